@@ -1,0 +1,84 @@
+#pragma once
+// Everything that only shows something: particles, lines, the camera and its filters, transitions, haptic taps.
+
+#include "engine/node.h"
+
+namespace engine {
+
+class Particles : public Node {
+public:
+    using Node::Node;
+    float rate = 10; // new ones a second
+    int plays = 0;
+    void play();
+    void stop();
+    void emit(int count);
+    bool playing() const { return playing_; }
+    int take_emitted(); // asked for since the last call
+
+private:
+    bool playing_ = false;
+    int emitted_ = 0;
+};
+
+class Line : public Node {
+public:
+    using Node::Node;
+    List<Vec3> points;
+    float width = 8;
+};
+
+class Trail : public Node {
+public:
+    using Node::Node;
+    float seconds = 0.5f, width = 8;
+    bool emitting = true;
+};
+
+// A film that fills its node; silent and still where there is none.
+class Video : public Node {
+public:
+    using Node::Node;
+    std::string clip;
+    float seconds = 3;
+    std::function<void()> on_end;
+    void play();
+    void stop();
+    bool playing() const { return playing_; }
+
+private:
+    void end();
+    bool playing_ = false;
+};
+
+// The one camera. What lies below a Place is seen only from there; pages lie over it.
+class Camera : public Node {
+public:
+    using Node::Node;
+    float near_plane = 0.3f, far_plane = 10000;
+};
+
+// A stage of the world, such as an arena. Its origin is in the middle of the canvas when the camera stands before it.
+class Place : public Node {
+public:
+    using Node::Node;
+    float reach = 500; // how far the camera may stand to the side
+};
+
+// A look over the whole picture, such as "TV noise" or "radial blur".
+class CameraFilter : public Node {
+public:
+    using Node::Node;
+    bool on = false;
+    float strength = 0;
+};
+
+// A named change of picture, such as "star cartoon"; goes by itself.
+void show_transition(std::string_view name);
+std::string take_transition(); // for the window; empty when none waits
+
+enum class Tap { light, medium };
+void haptic(Tap tap);
+int haptic_taps(Tap tap); // how often so far
+
+} // namespace engine

@@ -1,0 +1,25 @@
+#pragma once
+// The engine's random source: for what needs no particular sequence. The match's own generators are rules and live with the match.
+
+#include <cstdint>
+
+namespace engine {
+
+// A whole number from a to b, b excluded (a when the range is empty).
+int random(int a, int b);
+// A number from a to b, both included.
+float random(float a, float b);
+void seed_random(std::uint64_t seed);
+
+// A small generator with the same sequence on every platform, for draws that must agree between devices.
+class SeededRandom {
+public:
+    explicit SeededRandom(std::uint64_t seed) : state_(seed) {}
+    std::uint64_t next();
+    int between(int a, int b); // b excluded
+
+private:
+    std::uint64_t state_;
+};
+
+} // namespace engine

@@ -1,0 +1,64 @@
+#pragma once
+// Animated figures. A clip is data: its length and its named events, also where nobody draws it.
+
+#include "engine/node.h"
+
+namespace engine {
+
+struct ClipEvent {
+    std::string name;
+    float time = 0; // seconds from the clip's start
+    int number = 0;
+};
+
+struct Clip {
+    std::string name;
+    float seconds = 1;
+    std::vector<ClipEvent> events; // by time
+};
+
+struct SkeletonData {
+    std::string name; // of its puppet
+    std::vector<Clip> clips;
+    const Clip* find(std::string_view clip) const;
+};
+
+class Skeleton : public Node {
+public:
+    using Node::Node;
+    ~Skeleton() override;
+
+    const SkeletonData* data = nullptr;
+    float time_scale = 1; // of all that it plays
+    float clip_speed = 1; // of the current clip; `play` sets it back to 1
+    std::string skin;
+    // The number may be written: the next handler of the same event sees it.
+    std::function<void(const std::string& name, int& number)> on_event;
+
+    // Replaces what plays; events that were still to come never happen. An unknown clip shows the figure at rest.
+    void play(std::string_view clip, bool loop);
+    void queue(std::string_view clip, bool loop); // after the current one, which then no longer repeats
+    void stop();
+    // New data, nothing playing, no event handler, no skin.
+    void reset(const SkeletonData* new_data);
+
+    std::string_view current() const { return clip_ ? std::string_view(clip_->name) : std::string_view(wanted_); }
+    float clip_time() const { return float(time_); }
+    float clip_seconds(std::string_view clip) const; // 0 when there is none
+    bool looping() const { return loop_; }
+
+private:
+    friend class World;
+    friend struct Skeletons;
+    void set(std::string_view clip, bool loop);
+    void advance(double seconds);
+
+    const Clip* clip_ = nullptr;
+    std::string wanted_; // the name asked for
+    std::vector<std::pair<std::string, bool>> queue_;
+    double time_ = 0;
+    std::uint32_t next_event_ = 0, change_ = 0;
+    bool loop_ = false, listed_ = false;
+};
+
+} // namespace engine

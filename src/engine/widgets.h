@@ -1,0 +1,84 @@
+#pragma once
+// What a node can show and take: text, pictures, and the controls of a page. A group, a panel or a button is a plain Node.
+
+#include "engine/node.h"
+
+#include <map>
+
+namespace engine {
+
+struct Sprite;
+
+// Units that a text counts in where lengths matter: names, codes, log lines.
+int utf16_length(std::string_view text);
+// Without <color=…>, <size=…> and their ends.
+std::string without_tags(std::string_view text);
+
+class Text : public Node {
+public:
+    using Node::Node;
+    std::string text; // <color=#RRGGBB> and <size=n> mark up parts of it
+    float font_size = 56;
+    bool markup = true; // false for what other players typed
+
+    // The text as a whole number, for labels that rules read back; `otherwise` when it is none.
+    int number(int otherwise = 0) const;
+};
+
+// A look with named values that code changes, such as a glow.
+struct Material {
+    std::string name;
+    std::map<std::string, float, std::less<>> values;
+    float& value(std::string_view key) { return values.try_emplace(std::string(key)).first->second; }
+};
+
+class Image : public Node {
+public:
+    using Node::Node;
+    const Sprite* sprite = nullptr;
+    float fill = 1; // 0 to 1; shown clamped
+    bool shown = true;
+    Material material;
+    bool outline = false;
+    Color outline_color;
+};
+
+// Setting `value`, `text` or `index` from code calls no handler; a person's change does.
+class Slider : public Node {
+public:
+    using Node::Node;
+    float value = 0, minimum = 0, maximum = 1;
+    std::function<void(float)> on_change;
+    void change(float to); // as a person would
+};
+
+class InputField : public Node {
+public:
+    using Node::Node;
+    std::string text, placeholder;
+    bool secret = false;
+    int limit = 0; // UTF-16 units; 0: none
+    std::function<void(const std::string&)> on_change;
+    void change(std::string to);
+};
+
+class Dropdown : public Node {
+public:
+    using Node::Node;
+    List<std::string> options;
+    int index = 0; // -1: nothing chosen
+    std::function<void(int)> on_change;
+    std::string label() const { return options.get(index); }
+    void change(int to);
+};
+
+class ScrollView : public Node {
+public:
+    using Node::Node;
+    float vertical = 1; // 1 top to 0 end
+    bool scrolls = true;
+    Node content{this, "content"};
+    std::function<void(float)> on_change;
+};
+
+} // namespace engine
