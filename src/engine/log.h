@@ -20,7 +20,7 @@ void log_warning(std::string_view text);
 void log_error(std::string_view text);
 
 // The newest lines, oldest first (bounded); the log console and tests read them.
-const std::vector<LogLine>& log_lines();
+std::vector<LogLine> log_lines();
 void clear_log();
 
 // Called for every new line, on the thread that logs; returns what takes the listener off again.

@@ -193,8 +193,11 @@ private:
     friend class World;
     friend class LinkBase;
     friend class Active;
+    friend class Timers;
+    friend struct TweenStore;
 
     void adopt(Node& child);
+    void drop_links();
     bool can_start() const;
     void run(Routine routine, MethodKey key);
     void end_timers(MethodKey key);
@@ -202,6 +205,7 @@ private:
     void add_call(std::function<void()> call, MethodKey key, double first, double period);
     void add_step(std::function<void()> call, bool physics);
 
+    const std::type_info* type_ = nullptr; // known once its tree is built
     LinkBase* links_ = nullptr;        // every link that points here
     std::uint32_t first_timer_ = ~0u;  // its timers, chained inside the world
     std::uint16_t tweens_ = 0, steps_ = 0;

@@ -2,6 +2,7 @@
 // Animated figures. A clip is data: its length and its named events, also where nobody draws it.
 
 #include "engine/node.h"
+#include "engine/record.h"
 
 namespace engine {
 
@@ -9,18 +10,21 @@ struct ClipEvent {
     std::string name;
     float time = 0; // seconds from the clip's start
     int number = 0;
+    FIELDS(name, time, number)
 };
 
 struct Clip {
     std::string name;
     float seconds = 1;
-    std::vector<ClipEvent> events; // by time
+    List<ClipEvent> events; // by time
+    FIELDS(name, seconds, events)
 };
 
 struct SkeletonData {
     std::string name; // of its puppet
-    std::vector<Clip> clips;
+    List<Clip> clips;
     const Clip* find(std::string_view clip) const;
+    FIELDS(name, clips)
 };
 
 class Skeleton : public Node {
@@ -48,16 +52,18 @@ public:
     bool looping() const { return loop_; }
 
 private:
-    friend class World;
-    friend struct Skeletons;
+    friend struct SkeletonPlayer;
     void set(std::string_view clip, bool loop);
-    void advance(double seconds);
+    void advance(std::int64_t until);
+    void end_clip();
 
     const Clip* clip_ = nullptr;
     std::string wanted_; // the name asked for
     std::vector<std::pair<std::string, bool>> queue_;
     double time_ = 0;
-    std::uint32_t next_event_ = 0, change_ = 0;
+    std::int64_t seen_ = 0; // the moment up to which it has played
+    int next_event_ = 0;
+    std::uint32_t change_ = 0;
     bool loop_ = false, listed_ = false;
 };
 

@@ -30,7 +30,7 @@ public:
     void run(double seconds, double step = 1.0 / 60);
     bool run_until(const std::function<bool()>& condition, double limit_seconds, double step = 1.0 / 60);
 
-    // Leaves out the node and everything below it from the next frame on, as a scene change does; runs at the end of the frame.
+    // Runs the call when nothing of the scene is running, for what replaces the scene itself.
     void at_end_of_frame(std::function<void()> call);
 
     struct Implementation;

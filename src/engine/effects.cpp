@@ -1,0 +1,47 @@
+#include "engine/effects.h"
+
+namespace engine {
+
+void Particles::play()
+{
+    playing_ = true;
+    ++plays;
+}
+
+void Particles::stop() { playing_ = false; }
+void Particles::emit(int count) { emitted_ += count; }
+int Particles::take_emitted() { return std::exchange(emitted_, 0); }
+
+void Video::play()
+{
+    cancel(&Video::end);
+    playing_ = true;
+    after(double(seconds), &Video::end);
+}
+
+void Video::stop()
+{
+    cancel(&Video::end);
+    playing_ = false;
+}
+
+void Video::end()
+{
+    playing_ = false;
+    if (auto handler = on_end)
+        handler();
+}
+
+namespace {
+
+std::string waiting_transition;
+int taps[2];
+
+} // namespace
+
+void show_transition(std::string_view name) { waiting_transition = name; }
+std::string take_transition() { return std::exchange(waiting_transition, {}); }
+void haptic(Tap tap) { ++taps[int(tap)]; }
+int haptic_taps(Tap tap) { return taps[int(tap)]; }
+
+} // namespace engine

@@ -1,0 +1,116 @@
+#include "engine/resources.h"
+
+#include "engine/log.h"
+
+#include <filesystem>
+#include <fstream>
+#include <map>
+#include <sstream>
+#include <unordered_map>
+
+namespace engine {
+
+namespace {
+
+std::string assets = "assets";
+
+using Cache = std::map<std::pair<std::type_index, std::string>, std::shared_ptr<void>, std::less<>>;
+Cache& cache()
+{
+    static Cache loaded;
+    return loaded;
+}
+
+// Paths are names below assets/, never ways out of it.
+bool stays_inside(std::string_view path)
+{
+    std::filesystem::path parts(path);
+    if (path.empty() || parts.is_absolute())
+        return false;
+    for (const auto& part : parts)
+        if (part == "..")
+            return false;
+    return path.find('\0') == std::string_view::npos;
+}
+
+// The resource paths that a JSON object names as its keys.
+struct Index {
+    std::unordered_map<std::string, json::Value> entries;
+    std::shared_ptr<json::Document> document;
+};
+
+std::shared_ptr<void> read_index(const std::string& file)
+{
+    auto index = std::make_shared<Index>();
+    if (auto text = load_text(file)) {
+        index->document = std::make_shared<json::Document>(*text);
+        if (!index->document->error.empty())
+            log_bad_file(file, index->document->error);
+        json::Value root = index->document->root();
+        for (int i = 0; i < root.size(); ++i)
+            index->entries.emplace(root.key_at(i), root.value_at(i));
+    }
+    return index;
+}
+
+const Index& index_of(std::string_view file) { return *static_cast<const Index*>(resources::find(typeid(Index), file, read_index)); }
+
+} // namespace
+
+void set_asset_folder(std::string folder)
+{
+    assets = std::move(folder);
+    cache().clear();
+}
+
+const std::string& asset_folder() { return assets; }
+
+std::shared_ptr<const std::string> load_text(std::string_view path)
+{
+    if (!stays_inside(path))
+        return nullptr;
+    std::ifstream file(std::filesystem::path(assets) / path, std::ios::binary);
+    if (!file)
+        return nullptr;
+    std::ostringstream text;
+    text << file.rdbuf();
+    return std::make_shared<const std::string>(std::move(text).str());
+}
+
+const void* resources::find(std::type_index type, std::string_view path, std::shared_ptr<void> (*read)(const std::string& path))
+{
+    std::pair key(type, std::string(path));
+    auto found = cache().find(key);
+    if (found == cache().end())
+        found = cache().emplace(key, read(key.second)).first;
+    return found->second.get();
+}
+
+const Sprite* resources::sprite(std::string_view path)
+{
+    return static_cast<const Sprite*>(find(typeid(Sprite), path, [](const std::string& name) -> std::shared_ptr<void> {
+        return index_of("pictures.json").entries.contains(name) ? std::make_shared<Sprite>(name) : nullptr;
+    }));
+}
+
+const AudioClip* resources::audio(std::string_view path)
+{
+    return static_cast<const AudioClip*>(find(typeid(AudioClip), path, [](const std::string& name) -> std::shared_ptr<void> {
+        auto& entries = index_of("sounds.json").entries; // path: seconds
+        auto entry = entries.find(name);
+        if (entry == entries.end() || entry->second.kind() != json::Value::number)
+            return nullptr;
+        return std::make_shared<AudioClip>(name, float(entry->second.number_value()));
+    }));
+}
+
+const SkeletonData* resources::skeleton(std::string_view path)
+{
+    return static_cast<const SkeletonData*>(find(typeid(SkeletonData), path, [](const std::string& name) -> std::shared_ptr<void> {
+        auto text = load_text(name + ".json");
+        auto data = std::make_shared<SkeletonData>();
+        return text && read_json_file(name + ".json", *text, *data) ? data : nullptr;
+    }));
+}
+
+} // namespace engine

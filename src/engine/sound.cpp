@@ -1,0 +1,63 @@
+#include "engine/sound.h"
+
+#include "engine/world.h"
+
+namespace engine {
+
+namespace {
+
+constexpr std::size_t kept_shots = 64;
+std::vector<Shot> waiting_shots;
+
+} // namespace
+
+void AudioSource::play()
+{
+    playing_ = true;
+    offset_ = 0;
+    since_ = real_now();
+    ++plays;
+}
+
+void AudioSource::play_after(double seconds)
+{
+    after(seconds, [this] { play(); });
+}
+
+void AudioSource::pause()
+{
+    offset_ = double(time());
+    playing_ = false;
+}
+
+void AudioSource::stop()
+{
+    offset_ = 0;
+    playing_ = false;
+}
+
+float AudioSource::time() const
+{
+    double at = offset_ + (playing_ ? (real_now() - since_) * double(pitch) : 0);
+    double length = clip ? double(clip->seconds) : 0;
+    if (length <= 0)
+        return float(at);
+    return float(loop ? std::fmod(at, length) : std::min(at, length));
+}
+
+void AudioSource::set_time(float seconds)
+{
+    offset_ = double(seconds);
+    since_ = real_now();
+}
+
+void play_at(const AudioClip* clip, float volume)
+{
+    if (clip && waiting_shots.size() < kept_shots)
+        waiting_shots.push_back({clip, volume});
+}
+
+const std::vector<Shot>& shots() { return waiting_shots; }
+std::vector<Shot> take_shots() { return std::exchange(waiting_shots, {}); }
+
+} // namespace engine

@@ -1,0 +1,12 @@
+#include "engine/log.h"
+#include "engine/resources.h"
+
+#include <gtest/gtest.h>
+
+int main(int argc, char** argv)
+{
+    testing::InitGoogleTest(&argc, argv);
+    engine::set_asset_folder(ASSET_FOLDER);
+    engine::print_no_log();
+    return RUN_ALL_TESTS();
+}
