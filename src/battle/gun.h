@@ -1,0 +1,52 @@
+#pragma once
+// The mechanical school's gun: a magazine of five typed bullets, one fired at the opponent in each cycle.
+
+#include "battle/laser.h"
+#include "engine/effects.h"
+#include "engine/skeleton.h"
+#include "engine/widgets.h"
+
+class VKR_召唤单位控制;
+class VKR_战斗UI控制角色;
+
+class VKR_机械枪控制代码 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<VKR_战斗UI控制角色> 绑定角色信息;
+    engine::Array<int, 5> 当前子弹; // 0 is an empty place, 1 to 9 a kind
+    int 当前子弹数 = 0;
+    int 当前消费子弹编号 = 0; // the kind fired last
+    float 机械枪基础伤害 = 0;
+    float 镭射每秒增加伤害数值 = 0;
+    float 攻击速度 = 1;
+    bool 游戏开始战斗 = false;
+    bool 判定可以射击 = true;
+
+    engine::Skeleton 机械枪SP_阴影{this, "机械枪SP_阴影"}, 机械枪SP{this, "机械枪SP"};
+    engine::Text 子弹伤害数字{this, "子弹伤害数字"};
+    engine::Parts<engine::Image, 5> 子弹图片背影{this, "子弹图片背影"}, 子弹图片{this, "子弹图片"};
+    engine::Particles 蓄力特效{this, "蓄力特效"}, 机械故障特效{this, "机械故障特效"};
+    engine::Parts<engine::Particles, 7> 子弹发射特效编号{this, "子弹发射特效编号"}, 子弹命中特效编号{this, "子弹命中特效编号"},
+        子弹发射出口特效编号{this, "子弹发射出口特效编号"};
+    engine::Parts<VKR_机械流激光代码控制, 5> 激光流派特效编号调用{this, "激光流派特效编号调用"};
+
+    void 机械初始化();
+    void 添加一发子弹(int 子弹类型);
+    void 增加机械攻击速度2秒(int 速度百分比);
+    void 游戏结束();
+};
+
+// Counts down over a self-destructed mechanical minion and calls it up again.
+class VKR_机械奴仆复活倒计时 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<VKR_召唤单位控制> 绑定召唤单位;
+    engine::Image 图片倒计时{this, "图片倒计时"};
+    engine::Text 倒计时text{this, "倒计时text"};
+    int 总倒计时 = 0, 当前倒计时 = 0;
+    int 当前生命上限 = 0;
+
+    void 设置开始倒计时(int 倒计时时间, int 召唤单位生命上限传递);
+};

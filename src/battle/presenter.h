@@ -1,0 +1,21 @@
+#pragma once
+// Shows skills in an arena: effects by the name of the skill, and projectiles that fly from one fighter to the other.
+
+#include "engine/effects.h"
+
+class VKR_CX_DBD;
+class VKR_战斗UI控制角色;
+
+class VKR_控制弹道攻击脚本 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<VKR_战斗UI控制角色> 玩家1, 玩家2;
+    engine::Node 后方特效代码位置{this, "后方特效代码位置"};
+    // The companion of 大比兜之祖, by side 1 and 2; its presence is a rule.
+    engine::Array<engine::Link<VKR_CX_DBD>, 3> 大比兜技能特效;
+
+    void 角色技能演示(int 玩家几攻击, std::string_view 角色名称, std::string_view 技能类型);
+    void 弹道目标到目标(int 玩家几攻击, std::string_view 关系名称, float 弹道时间);
+    void 战斗结束消除持续展示特效();
+};
