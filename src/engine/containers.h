@@ -1,5 +1,6 @@
 #pragma once
-// Checked containers: an index outside throws, so a wrong index is logged at the edge of the handler and never touches foreign memory.
+// Checked containers: an index outside throws, so a wrong index is logged at the edge of the handler and never touches foreign
+// memory.
 
 #include <algorithm>
 #include <array>
@@ -63,10 +64,7 @@ public:
     List(Absent) : present_(false) {}
     List(std::initializer_list<T> values) : items_(values) {}
     template <class It>
-        requires(!std::is_integral_v<It>)
-    List(It first, It last) : items_(first, last)
-    {
-    }
+    requires(!std::is_integral_v<It>) List(It first, It last) : items_(first, last) {}
     // `count` copies of a value.
     static List of(int count, const T& value = {})
     {

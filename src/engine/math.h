@@ -55,7 +55,20 @@ struct Color {
     friend constexpr bool operator==(const Color&, const Color&) = default;
 };
 
-enum class Ease { linear, in_quad, out_quad, in_out_quad, in_sine, out_sine, in_out_sine, in_back, out_back, in_out_back, in_expo, out_expo };
+enum class Ease {
+    linear,
+    in_quad,
+    out_quad,
+    in_out_quad,
+    in_sine,
+    out_sine,
+    in_out_sine,
+    in_back,
+    out_back,
+    in_out_back,
+    in_expo,
+    out_expo
+};
 
 // The share of the way covered at share t of the time; exactly 0 and 1 at the ends.
 float eased(Ease ease, float t);

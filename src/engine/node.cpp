@@ -137,13 +137,15 @@ int Node::child_index() const
 void Node::bring_to_front()
 {
     if (parent)
-        std::rotate(parent->children.begin() + child_index(), parent->children.begin() + child_index() + 1, parent->children.end());
+        std::rotate(
+            parent->children.begin() + child_index(), parent->children.begin() + child_index() + 1, parent->children.end());
 }
 
 void Node::send_to_back()
 {
     if (parent)
-        std::rotate(parent->children.begin(), parent->children.begin() + child_index(), parent->children.begin() + child_index() + 1);
+        std::rotate(
+            parent->children.begin(), parent->children.begin() + child_index(), parent->children.begin() + child_index() + 1);
 }
 
 std::string_view Node::class_name() const { return readable_name(type_ ? *type_ : typeid(*this)); }

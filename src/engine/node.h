@@ -55,18 +55,19 @@ public:
     std::vector<Node*> children; // painted in this order, so the last lies on top
 
     Active active{*this};
-    bool takes_input = true;   // for the node and all that it holds
-    bool interactable = true;  // as a button: greyed out when false
+    bool takes_input = true;  // for the node and all that it holds
+    bool interactable = true; // as a button: greyed out when false
     Layer layer = Layer::inherit;
-    Vec3 position;             // local; y goes up
-    Vec3 rotation;             // local, degrees
+    Vec3 position; // local; y goes up
+    Vec3 rotation; // local, degrees
     Vec3 scale{1, 1, 1};
     Vec2 size{100, 100};
     Color color;
-    float alpha = 1;           // for the node and all that it holds
+    float alpha = 1; // for the node and all that it holds
 
     std::function<void()> on_click;
-    std::function<void(Vec2)> on_press, on_drag, on_release; // pointer place on the canvas; on_drag gets the way since the last call
+    std::function<void(Vec2)> on_press, on_release; // get the pointer's place on the canvas
+    std::function<void(Vec2)> on_drag;              // gets the way since the last call
 
     // Hooks: when its whole tree is built; each time it becomes active; before its first active frame.
     virtual void created() {}
@@ -140,7 +141,8 @@ public:
         return has_timer(MethodKey(method));
     }
 
-    // Calls the method after `first` seconds (0: the next frame) and then every `period` seconds, also while the node is inactive.
+    // Calls the method after `first` seconds (0: the next frame) and then every `period` seconds, also while the node is
+    // inactive.
     template <class T>
     void repeat(void (T::*method)(), double first, double period)
     {
@@ -206,8 +208,8 @@ private:
     void add_step(std::function<void()> call, bool physics);
 
     const std::type_info* type_ = nullptr; // known once its tree is built
-    LinkBase* links_ = nullptr;        // every link that points here
-    std::uint32_t first_timer_ = ~0u;  // its timers, chained inside the world
+    LinkBase* links_ = nullptr;            // every link that points here
+    std::uint32_t first_timer_ = ~0u;      // its timers, chained inside the world
     std::uint16_t tweens_ = 0, steps_ = 0;
     bool spawned_ = false, removed_ = false, created_ = false, started_ = false;
 };
@@ -256,7 +258,8 @@ protected:
     bool searched_ = false;
 };
 
-// Points at a node that somebody else owns; empties itself when that node goes. A link that nobody set finds the scene's one T by itself.
+// Points at a node that somebody else owns; empties itself when that node goes. A link that nobody set finds the scene's one T by
+// itself.
 template <class T>
 class Link : public LinkBase {
 public:

@@ -31,10 +31,7 @@ int SeededRandom::between(int a, int b)
 
 int random(int a, int b) { return source().between(a, b); }
 
-float random(float a, float b)
-{
-    return a + (b - a) * float(source().next() >> 40) / float((1 << 24) - 1);
-}
+float random(float a, float b) { return a + (b - a) * float(source().next() >> 40) / float((1 << 24) - 1); }
 
 void seed_random(std::uint64_t seed) { source() = SeededRandom(seed); }
 

@@ -1,5 +1,6 @@
 #pragma once
-// The engine's random source: for what needs no particular sequence. The match's own generators are rules and live with the match.
+// The engine's random source: for what needs no particular sequence. The match's own generators are rules and live with the
+// match.
 
 #include <cstdint>
 

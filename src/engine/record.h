@@ -33,7 +33,10 @@
 namespace engine {
 
 template <class T>
-concept Record = requires(T& record) { T::visit_fields(record, [](const char*, auto&) {}); };
+concept Record = requires(T& record)
+{
+    T::visit_fields(record, [](const char*, auto&) {});
+};
 
 namespace json {
 
@@ -95,7 +98,10 @@ inline constexpr bool is_optional = false;
 template <class T>
 inline constexpr bool is_optional<std::optional<T>> = true;
 template <class T>
-concept Map = requires { typename T::mapped_type; };
+concept Map = requires
+{
+    typename T::mapped_type;
+};
 
 template <class T>
 bool read(Value from, T& to, const std::string& where, Problem& problem)
@@ -233,7 +239,8 @@ void write_value(std::string& out, const T& value)
 
 } // namespace json
 
-// Fills the record from JSON: a missing key keeps its start value, an unknown one is ignored. On failure the record is untouched and `error` says where and what.
+// Fills the record from JSON: a missing key keeps its start value, an unknown one is ignored. On failure the record is untouched
+// and `error` says where and what.
 template <class T>
 bool read_json(std::string_view text, T& record, std::string* error = nullptr)
 {

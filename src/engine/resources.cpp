@@ -53,7 +53,10 @@ std::shared_ptr<void> read_index(const std::string& file)
     return index;
 }
 
-const Index& index_of(std::string_view file) { return *static_cast<const Index*>(resources::find(typeid(Index), file, read_index)); }
+const Index& index_of(std::string_view file)
+{
+    return *static_cast<const Index*>(resources::find(typeid(Index), file, read_index));
+}
 
 } // namespace
 
@@ -106,11 +109,12 @@ const AudioClip* resources::audio(std::string_view path)
 
 const SkeletonData* resources::skeleton(std::string_view path)
 {
-    return static_cast<const SkeletonData*>(find(typeid(SkeletonData), path, [](const std::string& name) -> std::shared_ptr<void> {
-        auto text = load_text(name + ".json");
-        auto data = std::make_shared<SkeletonData>();
-        return text && read_json_file(name + ".json", *text, *data) ? data : nullptr;
-    }));
+    return static_cast<const SkeletonData*>(
+        find(typeid(SkeletonData), path, [](const std::string& name) -> std::shared_ptr<void> {
+            auto text = load_text(name + ".json");
+            auto data = std::make_shared<SkeletonData>();
+            return text && read_json_file(name + ".json", *text, *data) ? data : nullptr;
+        }));
 }
 
 } // namespace engine

@@ -1,5 +1,6 @@
 #pragma once
-// Routines: methods that wait. Write `engine::Routine T::method(args by value)` with `co_await wait(0.9);` and run it with `start(&T::method, args…)`.
+// Routines: methods that wait. Write `engine::Routine T::method(args by value)` with `co_await wait(0.9);` and run it with
+// `start(&T::method, args…)`.
 
 #include <coroutine>
 #include <cstddef>
@@ -31,12 +32,12 @@ struct TimerId {
     std::uint32_t index = ~0u, generation = 0;
 };
 
-class [[nodiscard("run it with start(&T::method)")]] Routine {
+class [[nodiscard]] Routine {
 public:
     struct promise_type {
-        TimerId timer;                      // of the run itself
-        std::coroutine_handle<> waiting;    // the routine that waits for this one's end
-        const char* function = "";          // for the log
+        TimerId timer;                   // of the run itself
+        std::coroutine_handle<> waiting; // the routine that waits for this one's end
+        const char* function = "";       // for the log
 
         Routine get_return_object(std::source_location where = std::source_location::current())
         {

@@ -24,7 +24,7 @@ public:
     bool playing() const { return playing_; }
     float time() const; // position in the clip
     void set_time(float seconds);
-    int plays = 0;      // how often it began; the window follows it
+    int plays = 0; // how often it began; the window follows it
 
 private:
     bool playing_ = false;

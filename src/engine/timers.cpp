@@ -21,7 +21,7 @@ void* Routine::promise_type::operator new(std::size_t size)
     std::size_t i = (size + frame_grain - 1) / frame_grain;
     if (i < frame_classes && free_frames[i])
         return std::exchange(free_frames[i], free_frames[i]->next);
-    return ::operator new(i * frame_grain);
+    return ::operator new(i* frame_grain);
 }
 
 void Routine::promise_type::operator delete(void* frame, std::size_t size)
@@ -125,18 +125,10 @@ void Timers::schedule(TimerId id, Nanoseconds due)
 void Timers::sleep(TimerId id, const Wait& wait)
 {
     switch (wait.kind) {
-    case Wait::game_time:
-        schedule(id, world_.moment + nanoseconds(wait.seconds));
-        break;
-    case Wait::real_time:
-        push(due_real_, {world_.real_moment + nanoseconds(wait.seconds), timers_[id.index].order, id});
-        break;
-    case Wait::frame_end:
-        frame_end_.push_back(id);
-        break;
-    case Wait::condition:
-        conditions_.push_back({id, wait});
-        break;
+    case Wait::game_time: schedule(id, world_.moment + nanoseconds(wait.seconds)); break;
+    case Wait::real_time: push(due_real_, {world_.real_moment + nanoseconds(wait.seconds), timers_[id.index].order, id}); break;
+    case Wait::frame_end: frame_end_.push_back(id); break;
+    case Wait::condition: conditions_.push_back({id, wait}); break;
     }
 }
 

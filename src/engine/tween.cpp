@@ -89,12 +89,8 @@ void TweenStore::begin(TweenRecord& record)
 {
     record.begun = true;
     switch (record.kind) {
-    case TweenRecord::whole:
-        record.from[0] = float(*record.extra->whole);
-        break;
-    case TweenRecord::typing:
-        static_cast<Text*>(record.node)->text.clear();
-        break;
+    case TweenRecord::whole: record.from[0] = float(*record.extra->whole); break;
+    case TweenRecord::typing: static_cast<Text*>(record.node)->text.clear(); break;
     default:
         for (int i = 0; i < 4; ++i)
             if (record.axes >> i & 1)
@@ -428,8 +424,7 @@ void Motion::begin()
                     return engine::tween(*image).fill(to.x, step.seconds);
                 }
                 break;
-            case Step::fade:
-                break;
+            case Step::fade: break;
             }
             if (!step.from_current)
                 node.alpha = from.x;

@@ -1,5 +1,6 @@
 #pragma once
-// Motion by code: `tween(panel).move({0, 40}, 0.2).ease(Ease::out_back).then([this] { … });`. Game time, out-quad unless said otherwise.
+// Motion by code: `tween(panel).move({0, 40}, 0.2).ease(Ease::out_back).then([this] { … });`. Game time, out-quad unless said
+// otherwise.
 
 #include "engine/node.h"
 
@@ -72,7 +73,10 @@ public:
     }
     Tween shake(double s, Shake how = {}) { return tweens::start_shake(node_, tweens::Property::position, how, s); }
     Tween shake_scale(double s, Shake how = {{1, 1, 1}}) { return tweens::start_shake(node_, tweens::Property::scale, how, s); }
-    Tween shake_rotation(double s, Shake how = {{0, 0, 90}}) { return tweens::start_shake(node_, tweens::Property::rotation, how, s); }
+    Tween shake_rotation(double s, Shake how = {{0, 0, 90}})
+    {
+        return tweens::start_shake(node_, tweens::Property::rotation, how, s);
+    }
 
 private:
     T& node_;
@@ -96,19 +100,19 @@ public:
 
     struct Step {
         enum Kind { move, rotate, scale, fade, tint, fill } kind = fade;
-        Vec3 from, to;            // fade, fill: x; tint: red, green, blue
+        Vec3 from, to;             // fade, fill: x; tint: red, green, blue
         bool from_current = false; // starts where the node stands
         float seconds = 0.5f, delay = 0;
         Ease ease = Ease::out_quad;
         int loops = 1;
         bool yoyo = false;
     };
-    std::vector<Step> steps; // all start together
+    std::vector<Step> steps;   // all start together
     bool hides_at_end = false; // switches its node off when all have ended
     std::function<void()> on_end;
     int restarts = 0; // how often it began anew; tests read it
 
-    void play();    // goes on, or begins
+    void play(); // goes on, or begins
     void pause();
     void rewind();  // back to the start, and stands
     void restart(); // rewind and play

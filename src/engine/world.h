@@ -54,7 +54,8 @@ bool safely_run(std::string_view name, void (*call)(void*), void* self);
 template <class Call>
 bool safely(std::string_view name, Call&& call)
 {
-    return safely_run(name, [](void* self) { (*static_cast<std::remove_reference_t<Call>*>(self))(); }, (void*)&call);
+    return safely_run(
+        name, [](void* self) { (*static_cast<std::remove_reference_t<Call>*>(self))(); }, (void*)&call);
 }
 
 } // namespace engine

@@ -124,8 +124,8 @@ struct SkeletonPlayer {
 struct World::Implementation {
     Implementation() : timers(*this), tweens(*this) {}
 
-    Nanoseconds frame_time = 0, real_time = 0;     // at which the current frame stands
-    Nanoseconds moment = 0, real_moment = 0;       // at which the running piece of code was due
+    Nanoseconds frame_time = 0, real_time = 0; // at which the current frame stands
+    Nanoseconds moment = 0, real_moment = 0;   // at which the running piece of code was due
     Nanoseconds next_physics = 20'000'000;
     Nanoseconds tween_time = 0; // up to which tweens have run
     float time_scale = 1;
