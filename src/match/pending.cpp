@@ -1,0 +1,122 @@
+// What is declared but not built yet: one line each.
+// clang-format off
+
+#include "engine/pending.h"
+#include "match/controller.h"
+#include "match/battle_clock.h"
+#include "match/ready_button.h"
+
+void VKR_角色属性总控::created() { engine::pending("VKR_角色属性总控::created"); }
+int VKR_角色属性总控::返回角色编号(const std::string&) const { engine::pending("VKR_角色属性总控::返回角色编号"); return 0; }
+void VKR_角色属性总控::设置为匹配模式() { engine::pending("VKR_角色属性总控::设置为匹配模式"); }
+void VKR_角色属性总控::设置为排位模式() { engine::pending("VKR_角色属性总控::设置为排位模式"); }
+void VKR_角色属性总控::玩家点击进入游戏(bool) { engine::pending("VKR_角色属性总控::玩家点击进入游戏"); }
+void VKR_角色属性总控::玩家进入选人画面读档() { engine::pending("VKR_角色属性总控::玩家进入选人画面读档"); }
+void VKR_角色属性总控::初始化祈愿转化可用流派() { engine::pending("VKR_角色属性总控::初始化祈愿转化可用流派"); }
+void VKR_角色属性总控::玩家进入选人画面更新使用道具情况() { engine::pending("VKR_角色属性总控::玩家进入选人画面更新使用道具情况"); }
+void VKR_角色属性总控::随机AI_NPC设定() { engine::pending("VKR_角色属性总控::随机AI_NPC设定"); }
+角色整局信息存储字典 VKR_角色属性总控::返回完整的NPC随机信息() { engine::pending("VKR_角色属性总控::返回完整的NPC随机信息"); return {}; }
+void VKR_角色属性总控::玩家点击选择角色() { engine::pending("VKR_角色属性总控::玩家点击选择角色"); }
+void VKR_角色属性总控::设置为鼠鼠模式相关设置() { engine::pending("VKR_角色属性总控::设置为鼠鼠模式相关设置"); }
+void VKR_角色属性总控::设置为牛牛模式() { engine::pending("VKR_角色属性总控::设置为牛牛模式"); }
+void VKR_角色属性总控::设置为兔兔模式() { engine::pending("VKR_角色属性总控::设置为兔兔模式"); }
+void VKR_角色属性总控::设置为鸡总裁模式() { engine::pending("VKR_角色属性总控::设置为鸡总裁模式"); }
+void VKR_角色属性总控::设置为猪猪模式() { engine::pending("VKR_角色属性总控::设置为猪猪模式"); }
+void VKR_角色属性总控::设置为猪猪BOSS战模式() { engine::pending("VKR_角色属性总控::设置为猪猪BOSS战模式"); }
+void VKR_角色属性总控::进入初始界面_设置初始界面(bool, int) { engine::pending("VKR_角色属性总控::进入初始界面_设置初始界面"); }
+void VKR_角色属性总控::进入到战斗画面UI初始化() { engine::pending("VKR_角色属性总控::进入到战斗画面UI初始化"); }
+void VKR_角色属性总控::每5秒进行一次() { engine::pending("VKR_角色属性总控::每5秒进行一次"); }
+void VKR_角色属性总控::玩家点击准备好了() { engine::pending("VKR_角色属性总控::玩家点击准备好了"); }
+engine::Routine VKR_角色属性总控::延迟更新对战信息(bool) { engine::pending("VKR_角色属性总控::延迟更新对战信息"); co_return; }
+void VKR_角色属性总控::玩家及AI消费判定执行(int) { engine::pending("VKR_角色属性总控::玩家及AI消费判定执行"); }
+engine::List<int> VKR_角色属性总控::OL_返回匹配信息组合() { engine::pending("VKR_角色属性总控::OL_返回匹配信息组合"); return {}; }
+void VKR_角色属性总控::确定组合后更新对战信息排列() { engine::pending("VKR_角色属性总控::确定组合后更新对战信息排列"); }
+void VKR_角色属性总控::四个场地战斗开始(bool) { engine::pending("VKR_角色属性总控::四个场地战斗开始"); }
+void VKR_角色属性总控::四个场地中间阶段数值更新(bool) { engine::pending("VKR_角色属性总控::四个场地中间阶段数值更新"); }
+void VKR_角色属性总控::四个场地开始战斗控制() { engine::pending("VKR_角色属性总控::四个场地开始战斗控制"); }
+void VKR_角色属性总控::点击了场地几切换界面(int) { engine::pending("VKR_角色属性总控::点击了场地几切换界面"); }
+void VKR_角色属性总控::收到场地几玩家几失败(int, int) { engine::pending("VKR_角色属性总控::收到场地几玩家几失败"); }
+void VKR_角色属性总控::设置本轮结束金币奖励_伤害计算_生命排序_匹配信息() { engine::pending("VKR_角色属性总控::设置本轮结束金币奖励_伤害计算_生命排序_匹配信息"); }
+void VKR_角色属性总控::设置其他玩家遗物效果更新(int) { engine::pending("VKR_角色属性总控::设置其他玩家遗物效果更新"); }
+void VKR_角色属性总控::设置其他玩家鼠鼠效果更新(int) { engine::pending("VKR_角色属性总控::设置其他玩家鼠鼠效果更新"); }
+void VKR_角色属性总控::设置四个场地裸装PK玩家() { engine::pending("VKR_角色属性总控::设置四个场地裸装PK玩家"); }
+std::string VKR_角色属性总控::翻译数字为繁体字(int) const { engine::pending("VKR_角色属性总控::翻译数字为繁体字"); return {}; }
+void VKR_角色属性总控::胜利调用传递数据使用(int) { engine::pending("VKR_角色属性总控::胜利调用传递数据使用"); }
+void VKR_角色属性总控::玩家点击返回主页面进行本局清算() { engine::pending("VKR_角色属性总控::玩家点击返回主页面进行本局清算"); }
+void VKR_角色属性总控::恢复到主页面UI() { engine::pending("VKR_角色属性总控::恢复到主页面UI"); }
+void VKR_角色属性总控::直接跳转至擂台赛界面() { engine::pending("VKR_角色属性总控::直接跳转至擂台赛界面"); }
+void VKR_角色属性总控::设置为擂台模式(int) { engine::pending("VKR_角色属性总控::设置为擂台模式"); }
+void VKR_角色属性总控::赌巅下一场对手开战() { engine::pending("VKR_角色属性总控::赌巅下一场对手开战"); }
+engine::Routine VKR_角色属性总控::赌巅准备下一场开始() { engine::pending("VKR_角色属性总控::赌巅准备下一场开始"); co_return; }
+void VKR_角色属性总控::擂台数据对战前更新一下永久提升数据(int) { engine::pending("VKR_角色属性总控::擂台数据对战前更新一下永久提升数据"); }
+int VKR_角色属性总控::获取伪随机数值() { engine::pending("VKR_角色属性总控::获取伪随机数值"); return 0; }
+int VKR_角色属性总控::主机使用随机数() { engine::pending("VKR_角色属性总控::主机使用随机数"); return 0; }
+int VKR_角色属性总控::今日固定随机数(int, int) const { engine::pending("VKR_角色属性总控::今日固定随机数"); return 0; }
+void VKR_角色属性总控::获得星能(int) { engine::pending("VKR_角色属性总控::获得星能"); }
+void VKR_角色属性总控::英灵碎片增加(int) { engine::pending("VKR_角色属性总控::英灵碎片增加"); }
+void VKR_角色属性总控::玩家更新成就数据(int, int, int) { engine::pending("VKR_角色属性总控::玩家更新成就数据"); }
+void VKR_角色属性总控::解锁成就(int, const std::string&, const std::string&) { engine::pending("VKR_角色属性总控::解锁成就"); }
+void VKR_角色属性总控::登录后读取之前的激活成就信息() { engine::pending("VKR_角色属性总控::登录后读取之前的激活成就信息"); }
+void VKR_角色属性总控::玩家进入选人时更新贩卖物品() { engine::pending("VKR_角色属性总控::玩家进入选人时更新贩卖物品"); }
+void VKR_角色属性总控::点击其他页面归位主页面特殊UI() { engine::pending("VKR_角色属性总控::点击其他页面归位主页面特殊UI"); }
+void VKR_角色属性总控::本赛季奖励内容设置及显示() { engine::pending("VKR_角色属性总控::本赛季奖励内容设置及显示"); }
+void VKR_角色属性总控::根据卡牌获得角色提升(int, int, int, int, int) { engine::pending("VKR_角色属性总控::根据卡牌获得角色提升"); }
+void VKR_角色属性总控::更新所有玩家装备属性信息(int, int) { engine::pending("VKR_角色属性总控::更新所有玩家装备属性信息"); }
+void VKR_角色属性总控::更新所有玩家天赋树属性提升(int, int, int) { engine::pending("VKR_角色属性总控::更新所有玩家天赋树属性提升"); }
+void VKR_角色属性总控::更新面板玩家数据(int, int, int) { engine::pending("VKR_角色属性总控::更新面板玩家数据"); }
+void VKR_角色属性总控::设置玩家当前场景内血量上限() { engine::pending("VKR_角色属性总控::设置玩家当前场景内血量上限"); }
+void VKR_角色属性总控::设置当前杜苟的概率(int, int) { engine::pending("VKR_角色属性总控::设置当前杜苟的概率"); }
+void VKR_角色属性总控::玩家获得装备or遗物返回(const std::string&, int, int, bool) { engine::pending("VKR_角色属性总控::玩家获得装备or遗物返回"); }
+void VKR_角色属性总控::计算一些其他遗物增加金币计算() { engine::pending("VKR_角色属性总控::计算一些其他遗物增加金币计算"); }
+void VKR_角色属性总控::玩家点击遗物几(int) { engine::pending("VKR_角色属性总控::玩家点击遗物几"); }
+void VKR_角色属性总控::玩家点击遗物使用流派几(int, const std::string&, int) { engine::pending("VKR_角色属性总控::玩家点击遗物使用流派几"); }
+void VKR_角色属性总控::外部点击遗物(int, int) { engine::pending("VKR_角色属性总控::外部点击遗物"); }
+void VKR_角色属性总控::外部点击装备(int, int) { engine::pending("VKR_角色属性总控::外部点击装备"); }
+engine::Routine VKR_角色属性总控::获得随机卡牌() { engine::pending("VKR_角色属性总控::获得随机卡牌"); co_return; }
+void VKR_角色属性总控::点击命盘局外属性成长调用(int, int) { engine::pending("VKR_角色属性总控::点击命盘局外属性成长调用"); }
+void VKR_角色属性总控::点击命数选择展示玩家几当前选择(int) { engine::pending("VKR_角色属性总控::点击命数选择展示玩家几当前选择"); }
+void VKR_角色属性总控::本地玩家提醒玩家可以更新天赋树了() { engine::pending("VKR_角色属性总控::本地玩家提醒玩家可以更新天赋树了"); }
+void VKR_角色属性总控::玩家流派替换(int, int) { engine::pending("VKR_角色属性总控::玩家流派替换"); }
+void VKR_角色属性总控::修正玩家某个流派所有卡牌属性转化到另一个流派上(int, int, int) { engine::pending("VKR_角色属性总控::修正玩家某个流派所有卡牌属性转化到另一个流派上"); }
+void VKR_角色属性总控::转化自身存储的卡牌数据进行更新(int, int) { engine::pending("VKR_角色属性总控::转化自身存储的卡牌数据进行更新"); }
+void VKR_角色属性总控::判断当前卡组是否存在不应该存在流派(int, int) { engine::pending("VKR_角色属性总控::判断当前卡组是否存在不应该存在流派"); }
+void VKR_角色属性总控::设置接受猪猪模式角色变化() { engine::pending("VKR_角色属性总控::设置接受猪猪模式角色变化"); }
+void VKR_角色属性总控::猪猪模式_强制更换角色(int) { engine::pending("VKR_角色属性总控::猪猪模式_强制更换角色"); }
+void VKR_角色属性总控::修正玩家卡牌的技能等级(int, int, int) { engine::pending("VKR_角色属性总控::修正玩家卡牌的技能等级"); }
+engine::Routine VKR_角色属性总控::网络等待显示异常提示通用() { engine::pending("VKR_角色属性总控::网络等待显示异常提示通用"); co_return; }
+void VKR_角色属性总控::收到服务器信息(int) { engine::pending("VKR_角色属性总控::收到服务器信息"); }
+void VKR_角色属性总控::发送失败胜利结束第二次传输本局NPC战胜情况(int) { engine::pending("VKR_角色属性总控::发送失败胜利结束第二次传输本局NPC战胜情况"); }
+void VKR_角色属性总控::所有数据传输结束调用于此() { engine::pending("VKR_角色属性总控::所有数据传输结束调用于此"); }
+void VKR_角色属性总控::OL_进入选人界面设置开始(engine::List<int>) { engine::pending("VKR_角色属性总控::OL_进入选人界面设置开始"); }
+void VKR_角色属性总控::设置为网络对战模式() { engine::pending("VKR_角色属性总控::设置为网络对战模式"); }
+void VKR_角色属性总控::确认网络对战激烈的已经开始() { engine::pending("VKR_角色属性总控::确认网络对战激烈的已经开始"); }
+void VKR_角色属性总控::重制每轮发送的信息内容() { engine::pending("VKR_角色属性总控::重制每轮发送的信息内容"); }
+void VKR_角色属性总控::联网对战客户端_传递更新当前准备阶段信息(engine::List<int>) { engine::pending("VKR_角色属性总控::联网对战客户端_传递更新当前准备阶段信息"); }
+void VKR_角色属性总控::联网对战_同步每回合数据(engine::List<网络_回合信息_数据传递>) { engine::pending("VKR_角色属性总控::联网对战_同步每回合数据"); }
+void VKR_角色属性总控::联网对战客户端_传递更新当前所有战场生命依靠数据(engine::List<int>) { engine::pending("VKR_角色属性总控::联网对战客户端_传递更新当前所有战场生命依靠数据"); }
+void VKR_角色属性总控::OL_其他玩家准备信息传回(int) { engine::pending("VKR_角色属性总控::OL_其他玩家准备信息传回"); }
+void VKR_角色属性总控::OL_收到服务器信息更新8组对战数据排布(engine::List<int>, int) { engine::pending("VKR_角色属性总控::OL_收到服务器信息更新8组对战数据排布"); }
+engine::Routine VKR_角色属性总控::OL_更新对战信息() { engine::pending("VKR_角色属性总控::OL_更新对战信息"); co_return; }
+engine::Routine VKR_角色属性总控::OL_客户端_等待权威数据更新() { engine::pending("VKR_角色属性总控::OL_客户端_等待权威数据更新"); co_return; }
+
+void VKR_战斗时间控制::created() { engine::pending("VKR_战斗时间控制::created"); }
+void VKR_战斗时间控制::竞技场开始计时() { engine::pending("VKR_战斗时间控制::竞技场开始计时"); }
+void VKR_战斗时间控制::战斗结束(bool, int) { engine::pending("VKR_战斗时间控制::战斗结束"); }
+void VKR_战斗时间控制::停止读秒() { engine::pending("VKR_战斗时间控制::停止读秒"); }
+void VKR_战斗时间控制::角色释放大招传递信息() { engine::pending("VKR_战斗时间控制::角色释放大招传递信息"); }
+void VKR_战斗时间控制::设置场景里的裁判形象() { engine::pending("VKR_战斗时间控制::设置场景里的裁判形象"); }
+void VKR_战斗时间控制::初始化竞技场场景人物设定等(const engine::Array<std::string, 28>&) { engine::pending("VKR_战斗时间控制::初始化竞技场场景人物设定等"); }
+void VKR_战斗时间控制::设置场景里无裁判() { engine::pending("VKR_战斗时间控制::设置场景里无裁判"); }
+void VKR_战斗时间控制::竞技场恢复到初始原状() { engine::pending("VKR_战斗时间控制::竞技场恢复到初始原状"); }
+void VKR_战斗时间控制::玩家隐藏() { engine::pending("VKR_战斗时间控制::玩家隐藏"); }
+void VKR_战斗时间控制::设置玩家角色入场动效() { engine::pending("VKR_战斗时间控制::设置玩家角色入场动效"); }
+void VKR_战斗时间控制::设置角色离场动效() { engine::pending("VKR_战斗时间控制::设置角色离场动效"); }
+engine::Routine VKR_战斗时间控制::过程动画设置() { engine::pending("VKR_战斗时间控制::过程动画设置"); co_return; }
+engine::Routine VKR_战斗时间控制::召唤入场演绎() { engine::pending("VKR_战斗时间控制::召唤入场演绎"); co_return; }
+engine::Routine VKR_战斗时间控制::退场演绎() { engine::pending("VKR_战斗时间控制::退场演绎"); co_return; }
+engine::Routine VKR_战斗时间控制::对话内容展开() { engine::pending("VKR_战斗时间控制::对话内容展开"); co_return; }
+void VKR_战斗时间控制::关于用户定义事件(const std::string&) { engine::pending("VKR_战斗时间控制::关于用户定义事件"); }
+void VKR_战斗时间控制::精准计时() { engine::pending("VKR_战斗时间控制::精准计时"); }
+
+void VKR_03_点击准备好了按住::created() { engine::pending("VKR_03_点击准备好了按住::created"); }
+void VKR_03_点击准备好了按住::点击了准备好了按钮() { engine::pending("VKR_03_点击准备好了按住::点击了准备好了按钮"); }
