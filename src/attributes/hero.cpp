@@ -1,0 +1,31 @@
+#include "attributes/hero.h"
+
+#include "engine/log.h"
+#include "engine/resources.h"
+
+const engine::Sprite* 角色信息::角色形象() const
+{
+    return engine::load<engine::Sprite>("角色形象/" + 角色名称);
+}
+
+const engine::Sprite* 角色信息::角色形象大头() const
+{
+    return 角色头像();
+}
+
+const engine::Sprite* 角色信息::角色头像() const
+{
+    return engine::load<engine::Sprite>("角色头像/" + 角色名称);
+}
+
+const 角色信息& 读取角色信息(const std::string& 角色名称)
+{
+    if (const auto* 信息 = engine::load<角色信息>("角色信息/" + 角色名称))
+        return *信息;
+    engine::log_error("没有角色信息：" + 角色名称);
+    static const 角色信息 普通角色 = [] {
+        const auto* 替补 = engine::load<角色信息>("角色信息/镰刀人");
+        return 替补 ? *替补 : 角色信息{};
+    }();
+    return 普通角色;
+}

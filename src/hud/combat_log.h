@@ -1,0 +1,44 @@
+#pragma once
+// Every event of the local player's fight as a line of text, with a filter for each kind.
+
+#include "engine/widgets.h"
+
+// One event as the battle reports it.
+struct 战斗事件 {
+    int 类型是 = 0; // 1 holy, 2 physical, 3 magic, 4 poison, 5 armour, 6 heat, 7 control, 8 healing, 9 dodge
+    std::string 触发时间, 前方名称, 后方名称, 攻击类型;
+    float 数值 = 0; // below 0: armour broken, frost
+    int 当前生命值 = 0;
+    std::string 内容补充;
+};
+
+class VKR_05_历史信息单例 : public engine::Node {
+public:
+    using Node::Node;
+    engine::Image 单例提示类型图片{this, "单例提示类型图片"};
+    engine::Text 单例内容text{this, "单例内容text"};
+
+    std::string 设置内容(const 战斗事件& 事件); // returns the line without colours
+};
+
+class VKR_05_历史信息内容控制 : public engine::Node {
+public:
+    using Node::Node;
+    engine::ScrollView 创建位置{this, "创建位置"};
+    engine::Parts<engine::Node, 10> 筛选按钮{this, "筛选按钮"}; // all, then each kind
+    engine::Image 移动button提示{this, "移动button提示"};
+
+    void 添加内容(int 类型是, std::string 触发时间, std::string 前方名称, std::string 后方名称, std::string 攻击类型, float 数值,
+        int 当前生命值, std::string 内容补充);
+    void 每一轮开始初始化内容();
+    void 点击button位置几(int 位置几);
+    void created() override;
+
+    engine::List<std::string> 累计内容; // this round's lines as plain text
+
+private:
+    void 关闭所有存在的内容();
+    std::vector<VKR_05_历史信息单例*> 创建内容整合; // reused from the first line every round
+    std::vector<int> 各行类型;                       // kind of each line of this round
+    bool 判定当前正在操作 = false;                   // a filter is chosen
+};
