@@ -1,0 +1,35 @@
+#pragma once
+// Names, pictures and descriptions of all cards and schools, in the language of the moment.
+
+#include "engine/node.h"
+
+class VKR_角色属性总控;
+namespace engine {
+struct Sprite;
+}
+
+class VKR_卡牌名称及简介返回 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<VKR_角色属性总控> 总督调用;
+    int 设置每种流派技能总数 = 0; // 23 once the names are built
+
+    void 初始化卡牌名称();
+    // A pair card may be asked for in either order.
+    std::string _返回名称(int 流派几, int 技能代号) const;
+    const engine::Sprite* _返回技能图片(int 流派几, int 技能代号) const;
+    std::string _返回流派名称(int 流派几) const; // 16 is the all-round label
+
+    // What the card does at a level; -1 names the values of all levels.
+    std::string _返回技能介绍(int 流派几, int 技能代号, int 等级) const;
+
+    std::string 返回流派整体内容(int 当前流派代号, int 阶段几) const;
+    std::string 返回图鉴流派提示词(int 流派编号) const;
+    std::string 返回图鉴第二提示词(int 流派编号) const;
+
+    void started() override;
+
+private:
+    int 名称语言 = -1; // the language that the names were built for
+};

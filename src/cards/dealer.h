@@ -1,0 +1,120 @@
+#pragma once
+// The dealer: the shared card pool, everybody's cards and school experience, the local player's purse and shop buttons.
+
+#include "cards/card.h"
+#include "cards/shop_row.h"
+#include "engine/effects.h"
+#include "engine/skeleton.h"
+#include "engine/sound.h"
+
+class UI_提示书写;
+class VKR_05_牛牛裁判专属玩法设计;
+class VKR_卡牌名称及简介返回;
+class VKR_流派控制总控;
+class VKR_角色匹配栏总控制;
+
+class VKR_发牌总控代码 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<UI_提示书写> UI_提示框;
+    engine::Link<VKR_流派控制总控> 流派显示设置控制;
+    engine::Link<VKR_卡牌名称及简介返回> 名称技能返回调用;
+    engine::Link<VKR_角色属性总控> 创建角色信息档案及其他角色初始信息档案;
+    engine::Link<VKR_角色匹配栏总控制> 头像端数据调用控制;
+    engine::Link<VKR_05_牛牛裁判专属玩法设计> 牛牛耕地区域;
+
+    // By player slot, one entry per card in school x 23 + column order.
+    engine::Array<engine::List<卡牌字典等级>, 8> 本局玩家卡牌等级判定;
+    engine::Array<engine::Array<int, 16>, 8> 所有玩家流派等级; // school experience
+    // Copies left. A pair card counts in both of its schools' rows.
+    engine::Array<engine::Array<int, 23>, 16> 流派几技能几卡牌数量;
+    engine::Array<int, 16> 统计流派几卡牌数量;
+    engine::Array<int, 8> 禁用卡组 = engine::filled<int, 8>(-1); // banned schools
+
+    // The local player's purchases, one entry each.
+    engine::List<int> 玩家获取卡牌时金币数字, 获得卡牌消费金币数字, 玩家本局累计获得流派几, 玩家本局累计获得技能几;
+    int 获得下一张卡前浪费金币 = 0;
+
+    int 刷新金币数值 = 20; // what a refresh costs now: 0, 10 or 20
+    int 当前刷新价格 = 20; // the price once free refreshes are used up
+    int 随机金币数值 = 100;
+    int 随机装置 = 0;
+    bool 锁定判定 = false; // the row is kept
+    bool 是OB状态 = false; // only watching
+    int 计算当前可抽牌总数 = 0;
+    int 初始随机流派 = 0, 初始随机卡牌开始 = 0; // where the test that shows every card stands
+    std::string 测试BUG提示;
+
+    engine::Node 金币模块开关{this, "金币模块开关"};
+    engine::Text 玩家金币总额{&金币模块开关, "玩家金币总额"}; // its number is the local player's gold
+    engine::Text 玩家利息提示显示{&金币模块开关, "玩家利息提示显示"};
+    engine::Motion 金币图片消费震动变化{&金币模块开关, "金币图片消费震动变化"};
+    engine::Particles 金币获取BUFF{&金币模块开关, "金币获取BUFF"};
+    VKR_卡牌展开模块控制 卡片展开控制{this, "卡片展开控制"};
+    engine::Node 刷新按钮{&卡片展开控制.刷新_随机_锁定列控制, "点击20刷新卡牌"};
+    engine::Text 刷新_text{&刷新按钮, "刷新_text"};
+    engine::Node 随机按钮{&卡片展开控制.刷新_随机_锁定列控制, "点击100随机获得卡牌"};
+    engine::Text 随机100_text{&随机按钮, "随机100_text"};
+    engine::Node 锁定按钮{&卡片展开控制.刷新_随机_锁定列控制, "点击锁定当前卡牌"};
+    engine::Image 锁定图片{&锁定按钮, "锁定图片"};
+    engine::Image 解锁图片{&锁定按钮, "解锁图片"};
+    engine::Skeleton 锁定卡牌表现{&卡片展开控制, "锁定卡牌表现"};
+    engine::Image 技能获得动画{this, "技能获得动画"}; // the card that flies to the hero
+    engine::Text 玩家框部分等级设置{this, "玩家框部分等级设置"};
+    engine::Text GM测试text_卡牌数字统计{this, "GM测试text_卡牌数字统计"};
+    engine::Particles 竞技场角色升级特效{this, "竞技场角色升级特效"};
+    engine::Particles 营地角色升级特效{this, "营地角色升级特效"};
+    engine::Particles 营地关键等级升级特效{this, "营地关键等级升级特效"};
+
+    // ---- the match begins ----
+    void 战斗最初开始初始化(bool 是读档, const engine::List<int>& 禁用卡组编号, const engine::List<int>& 禁用裁判编号);
+    void 擂台赛初始化();
+    void 初始所有玩家的卡牌字典();
+    void 初始化卡牌数量(const engine::Array<int, 8>& 禁用数组编号);
+    void 剩余卡牌数据统计();
+    void 更新GM统计数据();
+
+    // ---- cards ----
+    int 返回玩家该张卡牌的技能等级(int 玩家几, 卡牌字典 解析卡牌) const;
+    // {-1, -1} when nothing can be drawn.
+    卡牌字典 获取当前随机卡(bool 是随机获得, int 玩家几随机获得卡牌, int 消费金币, bool 只抽精英卡);
+    卡牌字典 玩家几随机获得技能(int 玩家几, int 消费金币);
+    卡牌字典 获得单一流派可以获得卡牌(int 玩家几随机获得卡牌, int 流派编号);
+    void 获取卡牌技能并且提升流派等级(卡牌字典 获得卡牌, const std::string& 提示内容, int 玩家几获得卡牌提升);
+    void 玩家免费获得卡牌(int 玩家几, int 流派几, int 技能几);
+    void 退还卡牌到牌库(int 流派, int 技能几); // one school's share
+    void 玩家卡牌存储(int 消费金币, int 玩家多少金币开始购买, 卡牌字典 获得卡牌);
+
+    // ---- gold and the shop buttons ----
+    void 刷新金币和利息(int 费用变化, bool 是否计算节约金币);
+    void 设置刷新金币数值();
+    void 更新刷新和随机刷新功能字体颜色等();
+    void 设置刷新价格(int 刷新价格调整);
+    void 刷新状态调整();
+    void 点击20刷新卡牌();
+    void 点击100随机获得卡牌();
+    void 点击锁定当前卡牌();
+    void 鼠鼠模式点击刷新();
+    void 每回合免费刷新卡牌();
+    engine::Routine 获得七星遗宝();
+    engine::Routine 获得七星遗宝2();
+    engine::Routine 获得七星遗宝3();
+    void 设置成OB视角卡牌显示();
+    void 设置成正常玩家视角卡牌显示();
+    void 测试依次显示卡牌();
+    void 测试增加金币();
+    void 测试清空卡牌();
+
+    // ---- level and feedback ----
+    void 判断玩家等级及提升判定(int 玩家几);
+    void 点击卡牌位置几(int 位置几);
+
+    void created() override;
+
+private:
+    卡牌字典 计算玩家几抽卡数字空间(
+        int 玩家几, bool 只抽精英卡, float 稀有卡提升倍数, float 传说卡提升倍数, int 确认随机数直接抽卡);
+    void 从卡牌里删除卡牌(int 流派, int 技能几, bool 小于15额外流派添加, int 玩家几删除卡牌);
+    void 减少免费刷新次数();
+};

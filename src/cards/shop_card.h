@@ -1,0 +1,60 @@
+#pragma once
+// One card of the shop row: shows a card with its price and sells it. Other pages use it to show a card.
+
+#include "attributes/school_badge.h"
+#include "cards/card.h"
+#include "engine/tween.h"
+#include "engine/widgets.h"
+
+class VKR_发牌总控代码;
+class VKR_角色属性总控;
+
+class VKR_获得技能卡牌控制 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<VKR_角色属性总控> 总督调用;
+    engine::Link<VKR_发牌总控代码> 总代码调用;
+
+    int 当前卡牌是位置几 = 0; // 0 to 3 in the row
+    int 当前卡牌流派代号 = 0;
+    int 当前卡牌流派技能代号 = 0;
+    int 当前卡牌等级 = 0; // the local player's level when it was shown
+    int 当前卡牌价格 = 100;
+    bool 已售馨判定 = false;   // sold or empty
+    bool 强制不能购买 = false; // a moment after some purchases, against double clicks
+
+    engine::Node 卡牌抖动{this, "卡牌抖动"}; // the part that shakes
+    engine::Image 卡牌等级框{&卡牌抖动, "卡牌等级框"};
+    engine::Image 卡牌图片{&卡牌抖动, "卡牌图片"};
+    engine::Parts<engine::Image, 5> 卡牌等级显示{&卡牌抖动, "卡牌等级显示"};
+    engine::Text 卡牌名字{&卡牌抖动, "卡牌名字"};
+    engine::Parts<VKR_流派设置通用, 2> 卡牌流派提示{&卡牌抖动, "卡牌流派提示"};
+    engine::Image 卡牌等级底{&卡牌抖动, "卡牌等级底"};
+    engine::Text 卡牌内容{&卡牌抖动, "卡牌内容"};
+    engine::Node 卡牌费用底部{&卡牌抖动, "卡牌费用底部"};
+    engine::Image 卡牌金币图片{&卡牌费用底部, "卡牌金币图片"};
+    engine::Text 卡牌费用{&卡牌费用底部, "卡牌费用"};
+    engine::Node 破限卡提示{&卡牌抖动, "破限卡提示"};
+    engine::Text 破限卡提示百分比{&破限卡提示, "破限卡提示百分比"};
+    engine::Image 不推荐UI展示{&卡牌抖动, "不推荐UI展示"};
+    engine::Text 不推荐text{&不推荐UI展示, "不推荐text"};
+    engine::Image 卡牌刷新特效{&卡牌抖动, "卡牌刷新特效"};
+    engine::Node 售馨UI{&卡牌抖动, "售馨UI"};
+
+    void 显示卡牌(int 流派代号, int 技能代号, int 当前该卡等级);
+    void 刷新卡牌(int 流派代号, int 技能代号, int 当前卡牌等级);
+    void 刷新费用显示等(int 位置几);
+    void 设置为简化模式显示();
+    void 设置为正常模式显示();
+    void 设置成空卡牌状态();
+    void 已售馨显示();
+    void 已售馨隐藏();
+    void 点击卡牌获得技能(); // the buy click
+    engine::Routine 延迟可以购买();
+
+    void created() override;
+
+private:
+    void 触发购买卡牌触发赌赌赌机制();
+};

@@ -1,0 +1,58 @@
+#pragma once
+// The shop panel at the bottom: deals the cards on offer, folds away and switches to the statistics.
+
+#include "cards/shop_card.h"
+
+class VKR_UI_角色面板;
+class VKR_外部统计总控制;
+class VKR_滑动控制摄像头角度;
+class VKR_统计数据面板控制模块;
+class VKR_鼠鼠模式刷新控制;
+
+class VKR_卡牌展开模块控制 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<VKR_角色属性总控> 全局总管部署调用;
+    engine::Link<VKR_发牌总控代码> 锁定判定;
+    engine::Link<VKR_鼠鼠模式刷新控制> 鼠鼠刷新显示控制;
+    engine::Link<VKR_统计数据面板控制模块> 数据面板控制P1, 数据面板控制P2;
+    engine::Link<VKR_外部统计总控制> 外部统计调用设置;
+    engine::Array<engine::Link<VKR_滑动控制摄像头角度>, 6> 镜头控制调用; // by 当前所在场景
+
+    bool 当前卡牌为空 = false; // the whole row was emptied
+    int 当前所在场景 = 0;      // 0 entrance, 1 the player's base, 2 to 5 the arenas
+    bool 隐藏 = false;         // folded away
+
+    engine::Image 左侧卡牌显示按钮控制{this, "左侧卡牌显示按钮控制"};
+    engine::Image 右侧数据显示按钮控制{this, "右侧数据显示按钮控制"};
+    engine::Image 隐藏显示按钮图标{this, "隐藏显示按钮图标"};
+    engine::Node 底部装饰{this, "底部装饰"}; // only while folded away
+    engine::Node 提示显示{this, "提示显示"}; // only while open
+    engine::Node 卡牌显示控制{this, "卡牌显示控制"};
+    engine::Parts<VKR_获得技能卡牌控制, 4> 四张卡牌控制{&卡牌显示控制, "四张卡牌控制"};
+    engine::Node 刷新_随机_锁定列控制{&卡牌显示控制, "刷新_随机_锁定列控制"};
+    engine::Node 数据统计最外部控制{this, "数据统计最外部控制"};
+
+    void 设置成三张卡牌选择();
+    void 设置成四张卡牌选择();
+    void 点击卡牌展开();
+    void 点击数据统计();
+    void 隐藏数据统计();
+    void 点击隐藏or展开显示();
+    void 隐藏卡牌获取显示();
+    void 显示卡牌获取显示();
+    void 外部点击卡牌界面();
+
+    // Deals a new row. Relics that answer to a refresh act only when the flag is set.
+    void 点击抖动卡牌(bool 是否触发刷新机制);
+    void 抖动卡牌显示传奇卡();
+    void 原地刷新卡牌(); // only cards that can rise no further
+    void 判断是否全部售馨();
+    void 刷新价格判定();
+    void 所有卡牌设置为空();
+    void 读档卡牌状态();
+    void 触发点灵成金();
+
+    void created() override;
+};
