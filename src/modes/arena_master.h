@@ -1,0 +1,81 @@
+#pragma once
+// The lobby page of the special fights: the arena, its ranking, and the way into the Sunday gamble.
+
+#include "engine/engine.h"
+#include "match/records.h"
+#include "modes/gamble_peak.h"
+#include "net/messages.h"
+
+class VKR_角色属性总控;
+
+class VKR_00_擂主赛总控 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<VKR_角色属性总控> 总督调用;
+    engine::Link<engine::Node> 移动主页面位置; // the lobby's main page, which steps aside
+    engine::Link<engine::Node> 整个登录页面隐藏, 游戏内的操作UI隐藏显示;
+
+    int 当前可以获取星能奖励 = 0;
+    bool 首次点开排名判定 = false;
+    // The bet's fight under way.
+    角色整局信息存储字典 擂台自身数据, 擂台对手数据;
+    double 开始时间 = 0; // real time
+    float 移动持续时间 = 6;
+
+    engine::Node 隐藏显示开关{this, "隐藏显示开关"};
+    engine::Parts<engine::Text, 13> 按钮text{&隐藏显示开关, "按钮text"};
+    engine::Image 显示关闭按钮材质控制{&隐藏显示开关, "显示关闭按钮材质控制"};
+    engine::Parts<engine::Image, 3> 选项底部{&隐藏显示开关, "选项底部"}, 选项底部边缘{&隐藏显示开关, "选项底部边缘"};
+    engine::Image 命运之轮{&隐藏显示开关, "命运之轮"};
+    engine::Node 擂台玩法选项显示关闭{&隐藏显示开关, "擂台玩法选项显示关闭"};
+    engine::Node 当前擂主进入退出位置调整{&隐藏显示开关, "当前擂主进入退出位置调整"};
+    engine::Node 显示关闭擂主头像提示{&隐藏显示开关, "显示关闭擂主头像提示"},
+        显示关闭返回按钮提示{&隐藏显示开关, "显示关闭返回按钮提示"};
+    engine::Node 显示关闭特效{&隐藏显示开关, "显示关闭特效"}, 挑战擂主提示{&隐藏显示开关, "挑战擂主提示"};
+    engine::Node 返回按钮显示关闭{&隐藏显示开关, "返回按钮显示关闭"};
+    engine::Node 赌巅提示按钮{&隐藏显示开关, "赌巅提示按钮"};
+    engine::Node 最后结算阶段提示{&隐藏显示开关, "最后结算阶段提示"}, 结算阶段提示显示{&隐藏显示开关, "结算阶段提示显示"};
+    engine::Node 擂台奖励按钮{&隐藏显示开关, "擂台奖励按钮"};
+    engine::Text 擂台奖励数字{&擂台奖励按钮, "擂台奖励数字"};
+    engine::Text 当前玩家擂主中次数{&隐藏显示开关, "当前玩家擂主中次数"};
+    VKR_00_主页面狂赌之癫总控代码 狂赌之癫{&隐藏显示开关, "狂赌之癫"};
+    engine::Node 擂台提示UI{this, "擂台提示UI"}, 豪赌之巅UI提示{this, "豪赌之巅UI提示"};
+    engine::Node 擂台排行榜{this, "擂台排行榜"};
+    engine::Parts<engine::Text, 3> 擂台前三名次数{&擂台排行榜, "擂台前三名次数"}, 擂台前三名名称{&擂台排行榜, "擂台前三名名称"};
+    engine::Parts<engine::Image, 3> 擂台前三名头像{&擂台排行榜, "擂台前三名头像"},
+        擂台前三名头像框{&擂台排行榜, "擂台前三名头像框"};
+    UI_DD_结算调用 调用赌巅结算{this, "调用赌巅结算"};
+
+    void created() override;
+
+    void 点击进入擂主赛();
+    void 擂台赛模式UI切换(int 模式几);
+    void 恢复到主页面状态();
+    void 点击返回主页面();
+    void 点击提示();
+    void 关闭提示();
+    void 点击豪赌之巅提示();
+    void 关闭豪赌之巅提示();
+    void 点击收获奖励();
+    void 点击擂台排行();
+    void 关闭擂台排行();
+    void 设置擂台排名玩家数据(const 字体结合数字数组字典& 玩家排行返回);
+
+    // The Sunday gamble.
+    void 返回了周末未开启();
+    void 返回了信息可以更新周末数据(const engine::List<角色整局信息存储字典>& 赌巅信息);
+    void 展开赌巅UI页面();
+    void 投注阶段画面显示(int 投注编号, int 已投注星能);
+    void 设置成结算页面显示(const engine::List<int>& 结算阶段胜负晴空);
+    void 赌巅7组数据信息返回(const engine::List<角色整局信息存储字典>& 赌巅返回数据);
+    void 赌巅结算胜负情况(int 胜利次数);
+
+private:
+    void 进入初始化擂台页面();
+    bool 判断赌巅开启时间() const;
+    bool 判断每日擂主结算时间判定返回() const;
+    engine::Routine 延迟5秒恢复();
+    engine::Routine 赌巅进入战斗页面();
+    void 开始镜头渲染加裁判音乐开战();
+};

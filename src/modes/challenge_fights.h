@@ -1,0 +1,65 @@
+#pragma once
+// Arena and ladder challenges: one of the player's finished matches fights another player's, one against one.
+
+#include "engine/engine.h"
+#include "match/records.h"
+#include "net/messages.h"
+
+class VKR_08_NEW天梯赛玩法总控制;
+class VKR_08_NEW天梯预制体;
+class VKR_角色属性总控;
+
+class VKR_08_NEW擂台数据_战斗控制 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<VKR_角色属性总控> 总督调用;
+    engine::Link<VKR_08_NEW天梯赛玩法总控制> 调用NEW天梯赛玩法总控;
+    engine::Link<VKR_08_NEW天梯预制体> 玩家显示自身数据; // the own record's card
+    engine::Link<engine::Node> 游戏内的操作UI隐藏显示, 整个登录页面隐藏;
+
+    新版本挑战及擂主天梯数据返回 存储擂台数据;
+    int 当前使用的是数据编号几 = 0;                  // which of the own records
+    int 当前点击数据编号 = -1;                       // the chosen ladder opponent's record, -1 none
+    int 当前点击数据几 = 0;                          // and its card
+    角色整局信息存储字典 擂台自身数据, 擂台对手数据; // completed for the next fight
+    // The champion that stands in when there is none.
+    int NPC头像 = 0, NPC头像框 = 0, NPC随机名次 = 0;
+    std::string NPC玩家名称, NPC角色名称;
+    double 开始时间 = 0, 结束时间 = 0; // real time
+    double 开始到结束一共经过了多少秒 = 0;
+
+    engine::Node 擂台战斗按钮{this, "擂台战斗按钮"}, 天梯战斗按钮{this, "天梯战斗按钮"};
+    engine::InputField 胜利宣言{this, "胜利宣言"};
+    engine::Node 提示使用角色切换按钮{this, "提示使用角色切换按钮"}, 没有数据提示{this, "没有数据提示"};
+    // The two big portraits: own, opponent.
+    engine::Parts<engine::Node, 2> 隐藏关闭角色立绘{this, "隐藏关闭角色立绘"};
+    engine::Parts<engine::Image, 2> 角色立绘显示内容{this, "角色立绘显示内容"};
+    engine::Parts<engine::Text, 2> 角色中文名称{this, "角色中文名称"}, 角色英文名称{this, "角色英文名称"};
+
+    void created() override;
+
+    void 玩家本日擂主可以使用数据及当日擂主基础数据传回(const 新版本挑战及擂主天梯数据返回& 擂主数据);
+    void 玩家点击切换当前战斗角色();
+    void 设置角色立绘显示关闭(bool 显示, int 编号几, const std::string& 角色名称);
+    void 点击挑战擂主();
+    void 服务器判定当前擂主可以战斗();
+    void 服务器判定当前不可以战斗();
+    void 点击挑战阶梯对手();
+    void 擂台双方对战信息收到(const engine::List<角色整局信息存储字典>& 对战数据传递);
+    void 天梯双方对战信息收到(const engine::List<角色整局信息存储字典>& 对战数据传递);
+
+    void 擂主挑战胜利();
+    void 擂主挑战失败();
+    void 天梯挑战胜利();
+    void 天梯挑战失败();
+
+private:
+    void 切换显示角色几();
+    void 战斗结束时间判定();
+    engine::Routine 延迟3秒点击();
+    engine::Routine 进入战斗页面();
+};
+
+// Makes a record ready to fight: every open choice is drawn, and its cards are worth a full economy.
+void 更新完善数据返回(角色整局信息存储字典& 进入数据);

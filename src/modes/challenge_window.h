@@ -1,0 +1,99 @@
+#pragma once
+// The lobby window in which a challenge begins: the ladder's opponents, the day's champion, and the rewards that wait.
+
+#include "engine/engine.h"
+#include "net/messages.h"
+
+class VKR_角色属性总控;
+
+// What the two kinds of opponent card share.
+class 对手卡牌 : public engine::Node {
+public:
+    using Node::Node;
+
+    std::string 当前角色名称;
+    engine::Image 使用角色头像{this, "使用角色头像"};
+    engine::Image 玩家头像{this, "玩家头像"}, 玩家头像框{this, "玩家头像框"};
+    engine::Skeleton 使用宠物{this, "使用宠物"};
+    engine::Text 玩家名称{this, "玩家名称"}, 本局结算排名{this, "本局结算排名"};
+    engine::Node VIP判断显示关闭{this, "VIP判断显示关闭"};
+    engine::Node 对话框{this, "对话框"};
+    engine::Motion 对话框提示{&对话框, "对话框提示"};
+    engine::Text 对玩家说的话窗口{&对话框, "对玩家说的话窗口"};
+
+    void 设置为被选择状态();
+    void 设置为未选择状态();
+};
+
+// A ladder opponent, or the player's own record.
+class VKR_08_NEW天梯预制体 : public 对手卡牌 {
+public:
+    using 对手卡牌::对手卡牌;
+
+    engine::Text 当前天梯排名{this, "当前天梯排名"};
+
+    void 设置面板数据(const std::string& 玩家, int 结算排名, int 天梯排名, const std::string& 角色, int 头像编号, int 头像框编号,
+        const engine::SkeletonData* 宠物, int VIP等级, const std::string& 带来的说话内容);
+    void 天梯对手开始说话();
+};
+
+class VKR_08_NEW擂台赛预制体 : public 对手卡牌 {
+public:
+    using 对手卡牌::对手卡牌;
+
+    bool 第一次 = false;
+    engine::Text 玩家支持次数{this, "玩家支持次数"}, 当前连续胜利次数{this, "当前连续胜利次数"};
+    engine::Parts<engine::Text, 5> 提示玩家名称{this, "提示玩家名称"}; // supporters
+
+    void 设置面板数据(const std::string& 玩家, int 结算排名, const std::string& 角色, int 头像编号, int 头像框编号,
+        const engine::SkeletonData* 宠物, int VIP等级, const std::string& 带来的说话内容, int 连胜次数, int 支持次数);
+    void 擂主说话();
+    void 支持玩家返回(const engine::List<std::string>& 返回支持名称);
+    void 有玩家支持提示留言(int 位置几, const std::string& 名称);
+};
+
+class VKR_天梯擂台奖励窗口 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<VKR_角色属性总控> 总督调用;
+    bool 点击的是天梯 = false;
+    engine::Text 奖励内容提示{this, "奖励内容提示"}, 奖励数量{this, "奖励数量"};
+    engine::Motion 奖励开启动态{this, "奖励开启动态"};
+
+    void 当前奖励判断(bool 点击的是天梯赛);
+    void 领取奖励确认();
+};
+
+class VKR_08_NEW天梯赛玩法总控制 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<VKR_角色属性总控> 总督调用;
+    engine::Array<int, 4> 天梯存储数据编号; // the records behind the ladder cards
+    engine::Array<engine::Vec3, 4> 按钮初始化位置;
+
+    engine::Image 命运之轮{this, "命运之轮"};
+    engine::Image 按钮颜色变化天梯赛{this, "按钮颜色变化天梯赛"}, 按钮颜色变化擂台赛{this, "按钮颜色变化擂台赛"};
+    engine::Node 天梯赛单独显示{this, "天梯赛单独显示"}, 擂台赛单独显示{this, "擂台赛单独显示"};
+    engine::Parts<VKR_08_NEW天梯预制体, 4> 预制体{&天梯赛单独显示, "预制体"};
+    engine::Node 选择前{&天梯赛单独显示, "选择前"}, 选择_前2{&天梯赛单独显示, "选择_前2"}, 选择后{&天梯赛单独显示, "选择后"};
+    engine::Node 换一批按钮显示关闭{&天梯赛单独显示, "换一批按钮显示关闭"};
+    engine::Image 连接线{&天梯赛单独显示, "连接线"};
+    VKR_08_NEW擂台赛预制体 擂台赛唯一预制体{&擂台赛单独显示, "擂台赛唯一预制体"};
+    engine::Node 支持按钮{&擂台赛单独显示, "支持按钮"};
+    engine::Text 支持次数{&支持按钮, "支持次数"};
+    VKR_天梯擂台奖励窗口 奖励窗口判断调用{this, "奖励窗口判断调用"};
+
+    void created() override;
+
+    void 初始化当前可以挑战选项();
+    void 玩家点击擂台赛初始化();
+    void 玩家点击了天梯选项按钮();
+    void 点击了位置几选项(int 位置几);
+    void 点击了返回选项();
+    void 玩家点击刷新天梯赛();
+    void 点击支持当前擂主();
+    void 更新天梯赛预制体内容(const engine::List<字体结合数字数组字典>& 组合字典, int 玩家自身排名);
+    void 更新擂主预制体内容(const 字体结合数字数组字典& 组合字典);
+};

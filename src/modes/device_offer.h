@@ -1,0 +1,61 @@
+#pragma once
+// Greenhouse devices: at the end of a round the player takes one of three.
+
+#include "engine/engine.h"
+
+class VKR_05_牛牛裁判专属玩法设计;
+class VKR_05_牛牛设备总控;
+class VKR_角色属性总控;
+
+// Empty for a number without a device.
+std::string 返回设备名称(int 设备);
+
+// One cell of the small map that shows what a device does around it.
+class VKR_05_牛牛设备卡单例 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Image 设备增减显示效果提示{this, "设备增减显示效果提示"}, 设备图片{this, "设备图片"};
+    engine::Text 地块增减数字{this, "地块增减数字"};
+};
+
+class VKR_05_牛牛设备卡 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<VKR_05_牛牛设备总控> 牛牛卡的总控调用;
+    engine::Link<VKR_05_牛牛裁判专属玩法设计> 耕地调用;
+    int 当前是设备几 = 0;
+
+    engine::Image 设备图片{this, "设备图片"};
+    engine::Parts<engine::Image, 3> 设备星级{this, "设备星级"};
+    engine::Text 设备名称{this, "设备名称"};
+    engine::Image 横向全特殊地块{this, "横向全特殊地块"}, 竖向全特殊地块{this, "竖向全特殊地块"};
+    engine::Parts<VKR_05_牛牛设备卡单例, 15> 耕地显示单例控制{this, "耕地显示单例控制"}; // three rows of five
+    engine::Node 激活条件显示关闭{this, "激活条件显示关闭"};
+    engine::Text 激活需要内容{&激活条件显示关闭, "激活需要内容"};
+
+    void created() override;
+
+    void 设置设备信息(int 设备);
+    void 点击卡自身();
+
+private:
+    void 设计显示状态(int 设备);
+};
+
+class VKR_05_牛牛设备总控 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<VKR_角色属性总控> 总督调用;
+    engine::Link<engine::Node> 显示关闭卡牌页面; // hidden while an offer waits
+
+    engine::Parts<VKR_05_牛牛设备卡, 3> 设备卡牌调用{this, "设备卡牌调用"};
+
+    void created() override;
+
+    engine::Array<int, 3> 点击随机显示卡牌(int 阶级, bool 立即显示);
+    void 读档设置随机卡(const engine::Array<int, 3>& 设备);
+    void 玩家点击购买完成();
+};

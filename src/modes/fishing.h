@@ -1,0 +1,94 @@
+#pragma once
+// The fishing mini-game: cast, reel in, and stand against what comes up.
+
+#include "engine/engine.h"
+
+class UI_钓鱼代码;
+
+enum class 钓鱼移动 { 站立, 左侧, 右侧, 跳跃 };
+
+// Starts the game when it is held for a second.
+class UI_钓鱼点击延迟确认 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<UI_钓鱼代码> 钓鱼代码;
+    engine::Image 延迟表现图片{this, "延迟表现图片"};
+
+    void created() override;
+
+private:
+    void 按下();
+    void 松开();
+};
+
+class UI_钓鱼代码 : public engine::Node {
+public:
+    using Node::Node;
+
+    float 玩家当前血量 = 0, 玩家最大血量 = 0;
+    float 敌人血量数值 = 0, 敌人当前血量 = 0;
+    int 鱼每回合生命回复 = 0;
+    钓鱼移动 当前状态 = 钓鱼移动::站立;
+    bool 左侧按下 = false, 右侧按下 = false;             // a move waits
+    bool 左按键时间判定 = false, 右按键时间判定 = false; // asked for within the last 0.1 s
+    engine::Array<std::string, 3> 设置鱼种类;
+    int 先掉到的鱼是几 = 0;
+    int 捕捉按下次数 = 0, 挣脱距离 = 0;
+    float 释放时间 = 1.5f; // the attacks' measure of time
+    bool 钓鱼线开启 = false;
+    engine::Vec3 钓鱼线结束位置;
+
+    engine::AudioSource 背景音乐{this, "背景音乐"};
+    engine::Node 初始阶段{this, "初始阶段"};
+    UI_钓鱼点击延迟确认 开始按钮{&初始阶段, "开始按钮"};
+
+    engine::Node 钓鱼阶段{this, "钓鱼阶段"};
+    engine::Parts<engine::Image, 3> 鱼{&钓鱼阶段, "鱼"};
+    engine::Image 瞄准位置{&钓鱼阶段, "瞄准位置"};
+    engine::Image 水花动画{this, "水花动画"};
+    engine::Node 钓鱼按键显示{this, "钓鱼按键显示"};
+
+    engine::Node 显示敌人{this, "显示敌人"};
+    engine::Image 敌人出现水花位置{&显示敌人, "敌人出现水花位置"}, 敌人图片{&显示敌人, "敌人图片"},
+        敌人血条{&显示敌人, "敌人血条"};
+    engine::Text 敌人掉血{&显示敌人, "敌人掉血"};
+
+    engine::Image 影子{this, "影子"};
+    engine::Node 角色位置{this, "角色位置"};
+    engine::Image 正常状态{&角色位置, "正常状态"}, 左侧闪避{&角色位置, "左侧闪避"}, 右侧闪避{&角色位置, "右侧闪避"};
+    engine::Image 跳跃{&角色位置, "跳跃"}, 偷懒状态{&角色位置, "偷懒状态"}, 钓鱼状态{&角色位置, "钓鱼状态"};
+    engine::Motion 受伤震动{&角色位置, "受伤震动"};
+    engine::Image 钓鱼竿{&角色位置, "钓鱼竿"};
+    engine::Line 钓鱼线{this, "钓鱼线"}; // rod tip, hook
+    engine::Image 血量image{this, "血量image"};
+    engine::Text 血量text{this, "血量text"};
+
+    engine::Node 对战阶段{this, "对战阶段"};
+    engine::Image 疯狂点击button血条{&对战阶段, "疯狂点击button血条"};
+    engine::Node 疯狂点击按钮{&对战阶段, "疯狂点击按钮"};
+    engine::Motion 点击button动态{&疯狂点击按钮, "点击button动态"};
+    engine::Node 战斗模式{this, "战斗模式"};
+    engine::Motion 提示选择战斗模式{&战斗模式, "提示选择战斗模式"};
+    engine::Node 攻击按钮{&战斗模式, "攻击按钮"}, 防御按钮{&战斗模式, "防御按钮"};
+    engine::Node 捕捉阶段{this, "捕捉阶段"};
+    engine::Node 捕捉按钮{&捕捉阶段, "捕捉按钮"};
+    engine::Motion 捕捉点击按钮动态{&捕捉按钮, "捕捉点击按钮动态"};
+    engine::Node 按键显示{this, "按键显示"};
+    engine::Node 左移按钮{&按键显示, "左移按钮"}, 右移按钮{&按键显示, "右移按钮"}, 跳跃按钮{&按键显示, "跳跃按钮"};
+    engine::Node 创建攻击弹幕位置{this, "创建攻击弹幕位置"};
+    engine::Image 提示攻击方向{this, "提示攻击方向"};
+
+    void created() override;
+
+    void 钓鱼岛设置初始状态();
+    void 进入钓鱼捕捉阶段();
+    void 点击投掷鱼竿();
+    void 疯狂点击钓鱼();
+    void 选择攻击();
+    void 选择防御();
+    void 疯狂点击捕捉();
+    void 点击左移动();
+    void 点击右移动();
+    void 点击跳跃();
+};

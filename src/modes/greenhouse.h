@@ -1,0 +1,105 @@
+#pragma once
+// The ox referee's greenhouse: the local player's cards stand on its plots and rise with the fertility that devices bring.
+
+#include "cards/card.h"
+#include "engine/engine.h"
+
+class VKR_05_牛牛裁判专属玩法设计;
+class VKR_卡牌名称及简介返回;
+class VKR_发牌总控代码;
+class VKR_角色属性总控;
+
+class VKR_05_牛牛单例控制 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<VKR_05_牛牛裁判专属玩法设计> 牛牛总调用返回;
+    int 横排位置几 = 0, 竖排位置几 = 0; // column, row
+    int 流派 = -1, 技能 = -1;           // the card on it, -1 none
+    int 设备编号 = -1;                  // or the device
+    int 当前土地额外提升 = 0;           // what the devices around add to its fertility
+    int 当前卡牌激活价值 = 0;           // gold that the card's level is worth
+    engine::Vec3 按下时位置;            // where it belongs
+
+    engine::Parts<engine::Image, 2> 流派底{this, "流派底"}, 流派图片{this, "流派图片"};
+    engine::Image 显示图片{this, "显示图片"};
+    engine::Parts<engine::Image, 3> 技能卡框{this, "技能卡框"}; // by rarity
+    engine::Parts<engine::Image, 3> 星星显示{this, "星星显示"};
+    engine::Motion 星星显示动画{this, "星星显示动画"}, 浇灌表现{this, "浇灌表现"};
+    engine::Image 不可用提示{this, "不可用提示"}, 点击状态显示关闭{this, "点击状态显示关闭"};
+    engine::Text 显示等级{this, "显示等级"};
+    engine::Node 控制失效显示判定{this, "控制失效显示判定"};
+
+    void created() override;
+
+    bool 是空地() const { return 流派 == -1 && 技能 == -1 && 设备编号 == -1; }
+    void 设置自身内容(int 卡牌流派, int 卡牌技能, int 设备);
+    void 更新特殊卡牌当前状态();
+    void 土地非设备原地更新(int 正负);
+    void 设备拖拽(int 正负, bool 强制);
+    void 位置调整(int 正负, int 数值, int 上, int 右);
+    bool 返回判断当前是否满足激活() const;
+
+private:
+    int 返回当前横排位置() const;
+    int 返回当前竖排位置() const;
+    void 开始拖动();
+    void 拖动(engine::Vec2 移动);
+    void 结束拖动();
+};
+
+class VKR_05_回收站 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Image 拖入变色底部{this, "拖入变色底部"}, 动态边框{this, "动态边框"};
+    engine::Motion 动态回收标志{this, "动态回收标志"};
+    engine::Text 回收金额{this, "回收金额"};
+
+    void 拖入回收站动态显示(int 金额);
+    void 玩家确认卖出();
+    void 玩家放手确认动态效果();
+};
+
+// What a match saves of the greenhouse.
+struct 耕地存档 {
+    engine::Array<int, 40> 存档位置几流派几 = engine::filled<int, 40>(-1);
+    engine::Array<int, 40> 存档位置几技能几 = engine::filled<int, 40>(-1);
+    engine::Array<int, 40> 存档位置几设备几 = engine::filled<int, 40>(-1);
+};
+
+class VKR_05_牛牛裁判专属玩法设计 : public engine::Node, public 耕地存档 {
+public:
+    using Node::Node;
+
+    engine::Link<VKR_角色属性总控> 总督调用;
+    engine::Link<VKR_发牌总控代码> 玩家卡牌等级设定;
+    engine::Link<VKR_卡牌名称及简介返回> 流派返回调用;
+    engine::Link<engine::Node> 流派显示位置调整; // steps aside while the page is open
+
+    // What found no empty plot, oldest first.
+    engine::List<卡牌字典> 超出大棚空间外面的卡牌统计;
+    engine::List<int> 超出大棚空间外的设备统计;
+    int 当前移动位置几显示提示 = -1; // the plot under the pointer; 50 is the recycle bin
+
+    engine::Node 小红点提示{this, "小红点提示"};
+    engine::Node 耕地页面{this, "耕地页面"};
+    engine::Parts<VKR_05_牛牛单例控制, 40> 所有耕地模块{&耕地页面, "所有耕地模块"}; // column + 8 * row
+    VKR_05_回收站 回收站调用{&耕地页面, "回收站调用"};
+
+    void created() override;
+
+    void 初始化牛数据();
+    void 读档耕地内容();
+    void 添加流派卡进大棚(卡牌字典 卡牌);
+    void 添加耕地设备进大棚(int 设备);
+    void 耕地调整更新玩家的卡牌等级(int 流派, int 技能, int 肥力);
+    void 展开耕地页面();
+    void 关闭耕地页面();
+
+    void 删除流派卡从大棚(int 位置几, 卡牌字典 卡牌);
+    void 设置位置几为选择状态(int 目标, int 拖动技能, int 拖动设备);
+    void 设置当前选择提示为空();
+    void 设置位置几根几兑换(int 从, int 到);
+    void 拖入回收站(int 流派, int 技能, int 设备, int 位置几);
+};

@@ -1,0 +1,31 @@
+#pragma once
+// Every node of the special modes that the scene has once.
+
+#include "modes/arena_master.h"
+#include "modes/challenge_fights.h"
+#include "modes/challenge_window.h"
+#include "modes/curse_cards.h"
+#include "modes/demon_board.h"
+#include "modes/device_offer.h"
+#include "modes/divine_realm.h"
+#include "modes/fishing.h"
+#include "modes/greenhouse.h"
+#include "modes/referee_offers.h"
+
+class 玩法页面组 : public engine::Node {
+public:
+    using Node::Node;
+
+    VKR_00_擂主赛总控 擂主赛{this, "擂主赛"};
+    VKR_08_NEW擂台数据_战斗控制 新擂台数据{this, "新擂台数据"};
+    VKR_08_NEW天梯赛玩法总控制 天梯玩法{this, "天梯玩法"};
+    VKR_05_牛牛裁判专属玩法设计 牛牛耕地{this, "牛牛耕地"};
+    VKR_05_牛牛设备总控 牛牛设备{this, "牛牛设备"};
+    VKR_鼠鼠模式刷新控制 鼠鼠刷新{this, "鼠鼠刷新"};
+    VKR_01_猪猪模式变化选择按钮 猪猪选择{this, "猪猪选择"};
+    engine::Node 魔王页面{this, "魔王页面"};
+    MW_魔王玩法总代码控制调用 魔王玩法{&魔王页面, "魔王玩法"};
+    MW_总督调用 咒福卡牌{&魔王页面, "咒福卡牌"};
+    UI_钓鱼代码 钓鱼{this, "钓鱼"};
+    UI_神谕者释放神谕技 神谕者{this, "神谕者"};
+};

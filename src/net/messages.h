@@ -1,0 +1,57 @@
+#pragma once
+// What travels between the game and its server: one message a line, its payload as JSON text inside.
+
+#include "engine/record.h"
+
+#include <string>
+
+struct 消息 {
+    std::string lx; // kind, such as "zhmm"
+    std::string xx; // payload: JSON text, or empty
+
+    friend bool operator==(const 消息&, const 消息&) = default;
+    FIELDS(lx, xx)
+};
+
+// A message of this kind with the payload as JSON: 制作消息("CL", List<int>{id, room}).
+template <class T>
+消息 制作消息(std::string 类型, const T& 内容)
+{
+    return {std::move(类型), engine::write_json(内容)};
+}
+
+struct 字体结合数字数组字典 {
+    engine::List<std::string> stsz; // texts
+    engine::List<int> intsz;        // numbers
+    FIELDS(stsz, intsz)
+};
+
+struct 账户密码 {
+    std::string zh; // account name, or the game store's user
+    std::string mm; // password
+    FIELDS(zh, mm)
+};
+
+// A chat line or a shared hero.
+struct 聊天信息分享卡牌发送服务器 {
+    int ID = 0;              // sender's account
+    int tx = 0;              // avatar
+    int txk = 0;             // avatar frame
+    int jf = 0;              // ranking points
+    std::string ltnr;        // text; empty for a shared hero
+    std::string wjmc;        // player name
+    std::string jsmc = "无"; // shared hero
+    int jspf = -1;           // its score; -1 for a chat line
+    FIELDS(ID, tx, txk, jf, ltnr, wjmc, jsmc, jspf)
+};
+
+// Today's arena: the player's own records that may still fight, the champion, the ladder.
+struct 新版本挑战及擂主天梯数据返回 {
+    engine::List<int> zj_sjbh;         // records
+    engine::List<std::string> zj_jsmc; // their heroes
+    engine::List<int> zj_pm;           // their places
+    engine::List<int> zj_cw;           // their pets, 0 none
+    字体结合数字数组字典 lzsj;         // the champion; first number -1: none
+    engine::List<字体结合数字数组字典> ttsj;
+    FIELDS(zj_sjbh, zj_jsmc, zj_pm, zj_cw, lzsj, ttsj)
+};

@@ -1,0 +1,62 @@
+#pragma once
+// The results page after a match: rolls, reports and grants the rewards, then shows what the match was.
+
+#include "staging/settlement_cells.h"
+
+class VKR_07_结算画面代码;
+class VKR_角色属性总控;
+
+class VKR_07_结算基础奖励 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<VKR_07_结算画面代码> 奖励完成后返回继续;
+    engine::Link<VKR_角色属性总控> 总督调用;
+
+    engine::List<int> 奖励啥呢; // the account, then kind and amount of each reward
+    int VIP判定 = 0;
+    int 当前奖励内容到几 = 0, 奖励内容数量 = 0;
+    int 双倍积分额外结算奖励 = 0; // 1: this match completes the daily challenge
+
+    engine::Parts<VKR_07_结算基础奖励预制体, 6> 获奖预制体{this, "获奖预制体"};
+
+    void 设置本局胜利奖励情况();
+
+private:
+    engine::Routine 分别播放奖励展示();
+};
+
+class VKR_07_结算画面代码 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<VKR_角色属性总控> 总督调用;
+    engine::Link<engine::Node> 登录页面初始, 大主页面; // the lobby's start page and main page
+    static constexpr int 小段位经验 = 200;             // points of a level
+
+    VKR_07_结算角色难度显示 设置难度展示页面{this, "设置难度展示页面"};
+    VKR_07_结算基础奖励 基础奖励模块{this, "基础奖励模块"};
+    engine::Text 胜负情况{this, "胜负情况"}, 经济情况{this, "经济情况"};
+    engine::Node 积分结算位置{this, "积分结算位置"};
+    engine::Image 当前等级徽章标识{&积分结算位置, "当前等级徽章标识"};
+    engine::Parts<engine::Image, 4> 该段位星级{&积分结算位置, "该段位星级"};
+    engine::Text 段位评价{&积分结算位置, "段位评价"}, 当前积分获得展示{&积分结算位置, "当前积分获得展示"};
+    engine::Image 当前积分获得展示条形提升{&积分结算位置, "当前积分获得展示条形提升"};
+    engine::Text 双倍积分奖励中{&积分结算位置, "双倍积分奖励中"}, 首次第一{&积分结算位置, "首次第一"};
+    VKR_07_结算成就展示 成就结算位置{this, "成就结算位置"};
+    engine::Node 卡牌结算位置{this, "卡牌结算位置"};
+    engine::Node 本局拿卡展示位置{&卡牌结算位置, "本局拿卡展示位置"};
+    engine::Node 解锁新内容位置{this, "解锁新内容位置"};
+    engine::Node 返回按钮{this, "返回按钮"}, 挑战擂主按钮{this, "挑战擂主按钮"};
+
+    void created() override;
+
+    void 按顺序展示本轮战况();
+    void 返回继续发放奖励();
+    void 设置玩家等级(int 积分, bool 是升级演示);
+
+private:
+    void 初始化内容();
+    int 设置星星等级状态(int 多出来的积分, bool 是升级演示);
+    engine::Routine 延迟更新结算信息();
+};
