@@ -1,0 +1,357 @@
+#include "engine/lines.h"
+
+#include "engine/log.h"
+
+#include <boost/asio.hpp>
+
+#include <atomic>
+#include <deque>
+#include <mutex>
+#include <thread>
+#include <unordered_map>
+
+namespace engine {
+
+namespace {
+
+namespace asio = boost::asio;
+using asio::ip::tcp;
+using Error = boost::system::error_code;
+
+// Unsent bytes that a side may pile up before it counts as gone.
+constexpr std::size_t most_unsent = 64 << 20;
+
+// What a handler throws ends nothing but its own line.
+template <class... Parameters, class... Arguments>
+void call(const std::function<void(Parameters...)>& handler, Arguments&&... arguments)
+{
+    if (!handler)
+        return;
+    try {
+        handler(std::forward<Arguments>(arguments)...);
+    } catch (const std::exception& problem) {
+        log_error(std::string("A line could not be handled: ") + problem.what());
+    }
+}
+
+// One open socket of either side. Everything here runs on its owner's thread.
+class Connection : public std::enable_shared_from_this<Connection> {
+public:
+    Connection(tcp::socket socket, std::size_t longest) : socket(std::move(socket)), longest_(longest) {}
+
+    tcp::socket socket;
+    std::function<void(std::string)> on_line;
+    std::function<void(const std::string& problem)> on_end;
+
+    void start()
+    {
+        socket.set_option(tcp::no_delay(true), ignored_);
+        socket.set_option(asio::socket_base::keep_alive(true), ignored_);
+        read();
+    }
+
+    void send(std::string bytes)
+    {
+        if (ended_ || closing_)
+            return;
+        unsent_ += bytes.size();
+        if (unsent_ > most_unsent)
+            return end("the other side does not read");
+        out_.push_back(std::move(bytes));
+        if (out_.size() == 1)
+            write();
+    }
+
+    void close()
+    {
+        closing_ = true;
+        if (out_.empty())
+            end({});
+    }
+
+    void end(const std::string& problem)
+    {
+        if (std::exchange(ended_, true))
+            return;
+        auto self = shared_from_this(); // its owner may let go of it below
+        socket.shutdown(tcp::socket::shutdown_both, ignored_);
+        socket.close(ignored_);
+        call(std::exchange(on_end, nullptr), problem);
+    }
+
+private:
+    void read()
+    {
+        socket.async_read_some(asio::buffer(chunk_), [self = shared_from_this()](Error error, std::size_t size) {
+            if (self->ended_)
+                return;
+            if (error)
+                return self->end(error == asio::error::eof ? std::string() : error.message());
+            self->received(size);
+            if (!self->ended_)
+                self->read();
+        });
+    }
+
+    // Hands over every whole line and keeps the rest.
+    void received(std::size_t size)
+    {
+        std::size_t search = text_.empty() ? 0 : text_.size() - 1; // the CR may have come before
+        text_.append(chunk_.data(), size);
+        std::size_t begin = 0;
+        while (!ended_ && !closing_) {
+            auto end_of_line = text_.find("\r\n", search);
+            if ((end_of_line == text_.npos ? text_.size() : end_of_line) - begin > longest_)
+                return end("a line is too long");
+            if (end_of_line == text_.npos)
+                break;
+            call(on_line, text_.substr(begin, end_of_line - begin));
+            begin = search = end_of_line + 2;
+        }
+        text_.erase(0, begin);
+    }
+
+    void write()
+    {
+        asio::async_write(socket, asio::buffer(out_.front()), [self = shared_from_this()](Error error, std::size_t size) {
+            if (self->ended_)
+                return;
+            if (error)
+                return self->end(error.message());
+            self->unsent_ -= size;
+            self->out_.pop_front();
+            if (!self->out_.empty())
+                self->write();
+            else if (self->closing_)
+                self->end({});
+        });
+    }
+
+    std::array<char, 65536> chunk_;
+    std::string text_;
+    std::size_t longest_, unsent_ = 0;
+    std::deque<std::string> out_;
+    bool closing_ = false, ended_ = false;
+    Error ignored_;
+};
+
+// A thread that runs an event loop until its owner goes.
+class LoopThread {
+public:
+    asio::io_context loop;
+
+    void run()
+    {
+        if (!thread_.joinable())
+            thread_ = std::thread([this] { loop.run(); });
+    }
+    void stop()
+    {
+        loop.stop();
+        if (thread_.joinable())
+            thread_.join();
+    }
+
+private:
+    asio::executor_work_guard<asio::io_context::executor_type> work_ = asio::make_work_guard(loop);
+    std::thread thread_;
+};
+
+} // namespace
+
+struct LineClient::Implementation {
+    // What both threads see of one connection. A later one has its own, so that old news never touches it.
+    struct Link {
+        std::atomic<State> state = State::connecting;
+        std::mutex mutex;
+        std::string problem;
+        std::shared_ptr<Connection> connection; // on the loop's thread
+
+        void end(const std::string& why)
+        {
+            std::lock_guard lock(mutex);
+            problem = why;
+            state = State::closed;
+        }
+    };
+
+    LoopThread thread;
+    OnLine on_line;
+    std::size_t longest;
+    std::shared_ptr<Link> link;
+
+    void open(const std::shared_ptr<Link>& link, const tcp::endpoint& server)
+    {
+        auto connection = std::make_shared<Connection>(tcp::socket(thread.loop), longest);
+        link->connection = connection;
+        connection->on_line = on_line;
+        connection->on_end = [weak = std::weak_ptr(link)](const std::string& problem) {
+            if (auto link = weak.lock()) {
+                link->connection = nullptr;
+                link->end(problem);
+            }
+        };
+        connection->socket.async_connect(server, [link, connection](Error error) {
+            if (error)
+                return connection->end(error.message());
+            if (link->connection != connection)
+                return;
+            link->state = State::connected;
+            connection->start();
+        });
+    }
+};
+
+LineClient::LineClient(OnLine on_line, std::size_t longest) : implementation_(std::make_unique<Implementation>())
+{
+    implementation_->on_line = std::move(on_line);
+    implementation_->longest = longest;
+}
+
+LineClient::~LineClient() { implementation_->thread.stop(); }
+
+LineClient::State LineClient::state() const
+{
+    return implementation_->link ? implementation_->link->state.load() : State::closed;
+}
+
+std::string LineClient::problem() const
+{
+    if (!implementation_->link)
+        return {};
+    std::lock_guard lock(implementation_->link->mutex);
+    return implementation_->link->problem;
+}
+
+void LineClient::connect(const std::string& address, int port)
+{
+    close();
+    auto& self = *implementation_;
+    self.link = std::make_shared<Implementation::Link>();
+    Error error;
+    auto ip = asio::ip::make_address(address, error);
+    if (error || port < 1 || port > 65535)
+        return self.link->end("no server address: " + address + ":" + std::to_string(port));
+    self.thread.run();
+    asio::post(self.thread.loop,
+        [&self, link = self.link, server = tcp::endpoint(ip, std::uint16_t(port))] { self.open(link, server); });
+}
+
+void LineClient::send(std::string bytes)
+{
+    auto& self = *implementation_;
+    asio::post(self.thread.loop, [link = self.link, bytes = std::move(bytes)]() mutable {
+        if (link && link->connection)
+            link->connection->send(std::move(bytes));
+    });
+}
+
+void LineClient::close()
+{
+    auto& self = *implementation_;
+    if (!self.link)
+        return;
+    self.link->state = State::closed;
+    asio::post(self.thread.loop, [link = std::move(self.link)] {
+        if (link->connection)
+            link->connection->close();
+    });
+    self.link = nullptr;
+}
+
+struct LineServer::Implementation {
+    LoopThread thread;
+    tcp::acceptor acceptor{thread.loop};
+    asio::steady_timer timer{thread.loop};
+    Handlers handlers;
+    std::size_t longest;
+    std::unordered_map<int, std::shared_ptr<Connection>> connections;
+    int newest = 0;
+    bool refused = false; // the last connection could not be taken: out of descriptors, for example
+
+    void accept()
+    {
+        acceptor.async_accept([this](Error error, tcp::socket socket) {
+            if (error == asio::error::operation_aborted)
+                return;
+            refused = bool(error);
+            if (refused)
+                return; // the next tick tries again
+            take(std::move(socket));
+            accept();
+        });
+    }
+
+    void take(tcp::socket socket)
+    {
+        Error error;
+        auto peer = socket.remote_endpoint(error);
+        if (error)
+            return;
+        int number = ++newest;
+        auto connection = std::make_shared<Connection>(std::move(socket), longest);
+        connections[number] = connection;
+        connection->on_line = [this, number](std::string line) { handlers.line(number, std::move(line)); };
+        connection->on_end = [this, number](const std::string& problem) {
+            if (!problem.empty())
+                log("Connection " + std::to_string(number) + " ended: " + problem);
+            connections.erase(number);
+            call(handlers.closed, number);
+        };
+        call(handlers.opened, number, peer.address().to_string());
+        connection->start();
+    }
+
+    void tick()
+    {
+        timer.expires_after(std::chrono::milliseconds(100));
+        timer.async_wait([this](Error error) {
+            if (error)
+                return;
+            if (std::exchange(refused, false))
+                accept();
+            call(handlers.tick);
+            tick();
+        });
+    }
+};
+
+LineServer::LineServer(const std::string& address, int port, Handlers handlers, std::size_t longest)
+    : implementation_(std::make_unique<Implementation>())
+{
+    auto& self = *implementation_;
+    self.handlers = std::move(handlers);
+    self.longest = longest;
+    tcp::endpoint endpoint(asio::ip::make_address(address), std::uint16_t(port));
+    self.acceptor.open(endpoint.protocol());
+    self.acceptor.set_option(tcp::acceptor::reuse_address(true));
+    self.acceptor.bind(endpoint);
+    self.acceptor.listen();
+    self.accept();
+    self.tick();
+    self.thread.run();
+}
+
+LineServer::~LineServer() { implementation_->thread.stop(); }
+
+int LineServer::port() const { return implementation_->acceptor.local_endpoint().port(); }
+
+void LineServer::send(int connection, std::string_view line)
+{
+    auto found = implementation_->connections.find(connection);
+    if (found == implementation_->connections.end())
+        return;
+    std::string bytes;
+    bytes.reserve(line.size() + 2);
+    bytes.append(line).append("\r\n");
+    std::shared_ptr<Connection>(found->second)->send(std::move(bytes));
+}
+
+void LineServer::close(int connection)
+{
+    auto found = implementation_->connections.find(connection);
+    if (found != implementation_->connections.end())
+        std::shared_ptr<Connection>(found->second)->close();
+}
+
+} // namespace engine

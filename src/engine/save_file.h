@@ -1,0 +1,37 @@
+#pragma once
+// Files that keep what must outlive the program: values by key. A crash or a full disk leaves the old file, never half a one.
+
+#include "engine/record.h"
+
+#include <map>
+
+namespace engine {
+
+// Where save files lie. The program and the tests set it once; it is made when first needed.
+void set_save_folder(std::string folder);
+const std::string& save_folder();
+
+namespace saves {
+std::optional<std::string> read(std::string_view file, std::string_view key);
+bool write(std::string_view file, const std::map<std::string, std::string>& values);
+} // namespace saves
+
+// The saved value, or `otherwise` when there is none. A damaged file is set aside and reported, and counts as none.
+template <class T>
+T load_saved(std::string_view file, std::string_view key, T otherwise = {})
+{
+    if (auto text = saves::read(file, key))
+        read_json_file(file, *text, otherwise);
+    return otherwise;
+}
+
+// Writes one key and keeps the others. False, and reported, when it could not be written.
+template <class T>
+bool save(std::string_view file, std::string_view key, const T& value)
+{
+    return saves::write(file, {{std::string(key), write_json(value)}});
+}
+
+void delete_saved(std::string_view file);
+
+} // namespace engine

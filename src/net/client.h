@@ -1,0 +1,66 @@
+#pragma once
+// The game's one line to its server. Every request of every page leaves through it, every reply comes back through it.
+
+#include "engine/node.h"
+#include "net/messages.h"
+
+#include <atomic>
+#include <deque>
+#include <memory>
+#include <mutex>
+#include <queue>
+
+namespace engine {
+class LineClient;
+}
+class VKR_000_联机对战功能开发模块;
+class VKR_00_主页面近期表现总控;
+class VKR_游戏登录页面UI_NEW;
+class VKR_角色属性总控;
+class 聊天窗口脚本控制;
+struct 角色整局信息存储字典;
+
+enum class 连接状态 { 未连接, 连接中, 已连接, 连接失败 };
+
+class KX_client : public engine::Node {
+public:
+    using Node::Node;
+    ~KX_client() override;
+
+    engine::Link<VKR_000_联机对战功能开发模块> 联机模块;
+    engine::Link<聊天窗口脚本控制> 聊天功能控制调用;
+    engine::Link<VKR_游戏登录页面UI_NEW> 返回注册成功or失败;
+    engine::Link<VKR_角色属性总控> VKR_角色总控数据传递;
+    engine::Link<VKR_00_主页面近期表现总控> 近期数据返回显示调用;
+
+    float 当前版本号 = 1.1f;
+    bool 改名为首次更改 = false; // the rename under way is the first one, not the shop's
+    消息 刚发送的信息内容;       // the request that waits for its acknowledgement; empty kind: none
+
+    // Queues a message for this frame's end; `keep` makes it the request that waits for an acknowledgement.
+    void 统一发送消息格式(消息 message, bool keep);
+
+    void 像服务器发起注册登陆请求(const std::string& 账号, const std::string& 密码);
+    void 像服务器发送账号密码验证(const std::string& 账号, const std::string& 密码);
+    void 像服务器发送聊天内容(const std::string& 内容);
+    void 像服务器发送分享角色卡牌内容(const std::string& 角色名称, int 评分);
+    // Sets a column of the own account: the text, or the number where the text is empty.
+    void 像服务器发送更新mysql的请求(
+        const std::string& 表, const std::string& 列, const std::string& 账号, const std::string& 文字, int 数字);
+    void 向服务器发送本局流派使用情况(const engine::List<int>& 流派, int 裁判);
+    void 更新存档标识符(int 标识符);
+
+    // Closes the connection and makes a new one; the forced way also sends the waiting request again.
+    void 正常重新握手连接();
+    void 强制重连();
+
+    // A connection closes 10 s after its last use; in a room it stays open, with a heartbeat.
+    void 设置为短连接模式();
+    void 设置为智能复用方案();
+    void 开启心跳包();
+    void 关闭心跳包();
+
+    void OL_重要信息回复确认();
+    void OL_更新数据位置信息(const engine::List<角色整局信息存储字典>& OL_获取信息);
+    void 发送聊天信息给玩家(const 聊天信息分享卡牌发送服务器& 内容);
+};

@@ -1,0 +1,27 @@
+#pragma once
+// Keeps the settings and the running match on the device, and brings them back at the next login.
+
+#include "engine/widgets.h"
+#include "net/save_records.h"
+
+class VKR_角色属性总控;
+
+class VKR_本地数据存储调用 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<VKR_角色属性总控> 总督调用;
+    engine::Node 小红点提示{this, "小红点提示"};
+
+    std::optional<当日通用数据存储调用> 当日重复数据存储; // none before the first login
+    std::optional<基础设置内容整理> 基础信息存读档;
+
+    void 玩家登录的时候读档判定();
+    void 存档触发调用();   // saves now: settings and, in a normal offline match, the match
+    void 一定的存档内容(); // settings only
+    void 删除存档();       // the match, not the settings
+    void 当日数据存档();
+    void 设置小红点几为已点击(int 位置几);
+    // The saved match again as it lies on the device, for a resume after the lobby has changed what it shares with it.
+    void 恢复存档(int 阶段几);
+};

@@ -1,0 +1,60 @@
+#pragma once
+// Online rooms: up to eight people play one match.
+
+#include "engine/tween.h"
+#include "engine/widgets.h"
+
+class VKR_00_主页面实战;
+class VKR_角色属性总控;
+
+// Creates, joins and leaves a room, and starts its match.
+class VKR_000_联机对战功能开发模块 : public engine::Node {
+public:
+    VKR_000_联机对战功能开发模块(Node* parent, std::string name);
+
+    engine::Link<VKR_角色属性总控> 总督调用;
+    engine::Node 断开连接按钮{this, "断开连接按钮"}, 创建房间按钮{this, "创建房间按钮"};
+    engine::Node 确认按钮{this, "确认按钮"}; // starts the match; the host's only
+    engine::Parts<engine::Image, 8> 当前参与人数{this, "当前参与人数"};
+
+    void 初始化();
+    void 玩家点击连接或创建服务器();
+    void 返回玩家现在数量(int 数量, bool 是本地创建);
+    void 断开连接();
+    void 退出房间();
+    void 玩家点击确认();
+    void 沟通服务器当前回合并返回叠加数据();
+
+    // What the server tells of the others, by seat.
+    void 有玩家加入();
+    void 有其他玩家退出(int 退出编号);
+    void 战斗中有玩家淘汰(int 退出编号);
+
+private:
+    void 显示参与人数(int 数量);
+};
+
+// The evening tournament's box on the lobby's home page.
+class VKR_00_主页面实战 : public engine::Node {
+public:
+    VKR_00_主页面实战(Node* parent, std::string name);
+
+    engine::Link<VKR_角色属性总控> 总督调用;
+    engine::Link<VKR_000_联机对战功能开发模块> 联机功能借用;
+    int 开启时间 = 19, 结束时间 = 20; // hours
+    bool 展开状态 = false;
+
+    engine::Node 框框变化尺寸{this, "框框变化尺寸"}, 联赛图标位置{this, "联赛图标位置"}, 隐藏提示框框{this, "隐藏提示框框"};
+    engine::Text 提示内容1{this, "提示内容1"}, 提示内容2{this, "提示内容2"};
+    engine::Node 隐藏显示按钮{this, "隐藏显示按钮"};
+    engine::Node 按钮1{&隐藏显示按钮, "按钮1"}, 按钮2{&隐藏显示按钮, "按钮2"}; // join, leave
+
+    void 初始化();
+    void 点击加入();
+    void 点击退出();
+    void 点击联赛状态切换();
+    void 更新玩家人数情况(int 当前人数);
+
+private:
+    bool 比赛开放() const;
+};

@@ -1,0 +1,45 @@
+#pragma once
+// What the player sees when the server is slow or refuses.
+
+#include "engine/effects.h"
+#include "engine/tween.h"
+#include "engine/widgets.h"
+
+class KX_client;
+class VKR_角色属性总控;
+
+// Blocks input while a request waits for its answer; shows itself after 2 s and offers to send again after 7 s.
+class VKR_连接信息未按时回收提示 : public engine::Node {
+public:
+    VKR_连接信息未按时回收提示(Node* parent, std::string name);
+
+    engine::Link<KX_client> 传输代码调用;
+    engine::CameraFilter 网络断开特效{this, "网络断开特效"};
+    engine::Image 信息条{this, "信息条"};
+    engine::Motion 信息条动态控制{&信息条, "信息条动态控制"};
+    engine::Motion 盒子收到信息动态{&信息条, "盒子收到信息动态"};
+    engine::Node 从新发送按钮{this, "点击重新发送"};
+    bool 收到信息判定 = false;
+
+    void 延迟等待服务器信息();
+    void 点击重新发送();
+    void 服务器信息已收到(); // unblocks input at once; what shows fades out
+
+private:
+    engine::Routine 延迟判定重新发送();
+    void 淡出();
+};
+
+// A refusal that ends what the player was doing.
+class VKR_000_发生网络错误返回提示 : public engine::Node {
+public:
+    VKR_000_发生网络错误返回提示(Node* parent, std::string name);
+
+    int 当前错误代号 = 0;
+    engine::Text 错误内容提示{this, "错误内容提示"};
+    engine::Node 确认按钮{this, "点击了确认"};
+    engine::Motion 动态展示{this, "动态展示"};
+
+    void 返回服务器错误(int 错误代号);
+    void 点击了确认();
+};
