@@ -14,6 +14,29 @@ int utf16_length(std::string_view text);
 // Without <color=…>, <size=…> and their ends.
 std::string without_tags(std::string_view text);
 
+// A button that presses a method of the page that holds it, and carries its name:
+//
+//     engine::Button 确定按钮{this, "确定更改名字", &VKR_00_主页面商店改名功能::确定更改名字};
+class Button : public Node {
+public:
+    using Node::Node;
+    template <class T>
+    Button(T* page, std::string name, void (T::*pressed)()) : Node(page, std::move(name))
+    {
+        on_click = [page, pressed] { (page->*pressed)(); };
+    }
+    template <class T>
+    Button(T* page, std::string name, void (T::*pressed)(int), int number) : Node(page, std::move(name))
+    {
+        on_click = [page, pressed, number] { (page->*pressed)(number); };
+    }
+    template <class T>
+    Button(Node* parent, std::string name, T* page, void (T::*pressed)()) : Node(parent, std::move(name))
+    {
+        on_click = [page, pressed] { (page->*pressed)(); };
+    }
+};
+
 class Text : public Node {
 public:
     using Node::Node;
