@@ -1,0 +1,67 @@
+#pragma once
+
+#include "engine/tween.h"
+#include "engine/widgets.h"
+
+class KX_client;
+class 聊天窗口内容脚本;
+class 聊天窗口脚本控制;
+class VKR_角色属性总控;
+
+// A hero whose rating the player can share.
+class VKR_00_聊天窗口角色卡牌单例 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<聊天窗口脚本控制> 聊天窗口调用;
+    int 当前自身位置 = 0;
+    engine::Image 设置角色图片{this, "设置角色图片"};
+    engine::Text 设置角色点击名称{this, "设置角色点击名称"};
+    engine::Text 设置角色当前积分{this, "设置角色当前积分"};
+
+    void 设置角色属性();
+    void 点击自身();
+};
+
+// The one chat of all players, in the lobby and during a match.
+class 聊天窗口脚本控制 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::ScrollView 滚动条{this, "滚动条"};
+    engine::InputField 输入框{this, "输入框"};
+    engine::Node 发送按钮{this, "发送按钮"};
+    engine::Image 发送按钮倒计时{&发送按钮, "发送按钮倒计时"};
+    engine::Node 表情窗口{this, "表情窗口"};
+    engine::Node 英魂分享窗口{this, "英魂分享窗口"};
+    engine::Node 局内对战button返回{this, "局内对战button返回"};
+    engine::Parts<engine::Text, 16> 表情text{this, "表情text"};
+    engine::Parts<VKR_00_聊天窗口角色卡牌单例, 28> 所有单例{this, "所有单例"};
+    engine::Text 普通聊天内容增加{this, "普通聊天内容增加"};
+    engine::Text 局内聊天小窗口内容添加{this, "局内聊天小窗口内容添加"};
+    engine::Link<VKR_角色属性总控> 总督调用;
+    engine::Link<KX_client> 网络信息传输;
+    engine::Array<聊天窗口内容脚本*, 20> 展开聊天窗口保留控制; // the newest lines, in a ring
+    bool 判断特殊符号 = false;
+    int 数字 = 0;
+    bool 判断是否玩家在滑动聊天信息 = false;
+    int 输入内容总数 = 0;
+    int 展开保留数字 = 0;
+    engine::Array<std::string, 4> 聊天内容缩写;
+
+    void 玩家输入聊天信息(const std::string& 玩家名字, int 玩家头像, const std::string& 信息内容, int 排位积分, int 头像框,
+        const std::string& 角色卡牌名称, int 角色卡牌积分);
+    void 有其他玩家输入聊天信息(const std::string& 玩家名字, int 玩家头像, const std::string& 信息内容, int 排位积分, int 头像框,
+        const std::string& 角色卡牌名称, int 角色卡牌积分);
+    void 点击发送信息();
+    void 点击发送表情包(int 几);
+    void 点击发送卡牌信息(int 角色几);
+    void 点击卡牌分享();
+    void 点击表情包();
+    void 关闭展开页面();
+    void 玩家滑动信息();
+    void 战斗内点击显示聊天窗口();
+    void 战斗内点击聊天窗口关闭();
+    void 聊天窗口清0();
+    void 设置到最下方();
+};

@@ -1,0 +1,91 @@
+#pragma once
+
+#include "engine/skeleton.h"
+#include "engine/tween.h"
+#include "engine/widgets.h"
+
+class VKR_00_主页面常规导航;
+class VKR_主界面_成就;
+class VKR_角色属性总控;
+
+// One achievement: a count with five steps, or a perk for matches.
+class VKR_00_主页面成就预制体 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<VKR_主界面_成就> 成就总调用返回;
+    engine::Image 点击状态显示关闭{this, "点击状态显示关闭"};
+    engine::Image 成就图片{this, "成就图片"};
+    engine::Image 底部{this, "底部"};
+    engine::Text 成就名称{this, "成就名称"};
+    engine::Text 完成进度{this, "完成进度"};
+    bool 激活判定 = false;
+    int 成就编号位置几 = 0;
+
+    void 设置自身局外展示内容模块(const engine::Sprite* 局外成就图片, const std::string& 名称, int 当前数值, int 编号);
+    void 设置自身模块图片名称(
+        const engine::Sprite* 图片, const std::string& 名称, int 激活状态, const std::string& 提示内容, int 位置几);
+    void 初始化激活();
+    void 点击自身();
+};
+
+// One avatar frame to choose.
+class VKR_00_主页面头像框单例 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Image 头像框{this, "头像框"};
+    engine::Node 解锁状态判定{this, "解锁状态判定"}; // the lock
+
+    void 设置未解锁();
+    void 设置解锁();
+};
+
+// The player's achievements, and the two that come along as perks.
+class VKR_主界面_成就 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Node 延迟显示{this, "延迟显示"};
+    engine::Parts<engine::Text, 4> 按钮文字{this, "按钮文字"};
+    engine::Link<VKR_角色属性总控> 总督调用;
+    engine::Text 局外成就统计{this, "局外成就统计"};
+    engine::Text 局内成就统计{this, "局内成就统计"};
+    engine::Node 局外激活显示提示{this, "局外激活显示提示"};
+    engine::Node 局内激活显示1提示{this, "局内激活显示1提示"};
+    engine::Node 局内激活显示2提示{this, "局内激活显示2提示"};
+    engine::Motion 动画1{&局外激活显示提示, "动画1"};
+    engine::Motion 动画2{&局内激活显示1提示, "动画2"};
+    engine::Motion 动画3{&局内激活显示2提示, "动画3"};
+    engine::Text 局外成就提示变化{this, "局外成就提示变化"};
+    engine::Text 局内1成就提示变化{this, "局内1成就提示变化"};
+    engine::Text 局内2成就提示变化{this, "局内2成就提示变化"};
+    int 当前激活局内成就数量 = 0;
+    engine::Parts<VKR_00_主页面成就预制体, 6> 局外预制体更新{this, "局外预制体更新"};
+    engine::Parts<VKR_00_主页面成就预制体, 21> 局内预制体更新{this, "局内预制体更新"};
+    int 局内1现编号是 = -1;
+    int 局内2现编号是 = -1;
+    int 局外成就累计等级 = 0;
+
+    void 外部根据时机调用();
+    void 设置所有成就更新();
+    void 玩家初始化成就情况();
+    void 玩家点击激活了局内编号几(int 编号);
+    void 玩家点击取消了局内编号几(int 编号);
+    void 局外等级提升(int 提升等级);
+};
+
+// Announces a new achievement.
+class VKR_06_成就完成提示 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Node 底部设置长度{this, "底部设置长度"};
+    engine::Image 成就图片{this, "成就图片"};
+    engine::Text 成就名称text{this, "成就名称text"};
+    int 当前正在播放数量 = 0;
+    std::string 下一个成就名称;
+
+    void 设置显示遗物(const std::string& _成就名称);
+    void 测试显示();
+};

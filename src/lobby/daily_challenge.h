@@ -1,0 +1,84 @@
+#pragma once
+
+#include "engine/skeleton.h"
+#include "engine/tween.h"
+#include "engine/widgets.h"
+
+class VKR_00_主页面赛季路程控制;
+class VKR_角色属性总控;
+
+// A run of ranked matches a day that doubles a pool of star energy.
+class VKR_00_排位激励 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<VKR_00_主页面赛季路程控制> 排位主界面;
+    engine::Link<VKR_角色属性总控> 总督调用;
+    engine::Text 文本标头{this, "文本标头"};
+    engine::Text 文本介绍{this, "文本介绍"};
+    engine::Image 每日挑战底颜色{this, "每日挑战底颜色"};
+    engine::Image 排位积分底颜色{this, "排位积分底颜色"};
+    engine::Node 每日挑战拇指{this, "每日挑战拇指"};
+    engine::Node 排位积分拇指{this, "排位积分拇指"};
+    engine::Node 放弃按钮{this, "放弃按钮"};
+    engine::Node 挑战按钮底{this, "挑战按钮底"};
+    engine::Text 放弃按钮内容{&放弃按钮, "放弃按钮内容"};
+    engine::Text 挑战按钮{&挑战按钮底, "挑战按钮"};
+
+    void 玩家每日挑战大于0点击排位激活();
+    void 点击每日挑战按钮();
+    void 点击排位双倍积分按钮();
+    void 点击挑战();
+    void 放弃直接获取当前星能池子奖励();
+};
+
+// The peak road from 8000 points, with a rule of the day.
+class VKR_00_巅峰之旅 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Image 巅峰之旅地图{this, "巅峰之旅地图"};
+    engine::Image 巅峰之旅地图2{this, "巅峰之旅地图2"};
+    engine::Text 巅峰之旅挑战变化{this, "巅峰之旅挑战变化"};
+    engine::Node 展开其他内容01{this, "展开其他内容01"};
+    engine::Node 展开其他内容02{this, "展开其他内容02"};
+    engine::Node 激励提示{this, "激励提示"};
+    engine::Parts<engine::Node, 3> 指头{this, "指头"};
+    engine::Parts<engine::Text, 3> 指头内容{this, "指头内容"};
+    engine::Skeleton 小猫咪动画阴影{this, "小猫咪动画阴影"};
+    engine::Skeleton 小猫咪动画{this, "小猫咪动画"};
+    engine::Node 战斗button{this, "战斗button"};
+    engine::Link<VKR_角色属性总控> 总督调用;
+
+    void 初始化巅峰之旅();
+    int 今日随机数(int min, int max);
+    void 设置场地内容变化(int 场地几);
+};
+
+// The place of one of the last matches.
+class VKR_00_主页面近期表现单例 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Image 角色{this, "角色"};
+    engine::Text 排名text{this, "排名text"};
+    engine::Text 排名{this, "排名"};
+    engine::Text 编号{this, "编号"};
+    engine::Motion 动态变化{this, "动态变化"};
+    int 当前数据编号 = 0;
+
+    void 设置显示内容(const std::string& 角色名称, int 成绩排名, int 数据编号);
+    void 点击自身();
+};
+
+// The places of the last matches.
+class VKR_00_主页面近期表现总控 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<VKR_角色属性总控> 总督调用;
+    engine::Parts<VKR_00_主页面近期表现单例, 10> 头像单例控制{this, "头像单例控制"};
+    int 获取的数据数量 = 0;
+
+    void 设置显示状态和内容(const engine::List<int>& 服务器返回编号);
+};

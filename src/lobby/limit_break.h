@@ -1,0 +1,62 @@
+#pragma once
+
+#include "engine/effects.h"
+#include "engine/tween.h"
+#include "engine/widgets.h"
+
+class VKR_主界面_破限;
+class VKR_角色属性总控;
+
+// One school's limit-break level.
+class VKR_主界面_破限单列 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Image 流派图片{this, "流派图片"};
+    engine::Parts<engine::Node, 10> 等级个数{this, "等级个数"};
+    engine::Text 需要碎片数量{this, "需要碎片数量"};
+    engine::Node 提升等级button{this, "提升等级button"};
+    engine::Particles 特效播放{this, "特效播放"};
+    engine::Link<VKR_主界面_破限> 破限小都督;
+    int 自身编号 = 0;
+    int 记录当前等级 = 0;
+    int 下一级需要碎片数量 = 0;
+
+    void 初始化(int 当前等级);
+    void 点击了提升自身();
+    int 返回当前等级需要数量();
+    void 更新当前购买状态提示();
+    void 关闭状态提升按钮();
+};
+
+// Raises the schools for good with hero shards.
+class VKR_主界面_破限 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Parts<engine::Text, 4> 按钮文字{this, "按钮文字"};
+    engine::Parts<VKR_主界面_破限单列, 16> 破限单例{this, "破限单例"};
+    engine::Node 退回按钮{this, "退回按钮"};
+    engine::Text 返回90{&退回按钮, "返回90"};
+    engine::Node 特效创建位置{this, "特效创建位置"};
+    engine::Node 目标点{this, "目标点"};
+    engine::Node 确认窗口{this, "确认窗口"};
+    engine::Motion 展开确定提示{&确认窗口, "展开确定提示"};
+    engine::Text 破限流派名称提示{&确认窗口, "破限流派名称提示"};
+    engine::Text 提示消费内容{&确认窗口, "提示消费内容"};
+    engine::Image 英灵碎片{&确认窗口, "英灵碎片"};
+    engine::Parts<engine::Text, 2> 是否{this, "是否"};
+    engine::Text 任意案件退出{&确认窗口, "任意案件退出"};
+    engine::Link<VKR_角色属性总控> 总督调用;
+    int 预备消费碎片数量 = 0;
+    int 第几个提升 = 0;
+    int 计算退回碎片 = 0;
+    bool 当前按钮是提升 = false;
+    float 飞行时间 = 1;
+    float randomOffsetStrength = 0.5f;
+
+    void 玩家初始化破限情况();
+    void 消费碎片(engine::Vec3 _目标点, int 消费数量, int 自身是第几个);
+    void 退回所有投入碎片();
+    void 确认消耗();
+};

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "engine/tween.h"
+#include "engine/widgets.h"
+
+class VKR_00_主页面商店贩卖单体;
+class VKR_角色属性总控;
+
+// Opens a lottery ticket; the server decides what is inside.
+class VKR_00_主页面商店抽奖卷 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Node 抽奖卷动态{this, "抽奖卷动态"};
+    engine::Node 隐藏显示抽奖滚动{this, "隐藏显示抽奖滚动"};
+    engine::Node 抽奖滚轮{&隐藏显示抽奖滚动, "抽奖滚轮"};
+    engine::Parts<engine::Image, 10> 抽奖图片{this, "抽奖图片"};
+    engine::Node 动态框框{this, "动态框框"};
+    engine::Text 恭喜获得text{this, "恭喜获得text"};
+    engine::Text 抽奖名称{this, "抽奖名称"};
+    engine::Text 已拥有转化为{this, "已拥有转化为"};
+    engine::Text 抽奖可获得提示{this, "抽奖可获得提示"};
+    engine::Text 奖励罗列{this, "奖励罗列"};
+    engine::Motion 恭喜获得{&恭喜获得text, "恭喜获得"};
+    engine::Node 抽到角色已拥有{this, "抽到角色已拥有"};
+    engine::Node 抽奖按钮{this, "抽奖按钮"};
+    engine::Node 放弃按钮{this, "放弃按钮"};
+    engine::Text 抽奖text{&抽奖按钮, "抽奖text"};
+    engine::Text 不抽了{&放弃按钮, "不抽了"};
+    engine::Link<VKR_00_主页面商店贩卖单体> 调用抽奖卷购买传递;
+    engine::Link<VKR_角色属性总控> 总督调用;
+
+    void 初始状态等待抽奖();
+    void 点击抽奖();
+    void 点击取消抽奖();
+    void 点击确认抽奖(const engine::List<int>& 奖励);
+    void 恢复设置();
+    std::string 转化成抽奖名字(int 种类, int 编号); // gives the prize, too
+};

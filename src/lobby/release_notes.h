@@ -1,0 +1,49 @@
+#pragma once
+
+#include "engine/widgets.h"
+
+class VKR_角色属性总控;
+
+// One change of a version.
+class VKR_00_主页面更新内容单列 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Node 底部长条{this, "底部长条"};
+    engine::Image 更新目标图片{this, "更新目标图片"};
+    engine::Image 更新指针提示图片{this, "更新指针提示图片"};
+    engine::Parts<engine::Image, 2> 更新内容底{this, "更新内容底"};
+    engine::Parts<engine::Text, 2> 更新内容text{this, "更新内容text"};
+    engine::Text 更新名称{this, "更新名称"};
+
+    void 设置更新内容(const engine::Sprite* 更新图片, const std::string& _更新名称, const std::string& 更新内容1,
+        const std::string& 更新内容2, int 更新类型);
+};
+
+// What changed in each version.
+class VKR_00_更新内容整理 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::ScrollView 滚动{this, "滚动"};
+    engine::Parts<VKR_00_主页面更新内容单列, 19> 更细单例赋予内容{this, "更细单例赋予内容"};
+    engine::Dropdown 版本选择{this, "版本选择"};
+
+    void 设置更新内容版本(int 更新编号);
+    void 变更数值时调用();
+};
+
+// The lobby's hints after a login.
+class VKR_00_活动更新提示 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Node 新手引导提示{this, "新手引导提示"};
+    engine::Node 擂台赛提示{this, "擂台赛提示"};
+    engine::Node 赌巅提示{this, "赌巅提示"};
+    engine::Node 联赛玩法提示{this, "联赛玩法提示"};
+    engine::Node 版本更新提示{this, "版本更新提示"};
+    engine::Link<VKR_角色属性总控> 总督调用;
+
+    void 开启提示判定();
+};

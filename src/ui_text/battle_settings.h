@@ -1,0 +1,86 @@
+#pragma once
+
+#include "engine/tween.h"
+#include "engine/widgets.h"
+
+class VKR_获得技能卡牌控制;
+class VKR_角色属性总控;
+class VKR_镜头切换控制;
+
+// The settings during a match, and the layout of the battlefield that they choose.
+class VKR_UI设置面板控制 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Parts<engine::Text, 7> 设置面板UItext{this, "设置面板UItext"};
+    engine::Array<engine::Link<engine::Node>, 5> 初始场景保留;
+    engine::Link<engine::Node> 赌巅场景显示关闭;
+    engine::Array<engine::Link<engine::Node>, 5> 裁判场景0_鼠鼠;
+    engine::Array<engine::Link<engine::Node>, 5> 裁判场景1_牛牛;
+    engine::Array<engine::Link<engine::Node>, 5> 裁判场景3_脱兔;
+    engine::Array<engine::Link<engine::Node>, 5> 裁判场景9_鸡总;
+    engine::Array<engine::Link<engine::Node>, 5> 裁判场景11_亥猪;
+    engine::Array<engine::Link<VKR_获得技能卡牌控制>, 4> 卡牌设置简化or普通模式;
+    engine::Link<VKR_角色属性总控> 总督调用;
+    engine::Link<engine::Node> 设置玩家卡牌面板控制改变;
+    engine::List<engine::Link<engine::Node>> 初始家庭装饰开关;
+    engine::Slider 音效声音调整{this, "音效声音调整"};
+    engine::Slider 背景音效调整{this, "背景音效调整"};
+    bool 当前是常规设置 = true;
+    engine::Node 白色底部调整位置{this, "白色底部调整位置"};
+    engine::Text 常规字体{this, "常规字体"};
+    engine::Text 简化字体{this, "简化字体"};
+    engine::Link<engine::Node> 金币显示;
+    engine::Link<engine::Node> 设置信息显示;
+    engine::Link<engine::Node> 流派信息显示;
+    engine::Link<VKR_镜头切换控制> 设置背景音乐状态;
+    engine::Parts<engine::Image, 2> 帧数按钮颜色{this, "帧数按钮颜色"};
+    engine::Parts<engine::Text, 2> 帧数字体颜色{this, "帧数字体颜色"};
+    engine::Parts<engine::Image, 2> 开关数据面板按钮颜色{this, "开关数据面板按钮颜色"};
+    engine::Parts<engine::Text, 2> 开关数据面板text{this, "开关数据面板text"};
+    engine::Parts<engine::Image, 2> 开关流派面板按钮颜色{this, "开关流派面板按钮颜色"};
+    engine::Parts<engine::Text, 2> 开关流派面板text{this, "开关流派面板text"};
+    engine::Link<engine::Node> 设置按钮位置调整;
+    engine::Link<engine::Node> 进阶提示按钮位置调整;
+    engine::Parts<engine::Image, 2> 反击反白按钮颜色{this, "反击反白按钮颜色"};
+    engine::Parts<engine::Text, 2> 反击反白text{this, "反击反白text"};
+
+    void 展开设置按钮();
+    void 点击常规or简化设置();
+    void 设置为常规模式显示();
+    void 设置为简化模式显示();
+    void 设置为擂台模式();
+    void 设置为赌巅战斗模式();
+    void 关闭所有场景元素();
+    void 设置帧数为60帧();
+    void 设置帧数为30帧();
+    void 点击开关数据面板(bool 开启);
+    void 点击开关流派面板(bool 开启);
+    void 设置反击闪白开启();
+    void 设置反击闪白关闭();
+    void 音效数字调整();
+    void 背景音乐调整数字();
+};
+
+// Switches the pieces of the battle HUD on and off.
+class VKR_UI显示关闭总控调整 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<VKR_角色属性总控> 总督调用;
+    engine::Link<engine::Node> 流派显示控制;
+    engine::Link<engine::Node> 角色对战面板信息UI;
+    engine::Link<engine::Node> 隐藏角色对战面板UI;
+    engine::Link<engine::Node> 数据统计UI;
+    engine::Link<engine::Node> 左右头像显示关闭;
+    engine::Link<engine::Node> 功能设置按键;
+    engine::Link<engine::Node> 金币显示控制;
+    engine::Link<engine::Node> 准备好了开关控制;
+    engine::Link<engine::Node> 提示按钮开关控制;
+    engine::Link<engine::Node> 遗物面板显示开关控制;
+    engine::Link<engine::Node> 鼠鼠模式刷新模块;
+    engine::Link<engine::Node> 非鼠鼠模式刷新模块;
+
+    void 检测到是非新手数据玩家();
+    void 设置显示状态初始();
+};

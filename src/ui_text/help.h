@@ -1,0 +1,62 @@
+#pragma once
+
+#include "engine/sound.h"
+#include "engine/tween.h"
+#include "engine/widgets.h"
+
+// One mark over the battle HUD; blinks once it is chosen.
+class VKR_提示button控制调用 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Node 被点击后显示关闭物体{this, "被点击后显示关闭物体"};
+    engine::Motion 闪烁开关{this, "闪烁开关"};
+
+    void 设置点击目标();
+    void 设置恢复显示状态();
+};
+
+// Slows the match down and lays marks over the HUD that explain it.
+class VKR_提示线按钮 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Node 背景{this, "背景"};
+    engine::Parts<VKR_提示button控制调用, 6> 提示标记{this, "提示标记"};
+    engine::Node 提示按钮1{this, "提示按钮1"};
+    engine::Node 提示按钮2{this, "提示按钮2"};
+    engine::Link<engine::AudioSource> 背景音效大小;
+    float 当前音乐大小 = 0;
+    engine::List<engine::Link<engine::Node>> UI界面交换按钮控制;
+
+    void 设置显示提示开启();
+    void 设置显示提示关闭();
+    void 点击了提示按钮几(int 位置几);
+    void 继续查看提示调用();
+};
+
+// A narrated lecture about one of eight topics of a match.
+class VKR_详细讲台面板控制 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Image 解说员图片替换{this, "解说员图片替换"};
+    engine::Node 金币详细介绍展示{this, "金币详细介绍展示"};
+    engine::Node 角色信息介绍展示{this, "角色信息介绍展示"};
+    engine::Node 卡牌界面介绍展示{this, "卡牌界面介绍展示"};
+    engine::Node 统计页面介绍展示{this, "统计页面介绍展示"};
+    engine::Node 流派页面介绍展示{this, "流派页面介绍展示"};
+    engine::Node 玩家对战页面介绍展示{this, "玩家对战页面介绍展示"};
+    engine::Node 非鼠模式刷新卡介绍展示{this, "非鼠模式刷新卡介绍展示"};
+    engine::Node 鼠模式刷新卡介绍展示{this, "鼠模式刷新卡介绍展示"};
+    engine::Node 介绍员位置调整{this, "介绍员位置调整"};
+    engine::Node 介绍条位置调整{this, "介绍条位置调整"};
+    engine::Text 介绍内容{this, "介绍内容"};
+    engine::Node 朗读内容进度调{this, "朗读内容进度调"};
+    engine::Text 提升角色生命数值{this, "提升角色生命数值"};
+    engine::Text 角色等级提升{this, "角色等级提升"};
+    engine::Text 流派属性提升内容{this, "流派属性提升内容"};
+
+    void 玩家点击了页面几(int 编号);
+    void 全部关闭();
+};

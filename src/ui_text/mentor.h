@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/effects.h"
+#include "engine/sound.h"
+#include "engine/tween.h"
+#include "engine/widgets.h"
+
+// Short films in which two mentors teach the game.
+class VKR_00_主页面白夜引导 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Node 底板{this, "底板"};
+    engine::Node 显示关闭{this, "显示关闭"};
+    engine::Image 导师图片切换{&显示关闭, "导师图片切换"};
+    engine::Motion 白夜导师{&导师图片切换, "白夜导师"};
+    engine::Text 导师名字{&显示关闭, "导师名字"};
+    engine::Link<engine::AudioSource> 背景音乐调整;
+    float 记录调整前的数值 = 0;
+    engine::Video 视频播放{&显示关闭, "视频播放"};
+    engine::Node 播放按钮{&显示关闭, "播放按钮"};
+    engine::Text 教学内容详情{&显示关闭, "教学内容详情"};
+    engine::Parts<engine::Image, 3> 上方UI{this, "上方UI"};
+    engine::Parts<engine::Text, 3> 上方字体{this, "上方字体"};
+    engine::Parts<engine::Image, 5> 下方UI{this, "下方UI"};
+    engine::Parts<engine::Text, 5> 下方字体{this, "下方字体"};
+    int 当前选项几 = 0;
+    int 当前位置几 = 0;
+
+    void 开启白夜引导提示();
+    void 关闭白夜引导();
+    void 点击大项几(int 位置几);
+    void 点击选项几(int 位置几);
+    void 播放当前视频();
+    void 强制暂停视屏();
+};

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "engine/sound.h"
+#include "engine/widgets.h"
+#include "ui_text/glossary.h"
+
+class VKR_角色属性总控;
+
+// The lobby's settings: language, frame rate, quality, volumes and the glossary.
+class VKR_UI_0_界面设置主页 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Text 设置text{this, "设置text"};
+    engine::Parts<engine::Text, 5> 设置按钮提示词{this, "设置按钮提示词"}; // music, effects, frame rate, quality, language
+    engine::Link<VKR_角色属性总控> 总督调用;
+    engine::Link<engine::AudioSource> 设置背景音乐状态;
+    engine::Slider 音效声音调整{this, "音效声音调整"};
+    engine::Slider 背景音效调整{this, "背景音效调整"};
+    engine::Parts<engine::Image, 2> 帧数按钮颜色{this, "帧数按钮颜色"};
+    engine::Parts<engine::Text, 2> 帧数字体颜色{this, "帧数字体颜色"};
+    engine::Parts<engine::Image, 2> 质量按钮颜色{this, "质量按钮颜色"};
+    engine::Parts<engine::Text, 2> 质量字体颜色{this, "质量字体颜色"};
+    engine::Parts<engine::Image, 2> 语言按钮颜色{this, "语言按钮颜色"};
+    engine::Parts<engine::Text, 2> 语言字体颜色{this, "语言字体颜色"};
+    engine::Parts<engine::Image, 3> 设置解析按钮{this, "设置解析按钮"};
+    engine::Parts<engine::Text, 3> 设置解析文字{this, "设置解析文字"};
+    engine::Parts<VKR_UI常规信息解析设置, 6> 设置解析内容{this, "设置解析内容"};
+    int 当前是切换几 = 0;
+
+    void 主页面初始化();
+    void 更新设置按钮下文字();
+    void 设置语言种类(int 编号);
+    void 设置帧数为60帧();
+    void 设置帧数为30帧();
+    void 设置游戏质量(int 编号);
+    void 音效数字调整();
+    void 背景音乐调整数字();
+    void 点击解析内容几(int 解析内容编号); // -1: the current one
+};

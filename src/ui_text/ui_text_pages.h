@@ -1,0 +1,35 @@
+#pragma once
+
+#include "ui_text/battle_settings.h"
+#include "ui_text/first_naming.h"
+#include "ui_text/guide.h"
+#include "ui_text/help.h"
+#include "ui_text/intro.h"
+#include "ui_text/mentor.h"
+#include "ui_text/prologue.h"
+#include "ui_text/referee_board.h"
+#include "ui_text/settings_page.h"
+#include "ui_text/text_table.h"
+#include "ui_text/toast.h"
+
+// The text table, messages, settings, guide and help pages of the scene.
+class 文字页面组 : public engine::Node {
+public:
+    using Node::Node;
+
+    ALL_所有需要翻译在这里调用 翻译共用{this, "翻译共用"};
+    VKR_00_主页面首次登陆改名 首次改名{this, "首次改名"};
+    VKR_0_开场创建名字故事介绍 开场故事{this, "开场故事"};
+    VKR_0_开场动画设计 开场动画{this, "开场动画"};
+    VKR_UI_0_界面设置主页 界面设置{this, "界面设置"};
+    VKR_UI设置面板控制 战斗设置{this, "战斗设置"};
+    VKR_UI显示关闭总控调整 显示关闭总控{this, "显示关闭总控"};
+    VKR_01_初始战斗裁判简介模块 裁判简介{this, "裁判简介"};
+    VKR_提示线按钮 提示线{this, "提示线"};
+    VKR_详细讲台面板控制 详细讲台{this, "详细讲台"};
+    VKR_00_主页面白夜引导 白夜引导{this, "白夜引导"};
+    VKR_UI提示模块控制 新手提示{this, "新手提示"};
+    片头视频控制 片头视频{this, "片头视频"};
+    UI_PVP提示框调用 提示框{this, "提示框"};
+    UI_提示书写 提示书写{this, "提示书写"};
+};
