@@ -78,6 +78,9 @@ class VKR_遗物排行代码控制;
 class VKR_金币流获取金币代码;
 class VKR_镜头切换控制;
 
+// Referees by number.
+enum 裁判 { 鼠裁判 = 0, 牛裁判 = 1, 兔裁判 = 3, 鸡裁判 = 9, 猪裁判 = 11 };
+
 class VKR_角色属性总控 : public engine::Node,
                          public 对局规则,
                          public 选人状态,
@@ -309,4 +312,12 @@ public:
     engine::Link<VKR_05_牛牛裁判专属玩法设计> 牛牛耕地数据调用;
     engine::Link<VKR_05_牛牛设备总控> 牛牛发设备控制;
     engine::Link<VKR_01_猪猪模式变化选择按钮> 猪猪选择功能;
+
+private:
+    struct 裁判规则 {
+        int 基础生命值, 裁判总时间;
+        int 伤害提升时间, 伤害提升百分比;
+    };
+    void 采用裁判规则(const 裁判规则& 规则);
+    void 布置裁判(int 裁判编号, int 模式);
 };

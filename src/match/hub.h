@@ -10,7 +10,7 @@ class VKR_角色属性总控;
 class 调用脚本 : public engine::Node {
 public:
     using Node::Node;
-    void enabled() override;
+    void created() override;
 
     static inline engine::Link<ALL_所有需要翻译在这里调用> 翻译共用;
     static inline engine::Link<VKR_角色属性总控> 总督调用公共;
@@ -32,6 +32,8 @@ public:
     static void 单独讲解员2播放音效(float 音量大小, const engine::AudioClip* 音效内容);
     static void 关闭讲解员播放音效();
     static void 常规关闭音效button调用();
+
+    static inline engine::Link<engine::AudioSource> 单独额外配音调用共用, 单独讲解员播放共用, 单独讲解员播放共用2;
 
     engine::AudioSource 单独额外配音调用{this, "单独额外配音调用"};
     engine::AudioSource 单独讲解员播放{this, "单独讲解员播放"};

@@ -1,0 +1,105 @@
+#include "match/controller.h"
+
+#include "engine/resources.h"
+#include "lobby/achievements.h"
+#include "lobby/codex.h"
+#include "lobby/shop.h"
+#include "match/hub.h"
+#include "modes/arena_page.h"
+#include "net/client.h"
+#include "net/profile.h"
+
+using engine::load;
+
+namespace {
+
+const engine::Array<std::string, 28> 可选角色 = {{"镰刀人", "翼", "苍", "屠夫", "伶", "史莱姆王", "喷火兵", "虎喵", "星月", "水人", "机统", "耀", "鹿大师", "大主教", "珂丽娜", "诅咒勇者", "弗利帝", "爱丽丝", "骑士长", "莉莉嗒", "醉酒仙", "杜苟", "黛丝", "克苏鲁之眼", "大比兜之祖", "白夜", "恶将", "灵敏"}};
+
+struct 赛季奖励 {
+    int 内容; // 0 to 7 a dipper item, 8 hero shards, 20 star energy, 21 to 23 special rewards
+    int 数量;
+};
+constexpr 赛季奖励 赛季奖励表[] = {{20, 100}, {0, 5}, {1, 5}, {5, 5}, {20, 150}, {6, 5}, {2, 5}, {3, 5}, {4, 5}, {8, 5}, {20, 200}, {0, 7}, {1, 7}, {2, 7}, {8, 5}, {20, 300}, {3, 10}, {4, 10}, {5, 10}, {8, 10}, {20, 400}, {6, 10}, {0, 10}, {1, 10}, {22, 1}, {20, 500}, {20, 500}, {20, 500}, {20, 500}, {23, 1}, {20, 500}, {20, 500}, {20, 500}, {20, 500}, {21, 1}, {20, 500}, {20, 500}, {20, 500}, {20, 500}};
+
+} // namespace
+
+void VKR_角色属性总控::created()
+{
+    玩家可以选择角色名称 = 可选角色;
+    本赛季奖励内容设置及显示();
+    for (int 裁判 = 0; 裁判 < 裁判图片剪影.size(); ++裁判)
+        裁判图片剪影[裁判] = load<engine::Sprite>("裁判/" + std::to_string(裁判));
+    for (int 场次 = 0; 场次 < 赌巅每回合开始裁判回合朗读.size(); ++场次)
+        赌巅每回合开始裁判回合朗读[场次] = load<engine::AudioClip>("音效/赌巅回合" + std::to_string(场次));
+    for (int 宠物 = 1; 宠物 < 宠物形象.size(); ++宠物)
+        宠物形象[宠物] = load<engine::SkeletonData>("宠物/" + std::to_string(宠物));
+    获取星能音效 = load<engine::AudioClip>("音效/获取星能");
+    恶魔交易音效 = load<engine::AudioClip>("音效/恶魔交易");
+}
+
+void VKR_角色属性总控::本赛季奖励内容设置及显示()
+{
+    for (const auto& [内容, 数量] : 赛季奖励表) {
+        本赛季奖励内容.add(内容);
+        本赛季奖励数量.add(数量);
+    }
+}
+
+int VKR_角色属性总控::返回角色编号(const std::string& 角色) const
+{
+    auto 位置 = std::ranges::find(玩家可以选择角色名称, 角色);
+    return 位置 == 玩家可以选择角色名称.end() ? -1 : int(位置 - 玩家可以选择角色名称.begin());
+}
+
+void VKR_角色属性总控::每5秒进行一次() { 游戏时长简化 += 5; }
+
+// Account.
+
+void VKR_角色属性总控::获得星能(int 获得数量)
+{
+    调用脚本::单独播放音效(调用脚本::音效声音大小, 获取星能音效);
+    星能变化.restart();
+    本局帐号信息.ljxn += 获得数量;
+    本局帐号信息.xn += 获得数量;
+    玩家当前星能 += 获得数量;
+    头像框选择状态恢复调用->UI显示星能位置.text = std::to_string(玩家当前星能);
+}
+
+void VKR_角色属性总控::英灵碎片增加(int 增加数量)
+{
+    本局帐号信息.ljsp += 增加数量;
+    玩家当前英灵碎片 += 增加数量;
+    头像框选择状态恢复调用->UI显示英灵碎片位置.text = std::to_string(玩家当前英灵碎片);
+}
+
+void VKR_角色属性总控::玩家更新成就数据(int 编号几, int 更新数据为几, int 更新额外数据)
+{
+    当前成就状态情况[编号几] = 更新数据为几;
+    if (更新额外数据 > 0)
+        当前成就状态情况[编号几 + 1] = 更新额外数据;
+    if (!游戏本局玩家名称.empty())
+        网络信息传递模块->像服务器发送更新mysql的请求("账号", "成就系统", 游戏本局玩家名称, fmt::format("{}", fmt::join(当前成就状态情况, ",")), 0);
+}
+
+void VKR_角色属性总控::解锁成就(int 编号几, const std::string& 名称, const std::string& 简介)
+{
+    if (当前成就状态情况[编号几] != 0)
+        return;
+    玩家更新成就数据(编号几, 1, -1);
+    显示提示->设置显示遗物(名称);
+    判断本局解锁的新成就编号内容及名称.add(名称);
+    判断本局解锁的新成就编号内容及名称.add(简介);
+}
+
+// Lobby pages that the controller refreshes.
+
+void VKR_角色属性总控::登录后读取之前的激活成就信息() { 成就主界面调用->外部根据时机调用(); }
+
+void VKR_角色属性总控::玩家进入选人时更新贩卖物品() { 店铺内容更新->初始店铺设置(当前店铺售卖内容); }
+
+void VKR_角色属性总控::点击其他页面归位主页面特殊UI()
+{
+    擂台恢复到主页状态调用->恢复到主页面状态();
+    图鉴面板调用->点击关闭可能开启的数据页面();
+    头像框选择状态恢复调用->取消头像选择(true);
+}
