@@ -238,10 +238,10 @@ private:
 class LinkBase {
 public:
     LinkBase() = default;
-    LinkBase(const LinkBase& other) : searched_(other.searched_) { point_at(other.node_); }
+    LinkBase(const LinkBase& other) : set_(other.set_) { point_at(other.node_); }
     LinkBase& operator=(const LinkBase& other)
     {
-        searched_ = other.searched_;
+        set_ = other.set_;
         point_at(other.node_);
         return *this;
     }
@@ -255,7 +255,7 @@ protected:
     friend class Node;
     Node* node_ = nullptr;
     LinkBase *next_ = nullptr, *previous_ = nullptr;
-    bool searched_ = false;
+    bool set_ = false;
 };
 
 // Points at a node that somebody else owns; empties itself when that node goes. A link that nobody set finds the scene's one T by
@@ -268,7 +268,7 @@ public:
     Link(T& node) { *this = &node; }
     Link& operator=(T* node)
     {
-        searched_ = true;
+        set_ = true;
         target_ = node;
         point_at(node);
         return *this;
@@ -278,7 +278,7 @@ public:
     // None where it points at nothing.
     T* get() const
     {
-        if (!node_ && !searched_)
+        if (!node_ && !set_)
             const_cast<Link*>(this)->search();
         return node_ ? target_ : nullptr;
     }
@@ -297,7 +297,6 @@ private:
     {
         if (Node* found = only_one(typeid(T))) {
             target_ = static_cast<T*>(found);
-            searched_ = true;
             point_at(found);
         }
     }
