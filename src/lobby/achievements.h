@@ -3,6 +3,7 @@
 #include "engine/skeleton.h"
 #include "engine/tween.h"
 #include "engine/widgets.h"
+#include "lobby/frame_cell.h"
 
 class VKR_00_主页面常规导航;
 class VKR_主界面_成就;
@@ -27,18 +28,6 @@ public:
         const engine::Sprite* 图片, const std::string& 名称, int 激活状态, const std::string& 提示内容, int 位置几);
     void 初始化激活();
     void 点击自身();
-};
-
-// One avatar frame to choose.
-class VKR_00_主页面头像框单例 : public engine::Node {
-public:
-    using Node::Node;
-
-    engine::Image 头像框{this, "头像框"};
-    engine::Node 解锁状态判定{this, "解锁状态判定"}; // the lock
-
-    void 设置未解锁();
-    void 设置解锁();
 };
 
 // The player's achievements, and the two that come along as perks.

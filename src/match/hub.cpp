@@ -34,9 +34,15 @@ void 调用脚本::created()
 
 void 调用脚本::单独播放音效(float 音量大小, const AudioClip* 音效内容) { 播放(单独额外配音调用共用.get(), 音量大小, 音效内容); }
 
-void 调用脚本::单独讲解员播放音效(float 音量大小, const AudioClip* 音效内容) { 播放(单独讲解员播放共用.get(), 音量大小, 音效内容); }
+void 调用脚本::单独讲解员播放音效(float 音量大小, const AudioClip* 音效内容)
+{
+    播放(单独讲解员播放共用.get(), 音量大小, 音效内容);
+}
 
-void 调用脚本::单独讲解员2播放音效(float 音量大小, const AudioClip* 音效内容) { 播放(单独讲解员播放共用2.get(), 音量大小, 音效内容); }
+void 调用脚本::单独讲解员2播放音效(float 音量大小, const AudioClip* 音效内容)
+{
+    播放(单独讲解员播放共用2.get(), 音量大小, 音效内容);
+}
 
 void 调用脚本::关闭讲解员播放音效()
 {

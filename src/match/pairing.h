@@ -13,5 +13,6 @@ struct 配对依据 {
     int 已出局 = 0;            // with few players left, less is remembered
 };
 
-// Two slots for each arena, the leader first; the lowest slot leads arena 1. With an odd number the last opponent is a copy of somebody who fights elsewhere too.
+// Two slots for each arena, the leader first; the lowest slot leads arena 1. With an odd number the last opponent is a copy of
+// somebody who fights elsewhere too.
 engine::List<int> 配对(const engine::List<int>& 存活玩家, const 配对依据& 依据);

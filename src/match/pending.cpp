@@ -6,26 +6,14 @@
 #include "match/battle_clock.h"
 #include "match/ready_button.h"
 
-void VKR_角色属性总控::created() { engine::pending("VKR_角色属性总控::created"); }
-int VKR_角色属性总控::返回角色编号(const std::string&) const { engine::pending("VKR_角色属性总控::返回角色编号"); return 0; }
-void VKR_角色属性总控::设置为匹配模式() { engine::pending("VKR_角色属性总控::设置为匹配模式"); }
-void VKR_角色属性总控::设置为排位模式() { engine::pending("VKR_角色属性总控::设置为排位模式"); }
 void VKR_角色属性总控::玩家点击进入游戏(bool) { engine::pending("VKR_角色属性总控::玩家点击进入游戏"); }
 void VKR_角色属性总控::玩家进入选人画面读档() { engine::pending("VKR_角色属性总控::玩家进入选人画面读档"); }
 void VKR_角色属性总控::初始化祈愿转化可用流派() { engine::pending("VKR_角色属性总控::初始化祈愿转化可用流派"); }
-void VKR_角色属性总控::玩家进入选人画面更新使用道具情况() { engine::pending("VKR_角色属性总控::玩家进入选人画面更新使用道具情况"); }
 void VKR_角色属性总控::随机AI_NPC设定() { engine::pending("VKR_角色属性总控::随机AI_NPC设定"); }
 角色整局信息存储字典 VKR_角色属性总控::返回完整的NPC随机信息() { engine::pending("VKR_角色属性总控::返回完整的NPC随机信息"); return {}; }
 void VKR_角色属性总控::玩家点击选择角色() { engine::pending("VKR_角色属性总控::玩家点击选择角色"); }
-void VKR_角色属性总控::设置为鼠鼠模式相关设置() { engine::pending("VKR_角色属性总控::设置为鼠鼠模式相关设置"); }
-void VKR_角色属性总控::设置为牛牛模式() { engine::pending("VKR_角色属性总控::设置为牛牛模式"); }
-void VKR_角色属性总控::设置为兔兔模式() { engine::pending("VKR_角色属性总控::设置为兔兔模式"); }
-void VKR_角色属性总控::设置为鸡总裁模式() { engine::pending("VKR_角色属性总控::设置为鸡总裁模式"); }
-void VKR_角色属性总控::设置为猪猪模式() { engine::pending("VKR_角色属性总控::设置为猪猪模式"); }
-void VKR_角色属性总控::设置为猪猪BOSS战模式() { engine::pending("VKR_角色属性总控::设置为猪猪BOSS战模式"); }
 void VKR_角色属性总控::进入初始界面_设置初始界面(bool, int) { engine::pending("VKR_角色属性总控::进入初始界面_设置初始界面"); }
 void VKR_角色属性总控::进入到战斗画面UI初始化() { engine::pending("VKR_角色属性总控::进入到战斗画面UI初始化"); }
-void VKR_角色属性总控::每5秒进行一次() { engine::pending("VKR_角色属性总控::每5秒进行一次"); }
 void VKR_角色属性总控::玩家点击准备好了() { engine::pending("VKR_角色属性总控::玩家点击准备好了"); }
 engine::Routine VKR_角色属性总控::延迟更新对战信息(bool) { engine::pending("VKR_角色属性总控::延迟更新对战信息"); co_return; }
 void VKR_角色属性总控::玩家及AI消费判定执行(int) { engine::pending("VKR_角色属性总控::玩家及AI消费判定执行"); }
@@ -49,17 +37,6 @@ void VKR_角色属性总控::设置为擂台模式(int) { engine::pending("VKR_�
 void VKR_角色属性总控::赌巅下一场对手开战() { engine::pending("VKR_角色属性总控::赌巅下一场对手开战"); }
 engine::Routine VKR_角色属性总控::赌巅准备下一场开始() { engine::pending("VKR_角色属性总控::赌巅准备下一场开始"); co_return; }
 void VKR_角色属性总控::擂台数据对战前更新一下永久提升数据(int) { engine::pending("VKR_角色属性总控::擂台数据对战前更新一下永久提升数据"); }
-int VKR_角色属性总控::获取伪随机数值() { engine::pending("VKR_角色属性总控::获取伪随机数值"); return 0; }
-int VKR_角色属性总控::主机使用随机数() { engine::pending("VKR_角色属性总控::主机使用随机数"); return 0; }
-int VKR_角色属性总控::今日固定随机数(int, int) const { engine::pending("VKR_角色属性总控::今日固定随机数"); return 0; }
-void VKR_角色属性总控::获得星能(int) { engine::pending("VKR_角色属性总控::获得星能"); }
-void VKR_角色属性总控::英灵碎片增加(int) { engine::pending("VKR_角色属性总控::英灵碎片增加"); }
-void VKR_角色属性总控::玩家更新成就数据(int, int, int) { engine::pending("VKR_角色属性总控::玩家更新成就数据"); }
-void VKR_角色属性总控::解锁成就(int, const std::string&, const std::string&) { engine::pending("VKR_角色属性总控::解锁成就"); }
-void VKR_角色属性总控::登录后读取之前的激活成就信息() { engine::pending("VKR_角色属性总控::登录后读取之前的激活成就信息"); }
-void VKR_角色属性总控::玩家进入选人时更新贩卖物品() { engine::pending("VKR_角色属性总控::玩家进入选人时更新贩卖物品"); }
-void VKR_角色属性总控::点击其他页面归位主页面特殊UI() { engine::pending("VKR_角色属性总控::点击其他页面归位主页面特殊UI"); }
-void VKR_角色属性总控::本赛季奖励内容设置及显示() { engine::pending("VKR_角色属性总控::本赛季奖励内容设置及显示"); }
 void VKR_角色属性总控::根据卡牌获得角色提升(int, int, int, int, int) { engine::pending("VKR_角色属性总控::根据卡牌获得角色提升"); }
 void VKR_角色属性总控::更新所有玩家装备属性信息(int, int) { engine::pending("VKR_角色属性总控::更新所有玩家装备属性信息"); }
 void VKR_角色属性总控::更新所有玩家天赋树属性提升(int, int, int) { engine::pending("VKR_角色属性总控::更新所有玩家天赋树属性提升"); }

@@ -8,7 +8,8 @@
 
 #include <optional>
 
-template <class T = int> using PerSlot = engine::Array<T, 8>; // one value for each of the eight players; 0 is the local one
+template <class T = int>
+using PerSlot = engine::Array<T, 8>; // one value for each of the eight players; 0 is the local one
 
 inline const PerSlot<> 全无 = engine::filled<int, 8>(-1);
 
@@ -90,8 +91,8 @@ struct 战局状态 {
     int 当前卡破限等级 = 0;
     engine::List<std::string> 判断本局解锁的新成就编号内容及名称; // name and description in turn
     engine::List<int> 角色特殊数据存储{0};
-    engine::List<int> 擂台赛数据记录
-        = engine::List<int>::of(14);   // rounds 1 to 20: 0 life, 1 attack, 5 gold, 6 on: experience by school
+    engine::List<int> 擂台赛数据记录 =
+        engine::List<int>::of(14);     // rounds 1 to 20: 0 life, 1 attack, 5 gold, 6 on: experience by school
     engine::Array<int, 32> 本轮随机值; // one seed for each random stream of the battle
     int 总控伪随机数通用 = 0, 记录开始前伪随机值 = 0;
     PerSlot<engine::List<int>> 玩家回放生命数值;          // life in each second of the fight
