@@ -1,0 +1,70 @@
+#include "engine/store.h"
+
+namespace engine {
+
+void Store::start(Options with, Callback on_compliance, Callback on_moment)
+{
+    options = std::move(with);
+    on_compliance_ = std::move(on_compliance);
+    on_moment_ = std::move(on_moment);
+}
+
+std::optional<Store::Account> Store::current_account() const
+{
+    return logged_in_ || remembers ? std::optional(account) : std::nullopt;
+}
+
+void Store::log_in(const std::function<void(Login result, const std::string& problem)>& done)
+{
+    logged_in_ = login == Login::success;
+    done(login, login == Login::failed ? "the store does not answer" : "");
+}
+
+void Store::log_out()
+{
+    logged_in_ = false;
+    remembers = false;
+}
+
+void Store::check_compliance(const std::string&)
+{
+    if (on_compliance_)
+        on_compliance_(compliance, "");
+}
+
+void Store::fetch_notifications()
+{
+    if (on_moment_)
+        on_moment_(20000, notifications);
+}
+
+void Store::unlock_achievement(const std::string& id)
+{
+    if (!achievements.contains(id))
+        achievements.add(id);
+}
+
+void Store::show_achievements() { ++opened; }
+void Store::open_moments() { ++opened; }
+
+void Store::publish_moment(const std::string& text, const std::string&)
+{
+    moments.add(text);
+    if (on_moment_)
+        on_moment_(10000, "");
+}
+
+void Store::update_game(const std::function<void()>& cancelled)
+{
+    ++opened;
+    if (!update_accepted)
+        cancelled();
+}
+
+Store& store()
+{
+    static Store the_store;
+    return the_store;
+}
+
+} // namespace engine

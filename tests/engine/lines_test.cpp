@@ -1,0 +1,120 @@
+#include "engine/lines.h"
+#include "engine/log.h"
+
+#include <gtest/gtest.h>
+
+#include <condition_variable>
+#include <mutex>
+#include <thread>
+#include <vector>
+
+using namespace engine;
+
+namespace {
+
+// Lines that arrived, from whatever thread.
+class Inbox {
+public:
+    void add(std::string line)
+    {
+        std::lock_guard lock(mutex_);
+        lines_.push_back(std::move(line));
+        news_.notify_all();
+    }
+    std::vector<std::string> wait_for(std::size_t count)
+    {
+        std::unique_lock lock(mutex_);
+        news_.wait_for(lock, std::chrono::seconds(10), [&] { return lines_.size() >= count; });
+        return lines_;
+    }
+
+private:
+    std::mutex mutex_;
+    std::condition_variable news_;
+    std::vector<std::string> lines_;
+};
+
+bool reaches(const LineClient& client, LineClient::State state)
+{
+    for (int i = 0; i < 2000 && client.state() != state; ++i)
+        std::this_thread::sleep_for(std::chrono::milliseconds(5));
+    return client.state() == state;
+}
+
+TEST(Lines, AreCutAtTheirEndHoweverTheyArrive)
+{
+    Inbox at_server, at_client;
+    std::unique_ptr<LineServer> server;
+    LineServer::Handlers handlers;
+    handlers.line = [&](int connection, std::string line) {
+        at_server.add(line);
+        server->send(connection, "echo " + line);
+    };
+    server = std::make_unique<LineServer>("127.0.0.1", 0, handlers);
+    LineClient client([&](std::string line) { at_client.add(line); });
+    client.connect("127.0.0.1", server->port());
+    ASSERT_TRUE(reaches(client, LineClient::State::connected));
+    for (const char* piece : {"one\r\ntwo\r", "\n\r\n", "a\nb\rc", "\r\n密", "码\r\n"}) {
+        client.send(piece);
+        std::this_thread::sleep_for(std::chrono::milliseconds(20));
+    }
+    EXPECT_EQ(at_server.wait_for(5), (std::vector<std::string>{"one", "two", "", "a\nb\rc", "密码"}));
+    EXPECT_EQ(at_client.wait_for(5).back(), "echo 密码");
+}
+
+TEST(Lines, ATooLongOneCostsItsSenderTheConnectionAndNobodyElseAnything)
+{
+    Inbox at_server;
+    LineServer::Handlers handlers;
+    handlers.line = [&](int, std::string line) { at_server.add(line); };
+    LineServer server("127.0.0.1", 0, handlers, 1000);
+    LineClient bad({}), good({});
+    bad.connect("127.0.0.1", server.port());
+    good.connect("127.0.0.1", server.port());
+    ASSERT_TRUE(reaches(bad, LineClient::State::connected) && reaches(good, LineClient::State::connected));
+    bad.send(std::string(100 << 20, 'x'));
+    EXPECT_TRUE(reaches(bad, LineClient::State::closed));
+    good.send("still here\r\n");
+    EXPECT_EQ(at_server.wait_for(1), std::vector<std::string>{"still here"});
+}
+
+TEST(Lines, AConnectionSaysWhyItEndedAndCanBeMadeAgain)
+{
+    Inbox at_client;
+    LineClient client([&](std::string line) { at_client.add(line); });
+    client.connect("not an address", 1);
+    EXPECT_EQ(client.state(), LineClient::State::closed);
+    EXPECT_FALSE(client.problem().empty());
+
+    LineServer* running = nullptr;
+    LineServer::Handlers handlers;
+    handlers.line = [&](int connection, std::string line) {
+        running->send(connection, line);
+        running->close(connection);
+    };
+    int port = 0;
+    {
+        LineServer server("127.0.0.1", 0, handlers);
+        running = &server;
+        port = server.port();
+        client.connect("127.0.0.1", port);
+        ASSERT_TRUE(reaches(client, LineClient::State::connected));
+        client.send("bye\r\n");
+        EXPECT_EQ(at_client.wait_for(1), std::vector<std::string>{"bye"});
+        EXPECT_TRUE(reaches(client, LineClient::State::closed));
+        EXPECT_EQ(client.problem(), "");
+    }
+    client.connect("127.0.0.1", port);
+    EXPECT_TRUE(reaches(client, LineClient::State::closed));
+    EXPECT_NE(client.problem(), "");
+
+    LineServer again("127.0.0.1", port, handlers);
+    running = &again;
+    EXPECT_THROW(LineServer("127.0.0.1", port, handlers), std::runtime_error);
+    client.connect("127.0.0.1", port);
+    ASSERT_TRUE(reaches(client, LineClient::State::connected));
+    client.send("hello\r\n");
+    EXPECT_EQ(at_client.wait_for(2).back(), "hello");
+}
+
+} // namespace
