@@ -124,3 +124,8 @@ void VKR_05_统计面板总控制::点击玩家数据() { pending("VKR_05_统计
 void VKR_05_统计面板总控制::点击流派显示() { pending("VKR_05_统计面板总控制::点击流派显示"); }
 void VKR_05_统计面板总控制::点击历史信息() { pending("VKR_05_统计面板总控制::点击历史信息"); }
 void VKR_05_统计面板总控制::created() {  }
+
+VKR_角色匹配栏总控制::VKR_角色匹配栏总控制(engine::Node* parent, std::string name) : Node(parent, std::move(name))
+{
+    pending("VKR_角色匹配栏总控制::VKR_角色匹配栏总控制");
+}

@@ -1,6 +1,7 @@
 // Declared, but not built yet.
 
 #include "lobby/achievements.h"
+#include "lobby/frame_cell.h"
 #include "lobby/activities.h"
 #include "lobby/album.h"
 #include "lobby/balance_vote.h"

@@ -1,0 +1,14 @@
+#include "battle/ring.h"
+
+斗技场::斗技场(engine::Node* parent, std::string name) : Node(parent, std::move(name))
+{
+    玩家2.玩家几 = 2;
+    玩家1.对方单位数据调用 = 玩家2;
+    玩家2.对方单位数据调用 = 玩家1;
+    弹道控制.玩家1 = 宠物表现.P1数据信息 = 玩家1;
+    弹道控制.玩家2 = 玩家2;
+    for (auto* unit : {&玩家1, &玩家2}) {
+        unit->弹道控制脚本 = 弹道控制;
+        unit->宠物调用显示关闭等 = 宠物表现;
+    }
+}
