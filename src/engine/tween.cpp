@@ -288,7 +288,23 @@ void pause_all(bool paused)
             world->tweens.records[index].paused = paused;
 }
 
+void fade_group(Node& group, float alpha, double seconds)
+{
+    if (auto* world = running_world(); world && tweening(group))
+        for (std::uint32_t index : world->tweens.running)
+            if (TweenRecord& record = world->tweens.records[index]; record.node == &group && record.field == &group.alpha)
+                world->tweens.end(record);
+    group.takes_input = alpha > 0;
+    if (seconds > 0)
+        tween(group).fade(alpha, seconds);
+    else
+        group.alpha = alpha;
+}
+
 } // namespace
+
+void show(Node& group, double seconds) { fade_group(group, 1, seconds); }
+void hide(Node& group, double seconds) { fade_group(group, 0, seconds); }
 
 void pause_all_tweens() { pause_all(true); }
 void resume_all_tweens() { pause_all(false); }

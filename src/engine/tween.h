@@ -93,6 +93,10 @@ bool tweening(const Node& node);
 void pause_all_tweens();
 void resume_all_tweens();
 
+// A page or panel appears or goes: it fades in this time (0: at once) and takes input only while it is shown.
+void show(Node& group, double seconds = 0);
+void hide(Node& group, double seconds = 0);
+
 // A tween that a designer sets up and code only restarts. It moves the node that holds it.
 class Motion : public Node {
 public:

@@ -90,7 +90,4 @@ void VKR_00_主页面白夜引导::强制暂停视屏() { pending("VKR_00_主页
 void N秒后删除自己::几秒后删除自己外调(float) { pending("N秒后删除自己::几秒后删除自己外调"); }
 void CS_控制选择框闪烁::控制闪烁几(int, int) { pending("CS_控制选择框闪烁::控制闪烁几"); }
 void CS_控制选择框闪烁::控制关闭闪烁() { pending("CS_控制选择框闪烁::控制关闭闪烁"); }
-void ALL_所有需要翻译在这里调用::created() { pending("ALL_所有需要翻译在这里调用::created"); }
-void ALL_所有需要翻译在这里调用::玩家选择调整语言(int) { pending("ALL_所有需要翻译在这里调用::玩家选择调整语言"); }
-void ALL_所有需要翻译在这里调用::统一更新一下所有的TEXT文件() { pending("ALL_所有需要翻译在这里调用::统一更新一下所有的TEXT文件"); }
 void NativeUrlOpener::Open(const std::string&) { pending("NativeUrlOpener::Open"); }

@@ -15,7 +15,8 @@ public:
     using Node::Node;
 
     // Labels that stand on many pages; one that no page has is skipped.
-    template <std::size_t N> using Labels = engine::Array<engine::Link<engine::Text>, N>;
+    template <std::size_t N>
+    using Labels = engine::Array<engine::Link<engine::Text>, N>;
     Labels<15> 主页面选项text;
     Labels<6> 头像设置text;
     Labels<13> 主页面卷轴内容text;

@@ -33,10 +33,7 @@ void UI_提示书写::设置提示内容(const std::string& 提示信息)
     使用提示1显示(提示信息);
 }
 
-void UI_提示书写::使用提示1显示(const std::string& 显示内容)
-{
-    提示[0].显示(显示内容);
-}
+void UI_提示书写::使用提示1显示(const std::string& 显示内容) { 提示[0].显示(显示内容); }
 
 void UI_PVP提示框调用::设置提示框(
     const std::string& 主文字内容text, const std::string& 大字内容text, const std::string& 小字内容text, bool 可否被点击取消)
@@ -58,7 +55,4 @@ void UI_PVP提示框调用::点击隐藏提示框()
         关闭();
 }
 
-void UI_PVP提示框调用::关闭()
-{
-    active = false;
-}
+void UI_PVP提示框调用::关闭() { active = false; }

@@ -205,6 +205,20 @@ TEST_F(Time, TweensEndOnTheirTargetAndKilledOnesDoNotComplete)
     }
 }
 
+TEST_F(Time, AGroupThatIsHiddenWhileItAppearsStaysHidden)
+{
+    auto& page = world.create<Node>("page");
+    hide(page);
+    EXPECT_EQ(page.alpha, 0);
+    show(page, 1);
+    EXPECT_TRUE(page.takes_input);
+    world.run(0.5);
+    hide(page, 0.2);
+    EXPECT_FALSE(page.takes_input);
+    world.run(2);
+    EXPECT_EQ(page.alpha, 0);
+}
+
 TEST_F(Time, TypedTextNeverShowsItsTags)
 {
     Text& label = world.create<Text>("label");
