@@ -4,6 +4,7 @@
 //     struct Message { std::string kind, text; List<int> numbers = absent; FIELDS(kind, text, numbers) };
 
 #include "engine/containers.h"
+#include "engine/math.h"
 
 #include <cstdint>
 #include <optional>
@@ -149,6 +150,11 @@ bool read(Value from, T& to, const std::string& where, Problem& problem)
             to = from.text();
         else
             return problem.fail(where, "a text");
+        return true;
+    } else if constexpr (std::is_same_v<T, Color>) {
+        if (from.kind() != Value::string)
+            return problem.fail(where, "a colour");
+        to = Color(from.text());
         return true;
     } else if constexpr (std::is_same_v<T, bool>) {
         if (from.kind() != Value::boolean)

@@ -1,0 +1,236 @@
+#include "window/canvas.h"
+
+#include "window/paint.h"
+
+#include <algorithm>
+#include <cairo.h>
+#include <cmath>
+#include <cstring>
+
+namespace window {
+
+using engine::Matrix;
+
+namespace {
+
+constexpr std::size_t most_bytes = 400 << 20;
+constexpr int forgotten_after = 120; // frames
+
+void mix(std::uint64_t& hash, std::uint64_t value)
+{
+    hash = (hash ^ value) * 0x9E3779B97F4A7C15ull;
+    hash ^= hash >> 29;
+}
+
+void mix(std::uint64_t& hash, float value) { mix(hash, std::uint64_t(std::bit_cast<std::uint32_t>(value))); }
+
+void mix(std::uint64_t& hash, const std::string& text) { mix(hash, std::uint64_t(std::hash<std::string>()(text))); }
+
+void mix(std::uint64_t& hash, engine::Color c)
+{
+    mix(hash, std::bit_cast<std::uint64_t>(engine::Vec2{c.r, c.g}));
+    mix(hash, std::bit_cast<std::uint64_t>(engine::Vec2{c.b, c.a}));
+}
+
+void mix(std::uint64_t& hash, const std::optional<engine::Color>& c)
+{
+    mix(hash, std::uint64_t(c.has_value()));
+    if (c)
+        mix(hash, *c);
+}
+
+std::uint64_t content_of(const engine::Picture& picture)
+{
+    std::uint64_t hash = 1;
+    for (const engine::Shape& shape : picture)
+        engine::Shape::visit_fields(shape, [&](const char*, const auto& field) {
+            if constexpr (std::is_same_v<std::decay_t<decltype(field)>, bool>)
+                mix(hash, std::uint64_t(field));
+            else
+                mix(hash, field);
+        });
+    return hash;
+}
+
+std::uint64_t key_of(std::uint64_t picture, const Matrix& m)
+{
+    // A thousandth of a pixel on a picture of 1000 units is the same size.
+    auto step = [](float value) { return std::uint64_t(std::int64_t(std::lround(value * 16384))); };
+    mix(picture, step(m.a));
+    mix(picture, step(m.b));
+    mix(picture, step(m.c));
+    mix(picture, step(m.d));
+    return picture;
+}
+
+cairo_matrix_t cairo_form(const Matrix& m) { return {m.a, m.b, m.c, m.d, m.x, m.y}; }
+
+} // namespace
+
+struct Canvas::Raster {
+    Matrix linear;                      // picture units to pixels, without a place
+    cairo_surface_t* surface = nullptr; // none until it was asked for in two frames
+    int left = 0, top = 0, width = 0, height = 0;
+    int first_frame = 0, last_frame = 0;
+
+    std::size_t bytes() const { return std::size_t(width) * std::size_t(height) * 4; }
+};
+
+Stamp::Stamp(engine::Picture p) : picture(std::move(p)), id(content_of(picture)) {}
+
+Canvas::Canvas(int width, int height) { resize(width, height); }
+
+Canvas::~Canvas()
+{
+    for (auto& [key, raster] : rasters_)
+        cairo_surface_destroy(raster.surface);
+    cairo_destroy(context_);
+    cairo_surface_destroy(surface_);
+}
+
+void Canvas::resize(int width, int height)
+{
+    if (width == width_ && height == height_)
+        return;
+    cairo_destroy(context_);
+    cairo_surface_destroy(surface_);
+    width_ = width, height_ = height;
+    surface_ = cairo_image_surface_create(CAIRO_FORMAT_RGB24, width, height);
+    context_ = cairo_create(surface_);
+}
+
+const std::uint8_t* Canvas::pixels() const
+{
+    cairo_surface_flush(surface_);
+    return cairo_image_surface_get_data(surface_);
+}
+
+int Canvas::pitch() const { return cairo_image_surface_get_stride(surface_); }
+
+bool Canvas::write_png(const std::string& file) const
+{
+    return cairo_surface_write_to_png(surface_, file.c_str()) == CAIRO_STATUS_SUCCESS;
+}
+
+void Canvas::clear(engine::Color c)
+{
+    cairo_set_source_rgb(context_, c.r, c.g, c.b);
+    cairo_paint(context_);
+}
+
+void Canvas::set_clip(float left, float top, float right, float bottom)
+{
+    remove_clip();
+    cairo_rectangle(
+        context_, std::round(left), std::round(top), std::round(right) - std::round(left), std::round(bottom) - std::round(top));
+    cairo_clip(context_);
+}
+
+void Canvas::remove_clip() { cairo_reset_clip(context_); }
+
+void Canvas::rasterise(Raster& raster, const Stamp& stamp, const Matrix& linear)
+{
+    Extent e = extent(stamp.picture);
+    if (stamp.clip > 0)
+        e = {std::max(e.left, -stamp.clip), e.bottom, std::min(e.right, stamp.clip), e.top};
+    float left = 1e9f, top = 1e9f, right = -1e9f, bottom = -1e9f;
+    for (auto corner : {engine::Vec2{e.left, e.top}, {e.right, e.top}, {e.left, e.bottom}, {e.right, e.bottom}}) {
+        auto pixel = linear * corner;
+        left = std::min(left, pixel.x), right = std::max(right, pixel.x);
+        top = std::min(top, pixel.y), bottom = std::max(bottom, pixel.y);
+    }
+    // One clear pixel all around keeps edges smooth when the raster is turned or stretched.
+    raster.linear = linear;
+    raster.left = int(std::floor(left)) - 1, raster.top = int(std::floor(top)) - 1;
+    raster.width = e.empty() ? 1 : int(std::ceil(right)) + 1 - raster.left;
+    raster.height = e.empty() ? 1 : int(std::ceil(bottom)) + 1 - raster.top;
+    raster.surface = cairo_image_surface_create(CAIRO_FORMAT_ARGB32, raster.width, raster.height);
+    bytes_ += raster.bytes();
+
+    cairo_t* context = cairo_create(raster.surface);
+    cairo_translate(context, -raster.left, -raster.top);
+    cairo_matrix_t m = cairo_form(linear * Matrix::scale(1, -1)); // shapes are painted with y downwards
+    cairo_transform(context, &m);
+    for (const engine::Shape& shape : stamp.picture)
+        paint(context, shape);
+    cairo_destroy(context);
+}
+
+// The raster to use and how to stretch it. A size that was asked for in two frames gets a raster of its own; one that only passes
+// by, as in a tween, stretches the newest.
+const Canvas::Raster* Canvas::raster(const Stamp& stamp, const Matrix& to_pixels, Matrix& rest)
+{
+    Matrix linear = to_pixels;
+    linear.x = linear.y = 0;
+    std::uint64_t key = key_of(stamp.id, linear);
+    auto [found, is_new] = rasters_.try_emplace(key);
+    Raster& own = found->second;
+    if (is_new)
+        own.first_frame = frame_;
+    own.last_frame = frame_;
+    rest = {};
+    if (own.surface)
+        return &own;
+    auto latest = latest_.find(stamp.id);
+    if (latest != latest_.end() && own.first_frame == frame_) {
+        Raster& other = rasters_.at(latest->second);
+        float growth = linear.scale() / std::max(other.linear.scale(), 1e-6f);
+        if (growth < 1.5f && growth > 0.6f) {
+            other.last_frame = frame_;
+            rest = linear * other.linear.inverse();
+            return &other;
+        }
+    }
+    rasterise(own, stamp, linear);
+    latest_[stamp.id] = key;
+    return &own;
+}
+
+void Canvas::draw(const Stamp& stamp, const Matrix& to_pixels, float alpha, std::optional<engine::Color> silhouette)
+{
+    if (alpha <= 0.002f || stamp.picture.empty() || to_pixels.scale() < 1e-4f)
+        return;
+    Matrix rest;
+    const Raster* from = raster(stamp, to_pixels, rest);
+    cairo_save(context_);
+    if (rest == Matrix()) {
+        cairo_translate(context_, std::round(to_pixels.x) + from->left, std::round(to_pixels.y) + from->top);
+    } else {
+        cairo_matrix_t m =
+            cairo_form(Matrix::move(to_pixels.x, to_pixels.y) * rest * Matrix::move(float(from->left), float(from->top)));
+        cairo_transform(context_, &m);
+    }
+    if (silhouette) {
+        cairo_set_source_rgba(context_, silhouette->r, silhouette->g, silhouette->b, silhouette->a * alpha);
+        cairo_mask_surface(context_, from->surface, 0, 0);
+    } else {
+        cairo_set_source_surface(context_, from->surface, 0, 0);
+        cairo_pattern_set_filter(cairo_get_source(context_), rest == Matrix() ? CAIRO_FILTER_NEAREST : CAIRO_FILTER_BILINEAR);
+        if (alpha < 0.998f)
+            cairo_paint_with_alpha(context_, alpha);
+        else
+            cairo_paint(context_);
+    }
+    cairo_restore(context_);
+}
+
+// Sizes that only passed by go at once; rasters stay until nobody has used them for a while.
+void Canvas::end_frame()
+{
+    ++frame_;
+    if (frame_ % 60 != 0)
+        return;
+    int keep = bytes_ > most_bytes ? 1 : forgotten_after * 10;
+    std::erase_if(rasters_, [&](const auto& entry) {
+        const Raster& raster = entry.second;
+        if (frame_ - raster.last_frame <= (raster.surface ? keep : 2))
+            return false;
+        if (raster.surface)
+            bytes_ -= raster.bytes();
+        cairo_surface_destroy(raster.surface);
+        return true;
+    });
+    std::erase_if(latest_, [&](auto& entry) { return !rasters_.contains(entry.second); });
+}
+
+} // namespace window

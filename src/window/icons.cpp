@@ -1,0 +1,60 @@
+#include "window/icons.h"
+
+#include "engine/log.h"
+#include "engine/record.h"
+#include "engine/resources.h"
+
+#include <fstream>
+#include <sstream>
+#include <unordered_map>
+
+namespace window {
+
+namespace {
+
+// The set is one file of 4 MB: it is parsed once, and only the icons' places in it are kept apart.
+class IconSet {
+public:
+    IconSet() : text_(read_file()), document_(text_)
+    {
+        if (text_.empty()) {
+            engine::log_warning("The icon set is not installed; plain tiles take the icons' place.");
+            return;
+        }
+        auto icons = document_.root().find("icons");
+        for (int i = 0; i < icons.size(); ++i)
+            bodies_.emplace(icons.key_at(i), icons.value_at(i).find("body").text());
+        auto aliases = document_.root().find("aliases");
+        for (int i = 0; i < aliases.size(); ++i)
+            bodies_.emplace(aliases.key_at(i), body(aliases.value_at(i).find("parent").text()));
+    }
+    std::string_view body(std::string_view name) const
+    {
+        auto found = bodies_.find(name);
+        return found == bodies_.end() ? std::string_view() : found->second;
+    }
+
+private:
+    static std::string read_file()
+    {
+        std::ifstream file(engine::asset_folder() + "/../node_modules/@iconify-json/game-icons/icons.json", std::ios::binary);
+        std::ostringstream text;
+        if (file)
+            text << file.rdbuf();
+        return std::move(text).str();
+    }
+
+    std::string text_;
+    engine::json::Document document_;
+    std::unordered_map<std::string_view, std::string_view> bodies_;
+};
+
+} // namespace
+
+std::string_view icon_body(std::string_view name)
+{
+    static const IconSet set;
+    return set.body(name);
+}
+
+} // namespace window
