@@ -35,7 +35,15 @@ private:
     float 战斗状态::*小数 = nullptr;
 };
 
-enum class 写入方式 { 设置, 设置小数, 增加, 函数 }; // 设置小数: never cut to a whole number
+enum class 写入方式 {
+    设置,
+    设置小数, // never cut to a whole number
+    增加,
+    生命,         // life and its maximum
+    不分正反设置, // cursed equipment writes the same
+    不分正反增加,
+    函数
+};
 
 // One effect of a card; a card may have several rows.
 struct 卡牌效果 {

@@ -144,6 +144,7 @@ public:
     void 释加反击能量(int 数值);
     void 增加反击增伤数值(int 数值);
     void 设置显示buff状态();
+    engine::Routine 魔能护盾触发(int 减伤百分比); // 5 seconds of less damage, or more below 0
 
     // Attacks, energy and the ultimate.
 

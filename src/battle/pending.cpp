@@ -509,3 +509,9 @@ void VKR_战斗UI控制角色::更新表情(int)
 {
     engine::pending("VKR_战斗UI控制角色::更新表情");
 }
+
+engine::Routine VKR_战斗UI控制角色::魔能护盾触发(int)
+{
+    engine::pending("VKR_战斗UI控制角色::魔能护盾触发");
+    co_return;
+}

@@ -37,22 +37,14 @@ void VKR_角色属性总控::设置为擂台模式(int) { engine::pending("VKR_�
 void VKR_角色属性总控::赌巅下一场对手开战() { engine::pending("VKR_角色属性总控::赌巅下一场对手开战"); }
 engine::Routine VKR_角色属性总控::赌巅准备下一场开始() { engine::pending("VKR_角色属性总控::赌巅准备下一场开始"); co_return; }
 void VKR_角色属性总控::擂台数据对战前更新一下永久提升数据(int) { engine::pending("VKR_角色属性总控::擂台数据对战前更新一下永久提升数据"); }
-void VKR_角色属性总控::根据卡牌获得角色提升(int, int, int, int, int) { engine::pending("VKR_角色属性总控::根据卡牌获得角色提升"); }
-void VKR_角色属性总控::更新所有玩家装备属性信息(int, int) { engine::pending("VKR_角色属性总控::更新所有玩家装备属性信息"); }
-void VKR_角色属性总控::更新所有玩家天赋树属性提升(int, int, int) { engine::pending("VKR_角色属性总控::更新所有玩家天赋树属性提升"); }
 void VKR_角色属性总控::更新面板玩家数据(int, int, int) { engine::pending("VKR_角色属性总控::更新面板玩家数据"); }
 void VKR_角色属性总控::设置玩家当前场景内血量上限() { engine::pending("VKR_角色属性总控::设置玩家当前场景内血量上限"); }
-void VKR_角色属性总控::设置当前杜苟的概率(int, int) { engine::pending("VKR_角色属性总控::设置当前杜苟的概率"); }
 void VKR_角色属性总控::玩家获得装备or遗物返回(const std::string&, int, int, bool) { engine::pending("VKR_角色属性总控::玩家获得装备or遗物返回"); }
-void VKR_角色属性总控::计算一些其他遗物增加金币计算() { engine::pending("VKR_角色属性总控::计算一些其他遗物增加金币计算"); }
 void VKR_角色属性总控::玩家点击遗物几(int) { engine::pending("VKR_角色属性总控::玩家点击遗物几"); }
 void VKR_角色属性总控::玩家点击遗物使用流派几(int, const std::string&, int) { engine::pending("VKR_角色属性总控::玩家点击遗物使用流派几"); }
 void VKR_角色属性总控::外部点击遗物(int, int) { engine::pending("VKR_角色属性总控::外部点击遗物"); }
 void VKR_角色属性总控::外部点击装备(int, int) { engine::pending("VKR_角色属性总控::外部点击装备"); }
 engine::Routine VKR_角色属性总控::获得随机卡牌() { engine::pending("VKR_角色属性总控::获得随机卡牌"); co_return; }
-void VKR_角色属性总控::点击命盘局外属性成长调用(int, int) { engine::pending("VKR_角色属性总控::点击命盘局外属性成长调用"); }
-void VKR_角色属性总控::点击命数选择展示玩家几当前选择(int) { engine::pending("VKR_角色属性总控::点击命数选择展示玩家几当前选择"); }
-void VKR_角色属性总控::本地玩家提醒玩家可以更新天赋树了() { engine::pending("VKR_角色属性总控::本地玩家提醒玩家可以更新天赋树了"); }
 void VKR_角色属性总控::玩家流派替换(int, int) { engine::pending("VKR_角色属性总控::玩家流派替换"); }
 void VKR_角色属性总控::修正玩家某个流派所有卡牌属性转化到另一个流派上(int, int, int) { engine::pending("VKR_角色属性总控::修正玩家某个流派所有卡牌属性转化到另一个流派上"); }
 void VKR_角色属性总控::转化自身存储的卡牌数据进行更新(int, int) { engine::pending("VKR_角色属性总控::转化自身存储的卡牌数据进行更新"); }

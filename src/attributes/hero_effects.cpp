@@ -1,0 +1,236 @@
+// The last step of a fighter's attributes: what the match, his hero and his talents give him.
+
+#include "attributes/hero_effects.h"
+
+#include "attributes/school_patterns.h"
+#include "battle/fighter.h"
+#include "cards/dealer.h"
+#include "engine/log.h"
+#include "hud/character_panel.h"
+#include "hud/standings_bar.h"
+#include "match/controller.h"
+#include "modes/challenge_fights.h"
+#include "staging/base_scene.h"
+
+#include <numeric>
+
+namespace {
+
+void 全面增强(VKR_战斗UI控制角色& 角色, float 增伤, int 减伤)
+{
+    角色.全部伤害提升百分比 += 增伤;
+    角色.受到物理伤害降低百分比 += 减伤;
+    角色.受到魔法伤害降低百分比 += 减伤;
+}
+
+// From round 6 on the chosen difficulty helps or hinders the local player.
+void 难度影响(const VKR_角色属性总控& 总控, VKR_战斗UI控制角色& 角色)
+{
+    if (总控.匹配模式) {
+        if (总控.匹配模式更改了难度编号 == 8) {
+            角色.运气值 = -1;
+            全面增强(角色, -5, -10);
+        } else if (总控.匹配模式更改了难度编号 == 0) {
+            角色.运气值 = 3;
+        }
+        return;
+    }
+    if (总控.游戏模式 == 1) {
+        角色.运气值 = 3;
+        全面增强(角色, float(2 * 总控.当前战斗回合数), 20);
+    }
+    if (总控.新手教程判定)
+        全面增强(角色, 0, 10);
+    if (总控.游戏模式 == 2)
+        全面增强(角色, -5, -10);
+}
+
+// A ladder opponent hits 1 % harder for each 100 points that he is ahead.
+void 天梯分差影响(const VKR_角色属性总控& 总控, VKR_战斗UI控制角色& 角色)
+{
+    const int 分差 = 总控.新擂台数据调用->擂台对手数据.jsjf - 总控.新擂台数据调用->擂台自身数据.jsjf;
+    if (分差 > 0)
+        角色.全部伤害提升百分比 += float(std::min(分差 / 100, 20));
+}
+
+struct 成就加成 {
+    int 成就编号;
+    战斗字段 字段;
+    float 数值;
+};
+constexpr 成就加成 成就加成表[] = {{7, &战斗状态::大招提升百分比, 10}, {11, &战斗状态::时间提升伤害降低触发秒数, 2},
+    {14, &战斗状态::暴击率, 3}, {17, &战斗状态::金币获取提升百分比, 20}};
+
+void 激活成就影响(const VKR_角色属性总控& 总控, VKR_战斗UI控制角色& 角色)
+{
+    for (const auto& [成就编号, 字段, 数值] : 成就加成表)
+        if (总控.拥有成就(成就编号))
+            字段.增加(角色, 数值);
+    if (总控.拥有成就(20))
+        角色.更改生命值并刷新生命上限(70);
+}
+
+void 对局影响(VKR_角色属性总控& 总控, VKR_战斗UI控制角色& 角色, int 位置几, int 玩家几)
+{
+    if (总控.联网对战判定 != 0)
+        return;
+    if (位置几 == 1 && 总控.擂台比赛模式 == 2)
+        天梯分差影响(总控, 角色);
+    if (位置几 != 0)
+        return;
+    if (总控.擂台比赛模式 == 0) {
+        if (总控.当前战斗回合数 >= 6) {
+            难度影响(总控, 角色);
+        } else if (总控.新手教程判定) {
+            角色.运气值 = 10;
+            全面增强(角色, 30, 30);
+        }
+        if (玩家几 == 0)
+            激活成就影响(总控, 角色);
+    } else if (总控.擂台比赛模式 == 1) {
+        全面增强(角色, -3, -3);
+    }
+    总控.战斗读取判定 = 0;
+}
+
+void 写入英雄效果(VKR_战斗UI控制角色& 角色, const std::string& 英雄, int 行数, int 左右, int 技能种数)
+{
+    for (const 英雄效果& 效果 : 英雄效果表) {
+        if (效果.行数 != 行数 || 效果.左右 != 左右 || 效果.英雄 != 英雄)
+            continue;
+        switch (效果.方式) {
+        case 写入方式::增加: 效果.字段.增加(角色, 效果.数值); break;
+        case 写入方式::生命: 角色.更改生命值并刷新生命上限(int(效果.数值)); break;
+        case 写入方式::函数: 效果.函数(角色, 技能种数); break;
+        default: 效果.字段.设为(角色, 效果.数值);
+        }
+    }
+}
+
+int 玩家等级(const VKR_战斗UI控制角色& 角色)
+{
+    return 角色.斗技场总控调用->获取随机名称->头像数据字典整理[角色.绑定玩家编号].玩家当前等级;
+}
+
+std::span<const int> 流派经验(const VKR_战斗UI控制角色& 角色)
+{
+    return 角色.斗技场总控调用->玩家卡牌数据调用->所有玩家流派等级[角色.绑定玩家编号].items;
+}
+
+int 总和(const engine::List<int>& 各数) { return std::accumulate(各数.begin(), 各数.end(), 0); }
+
+} // namespace
+
+void VKR_角色属性总控::更新所有玩家天赋树属性提升(int 更新位置几, int 玩家几数据, int 玩家技能种数)
+{
+    VKR_战斗UI控制角色& 角色 = *所有玩家控制[更新位置几];
+    const 角色整局信息存储字典& 玩家 = 玩家全局信息存储[玩家几数据];
+    对局影响(*this, 角色, 更新位置几, 玩家几数据);
+    写入英雄效果(角色, 玩家.jsmc, 0, 0, 玩家技能种数);
+
+    // Opponents of beginners use no talents.
+    if (更新位置几 != 0 && 游戏本局玩家积分 < 1400)
+        return;
+    const int 等级 = 获取随机名称->头像数据字典整理[玩家几数据].玩家当前等级;
+    for (int 行数 = 1; 行数 <= 3; ++行数)
+        if (等级 >= 5 * 行数)
+            写入英雄效果(角色, 玩家.jsmc, 行数, 玩家.tfsxz.get(行数 - 1, -1), 玩家技能种数);
+}
+
+void 英雄函数::准备箭矢(VKR_战斗UI控制角色& 角色, int)
+{
+    角色.耀_专属机制控制.active = true;
+    角色.耀_专属机制控制.初始设置箭矢效果();
+}
+
+void 英雄函数::红色外形(VKR_战斗UI控制角色& 角色, int) { 角色.角色_spine动画.skin = "HongSe"; }
+void 英雄函数::金色外形(VKR_战斗UI控制角色& 角色, int) { 角色.角色_spine动画.skin = "JinSe"; }
+
+// How well a 黛丝 hits her notes when nobody plays them; the local player plays his own.
+void 英雄函数::音符水平(VKR_战斗UI控制角色& 角色, int)
+{
+    VKR_角色属性总控& 总控 = *角色.斗技场总控调用;
+    if (角色.绑定玩家编号 == 0 && 总控.擂台比赛模式 == 0) {
+        if (总控.角色特殊数据存储.size() < 8)
+            总控.角色特殊数据存储 = {30, 30, 30, 30, 80, 80, 80, 80};
+        角色.黛丝机制UI显示判定 = 1;
+        return;
+    }
+    const auto& 记录 = 总控.玩家全局信息存储[角色.绑定玩家编号].tssj;
+    const int 阶段 = std::clamp((总控.当前战斗回合数 - 1) / 5, 0, 3); // rounds 1 to 5, 6 to 10, 11 to 15, later
+    const int 失误 = 记录.size() >= 8 ? 记录[阶段] : 30;
+    const int 良好 = 记录.size() >= 8 ? 记录[4 + 阶段] : 80;
+    const int 积分 = 总控.游戏本局玩家积分;
+    角色.NPC黛丝Good概率 = 积分 > 5000 ? std::min(良好, 70) : 良好;
+    角色.黛丝失误概率 = std::min(失误, 积分 > 8000 ? 30 : 积分 > 6500 ? 40 : 积分 > 5000 ? 50 : 80);
+}
+
+void 英雄函数::经验差距增伤(VKR_战斗UI控制角色& 角色, int)
+{
+    const auto [最小, 最大] = std::ranges::minmax(流派经验(角色));
+    角色.杜苟大招增加伤害 = (最大 - 最小) * 10 + (最小 == 0 ? 300 : 100);
+}
+
+void 英雄函数::对子破甲(VKR_战斗UI控制角色& 角色, int) { 角色.杜苟起手破甲 = 15 * 总和(判断是否有对子(流派经验(角色))); }
+void 英雄函数::三条法伤(VKR_战斗UI控制角色& 角色, int) { 角色.杜苟起手法伤 = 100 * 总和(判断是否有三条(流派经验(角色))); }
+
+void 英雄函数::最高经验热火(VKR_战斗UI控制角色& 角色, int)
+{
+    if (返回三顺最高数(流派经验(角色)) == -1)
+        角色.杜苟起手热火 = 15 * std::ranges::max(流派经验(角色));
+}
+
+void 英雄函数::顺子冷霜(VKR_战斗UI控制角色& 角色, int) { 角色.杜苟起手冷霜 = 30 * std::max(返回三顺最高数(流派经验(角色)), 0); }
+
+// The shop's chances are the local player's alone.
+void 英雄函数::刷新提升概率(VKR_战斗UI控制角色& 角色, int)
+{
+    if (角色.绑定玩家编号 == 0)
+        角色.斗技场总控调用->杜苟刷新提升概率 = 4;
+}
+void 英雄函数::提升基础概率(VKR_战斗UI控制角色& 角色, int)
+{
+    if (角色.绑定玩家编号 == 0)
+        角色.斗技场总控调用->杜苟基础概率和叠加概率 = 17;
+}
+
+void 英雄函数::随等级成长(VKR_战斗UI控制角色& 角色, int)
+{
+    角色.基础攻击力 += float(2 * 玩家等级(角色));
+    角色.更改生命值并刷新生命上限(40 * 玩家等级(角色));
+}
+
+void 英雄函数::随卡牌种数成长(VKR_战斗UI控制角色& 角色, int 技能种数) { 角色.更改生命值并刷新生命上限(20 * 技能种数); }
+void 英雄函数::宠物可以暴击(VKR_战斗UI控制角色& 角色, int) { 角色.宠物攻击可以暴击 = true; }
+
+void VKR_角色属性总控::点击命盘局外属性成长调用(int 左1右2, int 阶级几)
+{
+    if (联网对战判定 > 0)
+        OL_回合数据整合.ML.add(左1右2);
+    if (左1右2 != 1 || 玩家全局信息存储[0].jsmc != "杜苟")
+        return;
+    if (阶级几 == 1)
+        杜苟刷新提升概率 = 4;
+    if (阶级几 == 3) {
+        杜苟基础概率和叠加概率 = 15;
+        if (杜苟当前概率 < 15)
+            设置当前杜苟的概率(15, 杜苟当前空选概率);
+    }
+}
+
+void VKR_角色属性总控::设置当前杜苟的概率(int 当前概率, int 空选概率)
+{
+    杜苟当前概率 = 当前概率;
+    杜苟当前空选概率 = 空选概率;
+    杜苟UI概率控制调整.text = "[赌赌赌]触发概率\n<color=#89FF66>" + std::to_string(当前概率) + "%   </color><color=#FF6767>"
+        + std::to_string(空选概率) + "%</color>";
+    杜苟概率动效.restart();
+}
+
+void VKR_角色属性总控::本地玩家提醒玩家可以更新天赋树了()
+{
+    if (右下角角色信息控制->设置角色相关信息(0, 0))
+        基地场景控制调用->场地玩家发出对话信息("可以选择天赋了(右下角)");
+}
+
+void VKR_角色属性总控::点击命数选择展示玩家几当前选择(int 玩家几) { 命数控制展开->设置玩家命数展示(玩家几); }
