@@ -8,7 +8,10 @@
 #include "items/relics.h"
 #include "match/controller.h"
 
-int VKR_角色属性总控::装备生效回合(int 位置几) const { return 5 * (位置几 + 1) - (本轮裁判选择编号是几 == 兔裁判 ? 位置几 + 1 : 0); }
+int VKR_角色属性总控::装备生效回合(int 位置几) const
+{
+    return 5 * (位置几 + 1) - (本轮裁判选择编号是几 == 兔裁判 ? 位置几 + 1 : 0);
+}
 
 int VKR_角色属性总控::当前生效装备(int 玩家几, int 位置几) const
 {

@@ -14,7 +14,8 @@ public:
     std::string 具体内容;
 
     // 卡牌类型等级: 1 normal, 2 rare, 3 legendary.
-    void 设置流派显示内容(const engine::Sprite* 技能图片, std::string 技能名称, int 技能等级, int 卡牌类型等级, std::string 具体内容);
+    void 设置流派显示内容(
+        const engine::Sprite* 技能图片, std::string 技能名称, int 技能等级, int 卡牌类型等级, std::string 具体内容);
     void 点击伸展显示具体内容();
     void 点击了自己();
     void created() override;

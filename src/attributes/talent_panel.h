@@ -19,9 +19,9 @@ public:
     engine::Text 右侧技能选择介绍{&右侧技能选择button, "右侧技能选择介绍"};
     engine::Image 左侧彩虹条{&左侧技能选择button, "左侧彩虹条"}, 右侧彩虹条{&右侧技能选择button, "右侧彩虹条"};
 
-    engine::Link<VKR_UI_角色面板> 角色面板数据调用;       // the panel that holds this tree
+    engine::Link<VKR_UI_角色面板> 角色面板数据调用;          // the panel that holds this tree
     engine::Link<VKR_天赋树情况设置调用> 另一个天赋开启状态; // the other panel's tree
-    engine::Link<engine::Text> 获取玩家当前等级;           // the panel's level label
+    engine::Link<engine::Text> 获取玩家当前等级;             // the panel's level label
     bool 右侧 = true;
 
     engine::Array<int, 3> 天赋选择状态; // per row: 0 open or closed, 1 left, 2 right

@@ -63,7 +63,7 @@ public:
 
     std::string 当前角色;
     const 角色信息* 导入信息 = nullptr; // the hero's definition
-    int 绑定玩家编号 = 0; // the player slot
+    int 绑定玩家编号 = 0;               // the player slot
     bool 当前数据是分身判定 = false;
     engine::List<int> 回放血量生命值; // a life for each second, to be replayed
     engine::List<int> 随机数通用;     // a state for each random stream
