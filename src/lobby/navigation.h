@@ -19,7 +19,7 @@ public:
     int 累计激活数量 = 0;
     engine::Link<VKR_排行榜总控制代码> 排行榜调用;
     engine::Link<VKR_角色属性总控> 总督调用;
-    engine::AudioSource 切换背景音乐{this, "切换背景音乐"};
+    engine::Link<engine::AudioSource> 切换背景音乐; // the one music source, on the camera
     float 记录新角色背景音乐播放位置 = 0;
     float 记录常规背景音乐播放位置 = 0;
     float 记录商店背景音乐播放位置 = 0;

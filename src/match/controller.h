@@ -231,7 +231,7 @@ public:
     engine::Text 当前玩家血量上限{this, "当前玩家血量上限"};
     engine::Node 回忆碎片按钮{this, "回忆碎片按钮"};
     engine::Motion 星能变化{this, "星能变化"};
-    engine::AudioSource 控制背景音乐大小{this, "控制背景音乐大小"};
+    engine::Link<engine::AudioSource> 控制背景音乐大小; // the one music source, on the camera
     engine::CameraFilter 反击特效{this, "反击特效"}, 设置阴影状态{this, "设置阴影状态"}, 时光回溯特效{this, "时光回溯特效"},
         设置动态效果{this, "设置动态效果"};
     engine::Array<const engine::Sprite*, 12> 裁判图片剪影; // by referee

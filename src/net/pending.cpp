@@ -3,7 +3,9 @@
 
 #include "engine/pending.h"
 #include "match/records.h"
+#include "net/login_page.h"
 #include "net/net_pages.h"
+#include "net/profile.h"
 #include "net/store_test_page.h"
 
 using namespace engine;

@@ -4,12 +4,34 @@ Scene::Scene(engine::Node* parent, std::string name) : Node(parent, std::move(na
 {
     for (int i = 0; i < arenas.size(); ++i)
         arenas[i].set_number(i + 1);
+    wire_music();
     wire_match();
+    wire_shop();
+    wire_camera();
+    wire_lobby();
+    wire_special_modes();
+    wire_settings();
+    wire_guide();
+}
+
+// One source plays all music, so that no two pieces ever sound at once.
+void Scene::wire_music()
+{
+    auto& music = places.镜头控制切换.背景音乐;
+    governor.控制背景音乐大小 = music;
+    lobby.常规导航.切换背景音乐 = music;
+    lobby.主页面登陆UI.控制背景音乐大小 = music;
+    texts.新手提示.背景音效大小 = music;
+    texts.提示线.背景音效大小 = music;
+    texts.片头视频.背景音乐开关 = music;
+    texts.白夜引导.背景音乐调整 = music;
+    texts.开场故事.背景音乐调整 = music;
+    texts.开场动画.背景音乐调整 = music;
+    texts.界面设置.设置背景音乐状态 = music;
 }
 
 void Scene::wire_match()
 {
-    auto& governor = match.总督;
     for (int position = 0; position < 8; ++position)
         governor.所有玩家控制[position] = fighter(position);
     for (int i = 0; i < arenas.size(); ++i)
@@ -18,4 +40,149 @@ void Scene::wire_match()
     governor.左下角角色信息控制 = hud.左下角角色信息控制;
     governor.统计面板01 = hud.统计面板01;
     governor.统计面板02 = hud.统计面板02;
+    governor.游戏内UI显示关闭 = match_screen;
+
+    // The first fighter of each arena reports to the right panel, the second to the left one.
+    for (int position = 0; position < 8; ++position)
+        fighter(position).战斗数据传输 = position % 2 ? hud.统计面板02 : hud.统计面板01;
+    for (auto* panel : {&hud.右下角角色信息控制, &hud.左下角角色信息控制}) {
+        panel->对应天赋树设置.角色面板数据调用 = *panel;
+        panel->对应天赋树设置.获取玩家当前等级 = panel->玩家等级;
+    }
+}
+
+void Scene::wire_shop()
+{
+    auto& row = cards.发牌总控.卡片展开控制;
+    row.数据面板控制P1 = hud.统计面板01;
+    row.数据面板控制P2 = hud.统计面板02;
+    for (int place = 0; place < row.镜头控制调用.size(); ++place)
+        row.镜头控制调用[place] = places.镜头控制[place];
+    ready_button.验证卡牌一是否已购买 = row.四张卡牌控制[0];
+    attributes.流派控制总控.设置面板 = match_buttons;
+    attributes.流派控制总控.流派当前开启状态判定 = attributes.流派控制总控.整体隐藏控制;
+    items.商人.准备好了隐藏 = ready_button;
+    items.商人.牛牛设备显示隐藏 = modes.牛牛设备;
+    items.商人.终点坐标位置 = places.基地场景.角色;
+}
+
+void Scene::wire_camera()
+{
+    auto& camera = places.镜头控制切换;
+    camera.准备好了信息显示框 = ready_button;
+    camera.常规UI显示关闭 = match_screen;
+    camera.选人界面场景_and_UI = staging.起始对垒面板;
+    camera.流派显示模块开关 = attributes.流派控制总控;
+
+    places.镜头控制[0].当前控制场景 = places.入场舞台;
+    places.镜头控制[1].当前控制场景 = places.大本营;
+    for (int i = 0; i < arenas.size(); ++i) {
+        auto& tilt = places.镜头控制[i + 2];
+        tilt.当前控制场景 = arenas[i];
+        tilt.斗技场_玩家1 = arenas[i].ring.玩家1;
+        tilt.斗技场_玩家2 = arenas[i].ring.玩家2;
+    }
+    staging.角色必杀展示.隐藏遮挡UI = match_screen;
+}
+
+void Scene::wire_lobby()
+{
+    auto& bar = lobby.常规导航;
+    engine::Node* pages[] = {&lobby.大页面, &lobby.排行榜, &lobby.角色相册, &lobby.道具, &lobby.成就, &lobby.店铺, &lobby.多活动,
+        &lobby.破限, &texts.界面设置, &lobby.宠物};
+    for (int i = 0; i < bar.页面内容.size(); ++i)
+        bar.页面内容[i] = pages[i];
+    bar.主页面显示 = lobby.大页面;
+    bar.显示后面新主基地 = bar.位置旋转 = lobby_ground;
+
+    engine::Node* growth[] = {&lobby.宠物, &lobby.道具, &lobby.成就, &lobby.破限};
+    for (int i = 0; i < lobby.局外控制.页面显示关闭控制.size(); ++i)
+        lobby.局外控制.页面显示关闭控制[i] = growth[i];
+
+    auto& start = lobby.主页面登陆UI;
+    start.限制擂台功能 = lobby.大页面.限制擂台功能;
+    start.常规导航上方栏 = bar;
+    start.头像框显示关闭 = profile;
+    start.更新日记页面UI = lobby.更新内容;
+    start.设置页面UI = texts.界面设置;
+    start.图鉴页面UI = lobby.图鉴;
+    start.开关闭主页面UI = start.新主页面完全关闭 = lobby_screen;
+    start.开关闭选人页面UI = staging.选人页面;
+
+    lobby.匹配排位选择.隐藏主菜单 = lobby.匹配模式.常规导航 = lobby.赛季路程.常规导航 = bar;
+    lobby.每日登陆奖励.隐藏显示主页面 = lobby.大页面;
+    lobby.图鉴.返回角色相册页面 = lobby.角色相册;
+    texts.首次改名.隐藏显示主页面 = lobby.大页面;
+    texts.首次改名.常规导航UI = bar;
+    texts.片头视频.世界ui = lobby_screen;
+
+    profile.隐藏显示排位按钮 = profile.NEW新模式开始按钮 = lobby.匹配排位选择;
+    profile.擂台玩法显示关闭 = modes.擂主赛;
+    profile.近期战绩显示隐藏 = lobby.近期表现;
+    login.主页背景转化显示控制 = lobby_ground;
+    staging.选人页面.进入裁判选择阶段界面.选人页面关闭 = staging.选人页面.选人内容;
+    staging.结算画面.登录页面初始 = lobby.主页面登陆UI;
+    staging.结算画面.大主页面 = lobby_screen;
+}
+
+void Scene::wire_special_modes()
+{
+    modes.擂主赛.移动主页面位置 = lobby.大页面;
+    modes.擂主赛.整个登录页面隐藏 = modes.新擂台数据.整个登录页面隐藏 = lobby_screen;
+    modes.擂主赛.游戏内的操作UI隐藏显示 = modes.新擂台数据.游戏内的操作UI隐藏显示 = match_screen;
+    modes.牛牛设备.显示关闭卡牌页面 = cards.发牌总控.卡片展开控制;
+    modes.牛牛耕地.流派显示位置调整 = attributes.流派控制总控;
+}
+
+void Scene::wire_settings()
+{
+    auto& shop = cards.发牌总控;
+    auto& battle = texts.战斗设置;
+    for (int i = 0; i < battle.卡牌设置简化or普通模式.size(); ++i)
+        battle.卡牌设置简化or普通模式[i] = shop.卡片展开控制.四张卡牌控制[i];
+    battle.设置玩家卡牌面板控制改变 = shop.卡片展开控制;
+    battle.金币显示 = shop.金币模块开关;
+    battle.设置信息显示 = match_buttons;
+    battle.流派信息显示 = attributes.流派控制总控;
+    battle.设置按钮位置调整 = match_buttons.settings;
+    battle.进阶提示按钮位置调整 = match_buttons.hints;
+
+    auto& pieces = texts.显示关闭总控;
+    pieces.流派显示控制 = attributes.流派控制总控;
+    pieces.角色对战面板信息UI = hud.左下角角色信息控制;
+    pieces.隐藏角色对战面板UI = hud.右下角角色信息控制;
+    pieces.数据统计UI = shop.卡片展开控制.数据统计最外部控制;
+    pieces.左右头像显示关闭 = hud.角色匹配栏总控制;
+    pieces.功能设置按键 = match_buttons.settings;
+    pieces.金币显示控制 = shop.金币模块开关;
+    pieces.准备好了开关控制 = ready_button;
+    pieces.提示按钮开关控制 = match_buttons.hints;
+    pieces.遗物面板显示开关控制 = attributes.流派控制总控;
+    pieces.鼠鼠模式刷新模块 = modes.鼠鼠刷新;
+    pieces.非鼠鼠模式刷新模块 = shop.卡片展开控制.刷新_随机_锁定列控制;
+    for (engine::Node* group : {&match_screen, &lobby_screen})
+        texts.提示线.UI界面交换按钮控制.add(group);
+}
+
+// Where the guide's arrow points.
+void Scene::wire_guide()
+{
+    auto& guide = texts.新手提示;
+    auto& shop = cards.发牌总控;
+    guide.第一张卡位置 = shop.卡片展开控制.四张卡牌控制[0];
+    guide.第一张流派卡位置 = attributes.流派控制总控;
+    guide.选择开战位置 = ready_button;
+    guide.刷新按钮位置 = shop.刷新按钮;
+    guide.随机刷新按钮位置 = shop.随机按钮;
+    guide.锁定按钮位置 = shop.锁定按钮;
+    guide.玩家头像数据位置 = hud.右下角角色信息控制;
+    guide.敌人头像数据位置 = hud.左下角角色信息控制;
+    guide.本局战斗时间位置 = arenas[0].clock.小鸡倒计时;
+    guide.敌人角色数据位置 = fighter(1);
+    guide.对战数据UI位置 = shop.卡片展开控制.右侧数据显示按钮控制;
+    guide.遗物UI定位位置 = attributes.流派控制总控.遗物图片[0];
+    guide.排行榜锁定位置 = lobby.常规导航.点击按钮字体[1];
+    guide.图鉴锁定位置 = lobby.常规导航.点击按钮字体[2];
+    guide.统计锁定位置 = match_buttons.statistics;
+    guide.进阶提示锁定位置 = match_buttons.hints;
 }

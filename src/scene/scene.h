@@ -1,6 +1,6 @@
 #pragma once
-// The one scene: all pages, places and rules of the game, in the order in which they start. `World::create<Scene>("场景")` gives
-// a whole game, with or without a window.
+// The one scene: all pages, places and rules of the game, in the order in which they start. `world.create<Scene>("场景")` gives a
+// whole game, with or without a window.
 
 #include "attributes/attributes_pages.h"
 #include "battle/rhythm.h"
@@ -9,12 +9,24 @@
 #include "hud/hud_pages.h"
 #include "items/items_pages.h"
 #include "lobby/lobby_pages.h"
-#include "match/match_pages.h"
+#include "match/controller.h"
+#include "match/hub.h"
+#include "match/ready_button.h"
 #include "modes/modes_pages.h"
+#include "net/login_page.h"
 #include "net/net_pages.h"
+#include "net/profile.h"
 #include "scene/arena.h"
 #include "staging/staging_pages.h"
 #include "ui_text/ui_text_pages.h"
+
+// The small buttons in the corner of a match.
+class MatchButtons : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Node settings{this, "设置按钮"}, hints{this, "进阶提示按钮"}, statistics{this, "统计按钮"};
+};
 
 class Scene : public engine::Node {
 public:
@@ -22,24 +34,43 @@ public:
 
     调用脚本 hub{this, "调用脚本"};
     文字页面组 texts{this, "文字"};
-    卡牌页面组 cards{this, "卡牌"};
-    装备页面组 items{this, "装备"};
-    属性页面组 attributes{this, "属性"};
-    对局组 match{this, "对局"};
+
+    // All that lies over a running match.
+    engine::Node match_screen{this, "对局界面"};
+    卡牌页面组 cards{&match_screen, "卡牌"};
+    装备页面组 items{&match_screen, "装备"};
+    属性页面组 attributes{&match_screen, "属性"};
+    战斗界面组 hud{&match_screen, "战斗界面"};
+    VKR_03_点击准备好了按住 ready_button{&match_screen, "准备好了"};
+    MatchButtons match_buttons{&match_screen, "设置面板"};
+    VKR_05_音乐模式机制总控 rhythm{&match_screen, "音乐模式"};
+
+    VKR_角色属性总控 governor{this, "总督"};
     网络页面组 net{this, "网络"};
 
     场地组 places{this, "场地"};
     engine::Parts<Arena, 4> arenas{this, "竞技场"};
-    VKR_05_音乐模式机制总控 rhythm{this, "音乐模式"};
-    战斗界面组 hud{this, "战斗界面"};
     演出页面组 staging{this, "演出"};
     玩法页面组 modes{this, "玩法"};
-    大厅页面组 lobby{this, "大厅"};
-    聊天页面组 chat{this, "聊天"};
 
-    VKR_角色属性总控& controller() { return match.总督; }
+    // The pages between matches.
+    engine::Node lobby_screen{this, "主界面"};
+    engine::Node lobby_ground{&lobby_screen, "主页背景"};
+    VKR_01_玩家角色头像设置 profile{&lobby_screen, "头像框选择状态恢复调用"};
+    大厅页面组 lobby{&lobby_screen, "大厅"};
+    聊天页面组 chat{&lobby_screen, "聊天"};
+    VKR_游戏登录页面UI_NEW login{&lobby_screen, "登录页面"};
+
+    VKR_角色属性总控& controller() { return governor; }
     VKR_战斗UI控制角色& fighter(int position) { return arenas[position / 2].fighter(position % 2); } // 0 to 7
 
 private:
+    void wire_music();
     void wire_match();
+    void wire_shop();
+    void wire_camera();
+    void wire_lobby();
+    void wire_special_modes();
+    void wire_settings();
+    void wire_guide();
 };
