@@ -116,4 +116,10 @@ List<std::string> Settings::list(std::string_view name) const
     return entries;
 }
 
+Settings& settings()
+{
+    static Settings own({});
+    return own;
+}
+
 } // namespace engine

@@ -40,4 +40,7 @@ private:
     std::string problem_;
 };
 
+// The program's own, for all to read. The program fills them at its start; tests set what they need.
+Settings& settings();
+
 } // namespace engine

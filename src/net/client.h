@@ -1,18 +1,14 @@
 #pragma once
 // The game's one line to its server. Every request of every page leaves through it, every reply comes back through it.
 
+#include "engine/lines.h"
+#include "engine/network.h"
 #include "engine/node.h"
 #include "net/messages.h"
 
-#include <atomic>
 #include <deque>
-#include <memory>
 #include <mutex>
-#include <queue>
 
-namespace engine {
-class LineClient;
-}
 class VKR_000_联机对战功能开发模块;
 class VKR_00_主页面近期表现总控;
 class VKR_游戏登录页面UI_NEW;
@@ -24,8 +20,8 @@ enum class 连接状态 { 未连接, 连接中, 已连接, 连接失败 };
 
 class KX_client : public engine::Node {
 public:
-    using Node::Node;
-    ~KX_client() override;
+    KX_client(Node* parent, std::string name);
+    void started() override;
 
     engine::Link<VKR_000_联机对战功能开发模块> 联机模块;
     engine::Link<聊天窗口脚本控制> 聊天功能控制调用;
@@ -36,6 +32,9 @@ public:
     float 当前版本号 = 1.1f;
     bool 改名为首次更改 = false; // the rename under way is the first one, not the shop's
     消息 刚发送的信息内容;       // the request that waits for its acknowledgement; empty kind: none
+    连接状态 当前状态 = 连接状态::未连接;
+    int 当前连接模式 = 0; // 0 short connections, 1 smart reuse
+    int 心跳包状态 = 2;   // 0 answered or idle, 1 waits for its answer, 2 off
 
     // Queues a message for this frame's end; `keep` makes it the request that waits for an acknowledgement.
     void 统一发送消息格式(消息 message, bool keep);
@@ -63,4 +62,36 @@ public:
     void OL_重要信息回复确认();
     void OL_更新数据位置信息(const engine::List<角色整局信息存储字典>& OL_获取信息);
     void 发送聊天信息给玩家(const 聊天信息分享卡牌发送服务器& 内容);
+
+private:
+    // A line from the server; none is its refusal of a connection without a login.
+    using 收到内容 = std::optional<消息>;
+
+    engine::Routine 延迟开始连接网络();
+    engine::Routine 异步连接服务器(bool 重连判断, bool 强制重连);
+    engine::Routine 设置为短连接模式延迟关闭连接();
+    engine::Routine 心跳包运行中();
+    void 心跳包触发();
+
+    void 每帧执行();
+    void 智能重连判定();
+    void 处理收到的信息();
+    void 分发(const 消息& 内容);
+    bool 发送排队的信息(); // false while there is no connection for them
+    void 网络切换判定();
+    void 推迟关闭连接();
+
+    void 收到包裹后(const std::string& 内容); // on the connection's own thread
+    std::optional<收到内容> 取出一条();
+    void 聊天发送(const std::string& 类型, const std::string& 内容, const std::string& 角色名称, int 评分);
+    int 房间号();
+
+    std::deque<消息> 发送队列;
+    bool 判断是否在连接中 = false; // by the send step
+    double 当前连接创建time = 0;   // real time
+    engine::Network 上次网络状态 = engine::Network::none;
+
+    std::mutex 收到锁;
+    std::deque<收到内容> 主线程执行队列;
+    engine::LineClient 服务器连接; // last: its thread uses the queue
 };
