@@ -100,6 +100,13 @@ void Timers::end(std::uint32_t index)
         routine.destroy();
 }
 
+void Timers::end_all()
+{
+    for (std::uint32_t index = 0; index < timers_.size(); ++index)
+        if (timers_[index].owner)
+            end(index);
+}
+
 void Timers::push(std::vector<Due>& heap, Due due)
 {
     heap.push_back(due);

@@ -24,6 +24,7 @@ World::World() : implementation_(std::make_unique<Implementation>())
 
 World::~World()
 {
+    implementation_->timers.end_all();
     implementation_->ending = true;
     implementation_->root.reset();
     for (Node* node : implementation_->removed)

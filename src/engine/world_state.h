@@ -40,6 +40,7 @@ public:
     Timer* find(TimerId id);
     Timer& at(std::uint32_t index) { return timers_[index]; }
     void end(std::uint32_t index);
+    void end_all(); // while their nodes still stand
     void sleep(TimerId id, const Wait& wait);
     void schedule(TimerId id, Nanoseconds due);
     void resume(TimerId id);

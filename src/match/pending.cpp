@@ -5,6 +5,7 @@
 #include "match/controller.h"
 #include "match/battle_clock.h"
 #include "match/ready_button.h"
+#include "match/resume_dialog.h"
 
 void VKR_角色属性总控::玩家点击进入游戏(bool) { engine::pending("VKR_角色属性总控::玩家点击进入游戏"); }
 void VKR_角色属性总控::玩家进入选人画面读档() { engine::pending("VKR_角色属性总控::玩家进入选人画面读档"); }
@@ -52,10 +53,6 @@ void VKR_角色属性总控::判断当前卡组是否存在不应该存在流派
 void VKR_角色属性总控::设置接受猪猪模式角色变化() { engine::pending("VKR_角色属性总控::设置接受猪猪模式角色变化"); }
 void VKR_角色属性总控::猪猪模式_强制更换角色(int) { engine::pending("VKR_角色属性总控::猪猪模式_强制更换角色"); }
 void VKR_角色属性总控::修正玩家卡牌的技能等级(int, int, int) { engine::pending("VKR_角色属性总控::修正玩家卡牌的技能等级"); }
-engine::Routine VKR_角色属性总控::网络等待显示异常提示通用() { engine::pending("VKR_角色属性总控::网络等待显示异常提示通用"); co_return; }
-void VKR_角色属性总控::收到服务器信息(int) { engine::pending("VKR_角色属性总控::收到服务器信息"); }
-void VKR_角色属性总控::发送失败胜利结束第二次传输本局NPC战胜情况(int) { engine::pending("VKR_角色属性总控::发送失败胜利结束第二次传输本局NPC战胜情况"); }
-void VKR_角色属性总控::所有数据传输结束调用于此() { engine::pending("VKR_角色属性总控::所有数据传输结束调用于此"); }
 void VKR_角色属性总控::OL_进入选人界面设置开始(engine::List<int>) { engine::pending("VKR_角色属性总控::OL_进入选人界面设置开始"); }
 void VKR_角色属性总控::设置为网络对战模式() { engine::pending("VKR_角色属性总控::设置为网络对战模式"); }
 void VKR_角色属性总控::确认网络对战激烈的已经开始() { engine::pending("VKR_角色属性总控::确认网络对战激烈的已经开始"); }
@@ -89,3 +86,14 @@ void VKR_战斗时间控制::精准计时() { engine::pending("VKR_战斗时间�
 
 void VKR_03_点击准备好了按住::created() { engine::pending("VKR_03_点击准备好了按住::created"); }
 void VKR_03_点击准备好了按住::点击了准备好了按钮() { engine::pending("VKR_03_点击准备好了按住::点击了准备好了按钮"); }
+
+VKR_00_记忆碎片调去界面控制::VKR_00_记忆碎片调去界面控制(Node* parent, std::string name) : Node(parent, std::move(name)) {}
+void VKR_00_记忆碎片调去界面控制::created() { engine::pending("VKR_00_记忆碎片调去界面控制::created"); }
+void VKR_00_记忆碎片调去界面控制::初始数据设置(int) { engine::pending("VKR_00_记忆碎片调去界面控制::初始数据设置"); }
+void VKR_00_记忆碎片调去界面控制::进入回忆碎片页面() { engine::pending("VKR_00_记忆碎片调去界面控制::进入回忆碎片页面"); }
+void VKR_00_记忆碎片调去界面控制::回到主页面(bool) { engine::pending("VKR_00_记忆碎片调去界面控制::回到主页面"); }
+void VKR_00_记忆碎片调去界面控制::扣分提示() { engine::pending("VKR_00_记忆碎片调去界面控制::扣分提示"); }
+void VKR_00_记忆碎片调去界面控制::选择放弃排位存档() { engine::pending("VKR_00_记忆碎片调去界面控制::选择放弃排位存档"); }
+void VKR_00_记忆碎片调去界面控制::删除存档() { engine::pending("VKR_00_记忆碎片调去界面控制::删除存档"); }
+void VKR_00_记忆碎片调去界面控制::载入存档信息() { engine::pending("VKR_00_记忆碎片调去界面控制::载入存档信息"); }
+void VKR_00_记忆碎片调去界面控制::取消放弃() { engine::pending("VKR_00_记忆碎片调去界面控制::取消放弃"); }

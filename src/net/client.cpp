@@ -32,7 +32,8 @@ const char* 网络名称(Network way) { return way == Network::none ? "无" : wa
 } // namespace
 
 KX_client::KX_client(Node* parent, std::string name)
-    : Node(parent, std::move(name)), 服务器连接([this](const std::string& 内容) { 收到包裹后(内容); })
+    : Node(parent, std::move(name)),
+      服务器连接([this](const std::string& 内容) { 收到包裹后(内容); })
 {
 }
 
@@ -114,7 +115,7 @@ Routine KX_client::设置为短连接模式延迟关闭连接()
         co_return;
     当前状态 = 连接状态::连接失败;
     服务器连接.close();
-    log("短链接断开服务器:)");
+    log_error("短链接断开服务器:)");
 }
 
 void KX_client::推迟关闭连接()
@@ -183,7 +184,7 @@ void KX_client::智能重连判定()
         return;
     当前连接创建time = real_now();
     正常重新握手连接();
-    log("进行一次智能重连！");
+    log_error("进行一次智能重连！【】【】【】【】【】【】");
 }
 
 std::optional<KX_client::收到内容> KX_client::取出一条()

@@ -10,24 +10,7 @@
 
 using namespace engine;
 
-KX_client::~KX_client() = default;
-void KX_client::统一发送消息格式(消息, bool) { pending("KX_client::统一发送消息格式"); }
-void KX_client::像服务器发起注册登陆请求(const std::string&, const std::string&) { pending("KX_client::像服务器发起注册登陆请求"); }
-void KX_client::像服务器发送账号密码验证(const std::string&, const std::string&) { pending("KX_client::像服务器发送账号密码验证"); }
-void KX_client::像服务器发送聊天内容(const std::string&) { pending("KX_client::像服务器发送聊天内容"); }
-void KX_client::像服务器发送分享角色卡牌内容(const std::string&, int) { pending("KX_client::像服务器发送分享角色卡牌内容"); }
-void KX_client::像服务器发送更新mysql的请求(const std::string&, const std::string&, const std::string&, const std::string&, int) { pending("KX_client::像服务器发送更新mysql的请求"); }
-void KX_client::向服务器发送本局流派使用情况(const engine::List<int>&, int) { pending("KX_client::向服务器发送本局流派使用情况"); }
-void KX_client::更新存档标识符(int) { pending("KX_client::更新存档标识符"); }
-void KX_client::正常重新握手连接() { pending("KX_client::正常重新握手连接"); }
-void KX_client::强制重连() { pending("KX_client::强制重连"); }
-void KX_client::设置为短连接模式() { pending("KX_client::设置为短连接模式"); }
-void KX_client::设置为智能复用方案() { pending("KX_client::设置为智能复用方案"); }
-void KX_client::开启心跳包() { pending("KX_client::开启心跳包"); }
-void KX_client::关闭心跳包() { pending("KX_client::关闭心跳包"); }
-void KX_client::OL_重要信息回复确认() { pending("KX_client::OL_重要信息回复确认"); }
 void KX_client::OL_更新数据位置信息(const engine::List<角色整局信息存储字典>&) { pending("KX_client::OL_更新数据位置信息"); }
-void KX_client::发送聊天信息给玩家(const 聊天信息分享卡牌发送服务器&) { pending("KX_client::发送聊天信息给玩家"); }
 VKR_新登陆窗口::VKR_新登陆窗口(Node* parent, std::string name) : Node(parent, std::move(name)) {}
 void VKR_新登陆窗口::返回初始页面() { pending("VKR_新登陆窗口::返回初始页面"); }
 void VKR_新登陆窗口::展开提示框(const std::string&) { pending("VKR_新登陆窗口::展开提示框"); }
@@ -104,15 +87,6 @@ bool VKR_01_玩家角色头像设置::IsCurrentAnimation(std::string_view) const
 Routine VKR_01_玩家角色头像设置::延迟显示() { pending("VKR_01_玩家角色头像设置::延迟显示"); co_return; }
 Routine VKR_01_玩家角色头像设置::进入擂台显示效果() { pending("VKR_01_玩家角色头像设置::进入擂台显示效果"); co_return; }
 Routine VKR_01_玩家角色头像设置::恢复到待机显示效果() { pending("VKR_01_玩家角色头像设置::恢复到待机显示效果"); co_return; }
-VKR_连接信息未按时回收提示::VKR_连接信息未按时回收提示(Node* parent, std::string name) : Node(parent, std::move(name)) {}
-void VKR_连接信息未按时回收提示::延迟等待服务器信息() { pending("VKR_连接信息未按时回收提示::延迟等待服务器信息"); }
-void VKR_连接信息未按时回收提示::点击重新发送() { pending("VKR_连接信息未按时回收提示::点击重新发送"); }
-void VKR_连接信息未按时回收提示::服务器信息已收到() { pending("VKR_连接信息未按时回收提示::服务器信息已收到"); }
-Routine VKR_连接信息未按时回收提示::延迟判定重新发送() { pending("VKR_连接信息未按时回收提示::延迟判定重新发送"); co_return; }
-void VKR_连接信息未按时回收提示::淡出() { pending("VKR_连接信息未按时回收提示::淡出"); }
-VKR_000_发生网络错误返回提示::VKR_000_发生网络错误返回提示(Node* parent, std::string name) : Node(parent, std::move(name)) {}
-void VKR_000_发生网络错误返回提示::返回服务器错误(int) { pending("VKR_000_发生网络错误返回提示::返回服务器错误"); }
-void VKR_000_发生网络错误返回提示::点击了确认() { pending("VKR_000_发生网络错误返回提示::点击了确认"); }
 VKR_000_联机对战功能开发模块::VKR_000_联机对战功能开发模块(Node* parent, std::string name) : Node(parent, std::move(name)) {}
 void VKR_000_联机对战功能开发模块::初始化() { pending("VKR_000_联机对战功能开发模块::初始化"); }
 void VKR_000_联机对战功能开发模块::玩家点击连接或创建服务器() { pending("VKR_000_联机对战功能开发模块::玩家点击连接或创建服务器"); }

@@ -18,7 +18,7 @@ public:
     engine::Image 信息条{this, "信息条"};
     engine::Motion 信息条动态控制{&信息条, "信息条动态控制"};
     engine::Motion 盒子收到信息动态{&信息条, "盒子收到信息动态"};
-    engine::Node 从新发送按钮{this, "点击重新发送"};
+    engine::Button 从新发送按钮{this, "点击重新发送", &VKR_连接信息未按时回收提示::点击重新发送};
     bool 收到信息判定 = false;
 
     void 延迟等待服务器信息();
@@ -28,6 +28,7 @@ public:
 private:
     engine::Routine 延迟判定重新发送();
     void 淡出();
+    engine::Vec2 信息条尺寸{}; // before it folded up for the first time
 };
 
 // A refusal that ends what the player was doing.
@@ -37,7 +38,7 @@ public:
 
     int 当前错误代号 = 0;
     engine::Text 错误内容提示{this, "错误内容提示"};
-    engine::Node 确认按钮{this, "点击了确认"};
+    engine::Button 确认按钮{this, "点击了确认", &VKR_000_发生网络错误返回提示::点击了确认};
     engine::Motion 动态展示{this, "动态展示"};
 
     void 返回服务器错误(int 错误代号);

@@ -1,0 +1,277 @@
+// What each kind of reply from the server does.
+
+#include "chat/chat_window.h"
+#include "engine/log.h"
+#include "engine/random.h"
+#include "lobby/activities.h"
+#include "lobby/balance_vote.h"
+#include "lobby/daily_challenge.h"
+#include "lobby/hero_ranking.h"
+#include "lobby/item_rankings.h"
+#include "lobby/leaderboards.h"
+#include "lobby/lottery.h"
+#include "lobby/rename_card.h"
+#include "match/controller.h"
+#include "modes/arena_master.h"
+#include "modes/challenge_fights.h"
+#include "modes/challenge_window.h"
+#include "net/client.h"
+#include "net/local_saves.h"
+#include "net/login_page.h"
+#include "net/profile.h"
+#include "net/room.h"
+#include "net/wait_overlay.h"
+#include "staging/hero_pick.h"
+#include "ui_text/feedback.h"
+#include "ui_text/first_naming.h"
+
+#include <charconv>
+#include <map>
+
+using namespace engine;
+
+namespace {
+
+using 数字列表 = List<int>;
+using 对局记录列表 = List<角色整局信息存储字典>;
+
+// One reply with all that its handler may need.
+struct 回复 {
+    KX_client& 端;
+    VKR_角色属性总控& 总控;
+    const 消息& 内容;
+
+    template <class T>
+    T 读() const
+    {
+        T 结果{};
+        std::string 问题;
+        if (!read_json(内容.xx, 结果, &问题))
+            throw std::runtime_error(内容.lx + ": " + 问题);
+        return 结果;
+    }
+};
+
+constexpr int 不确认 = -1;
+
+struct 回复类型 {
+    void (*处理)(回复&);
+    int 确认 = 不确认; // given to the match controller once it is handled
+};
+
+void 判断版本号(回复& r)
+{
+    float 版本 = 0;
+    std::from_chars(r.内容.xx.data(), r.内容.xx.data() + r.内容.xx.size(), 版本);
+    if (版本 > r.端.当前版本号)
+        return r.总控.重要错误返回调用->返回服务器错误(版本 == 1000 ? 2 : 1);
+    log(" 版本号正确!~" + r.内容.xx);
+    r.总控.收到服务器信息(1);
+}
+
+void 登录返回(回复& r)
+{
+    auto 账号 = r.读<std::optional<账号信息>>();
+    if (!账号)
+        return r.端.返回注册成功or失败->校验账号密码失败();
+    r.端.返回注册成功or失败->校验账号密码成功登陆();
+    r.总控.头像框选择状态恢复调用->账号数据UI调整(std::move(*账号));
+}
+
+void 名字已存在(回复& r)
+{
+    if (r.端.改名为首次更改)
+        r.总控.首次改名调用->服务器返回该名字已存在();
+    else
+        r.总控.游戏名字更改调用->服务器返回该名字已存在();
+}
+
+void 名字可以更改(回复& r)
+{
+    if (r.端.改名为首次更改)
+        r.总控.首次改名调用->服务器数据返回可以更改();
+    else
+        r.总控.游戏名字更改调用->服务器数据返回可以更改();
+}
+
+void 设置游戏模式(回复& r)
+{
+    int 模式 = r.读<int>();
+    r.总控.游戏模式 = r.总控.匹配模式 ? 0 : r.总控.游戏本局玩家积分 < 2000 ? 1 : 模式;
+}
+
+// The opponents of the coming match.
+void 匹配对手返回(回复& r)
+{
+    r.总控.收到服务器信息(1);
+    auto 对手 = r.读<对局记录列表>();
+    for (int 位置 = 1; 位置 < 8; ++位置)
+        r.总控.玩家全局信息存储[位置] = 对手[位置 - 1];
+}
+
+void 擂主可否战斗(回复& r)
+{
+    if (r.读<int>() != 0)
+        return r.总控.新擂台数据调用->服务器判定当前擂主可以战斗();
+    static constexpr const char* 繁忙提示[] = {"擂主应战中，稍候再访。", "擂主正被挑战，请稍后。", "擂主对决中，稍待片刻。"};
+    弹出提示(繁忙提示[random(0, 3)]);
+    r.总控.新擂台数据调用->服务器判定当前不可以战斗();
+}
+
+void 支持擂主返回(回复& r)
+{
+    if (r.读<int>() != 0)
+        return 弹出提示("已支持该擂主10次,不能在支持了！~");
+    if (r.总控.本局帐号信息.ttmfcs >= 0)
+        return; // a free one
+    r.总控.擂台预制体调用->有玩家支持提示留言(0, r.总控.游戏本局玩家名称);
+    r.总控.获得星能(-10);
+}
+
+// Asks for the week's contenders only when they are not those that the device already knows.
+void 本周前七名返回(回复& r)
+{
+    auto 编号 = r.读<数字列表>();
+    auto& 已知编号 = r.总控.存档读档数据调用->当日重复数据存储.value().本周获取前七名编号;
+    if (已知编号.contains(编号[0])) {
+        log_error("已经存在？" + std::to_string(编号[0]) + ":" + std::to_string(编号[1]));
+        return r.总控.擂台恢复到主页状态调用->展开赌巅UI页面();
+    }
+    log_error("从新更新？");
+    已知编号 = std::move(编号);
+    r.总控.需要一定收到信息的服务器反馈(制作消息("Vkr_DD_FHNR", r.总控.玩家登录账号ID));
+}
+
+void 加入房间返回(回复& r)
+{
+    auto 内容 = r.读<数字列表>();
+    int 房间 = 内容[1];
+    r.端.联机模块->返回玩家现在数量(内容[0], true);
+    r.总控.OL_当前房间号 = 房间;
+    log_error("OL_当前房间号" + std::to_string(房间));
+}
+
+void 房间玩家变化(回复& r)
+{
+    auto 内容 = r.读<数字列表>();
+    switch (内容[1]) {
+    case 0: return r.端.联机模块->有其他玩家退出(内容[2]);
+    case 1: return r.端.联机模块->有玩家加入();
+    case 2: return r.端.联机模块->战斗中有玩家淘汰(内容[2]);
+    }
+}
+
+void 所有玩家已选角色(回复& r)
+{
+    r.端.OL_更新数据位置信息(r.读<对局记录列表>());
+    r.总控.选人页面赋予信息->OL_所有玩家都确认了角色选择和破限卡选择();
+    r.端.OL_重要信息回复确认();
+}
+
+void 回合数据返回(回复& r)
+{
+    auto 所有回合信息 = r.读<List<网络_回合信息_数据传递>>();
+    r.总控.重制每轮发送的信息内容();
+    r.总控.联网对战_同步每回合数据(std::move(所有回合信息));
+    r.总控.收到服务器信息(1);
+    r.端.OL_重要信息回复确认();
+}
+
+void 玩家准备返回(回复& r)
+{
+    int 账号 = r.读<int>();
+    if (账号 == r.总控.玩家登录账号ID)
+        r.总控.收到服务器信息(1);
+    else
+        r.总控.OL_其他玩家准备信息传回(账号);
+}
+
+void 权威数据返回(回复& r)
+{
+    auto 数据 = r.读<List<数字列表>>();
+    r.总控.所有玩家权威生命 = 数据[1];
+    r.总控.所有玩家权威金币 = 数据[2];
+}
+
+// clang-format off
+const std::map<std::string, 回复类型, std::less<>> 所有回复{
+    // Start and account.
+    {"bbhd", {判断版本号}},
+    {"zhmm", {登录返回, 1}},
+    {"zhycz", {[](回复& r) { r.端.返回注册成功or失败->校验账号密码失败(); }, 1}},
+    {"yzmcw", {[](回复& r) { r.端.返回注册成功or失败->服务器返回验证码错误(); }}},
+    {"yhmycz", {名字已存在}},
+    {"yhmbcz", {名字可以更改}},
+    {"Vkr_ShouDaoShuJu", {[](回复& r) { r.总控.收到服务器信息(r.读<int>()); }}},
+
+    // The coming match.
+    {"Vkr_YouXiMoShi", {设置游戏模式}},
+    {"Vkr_PiPeiShuJu", {匹配对手返回}},
+
+    // The lobby's pages.
+    {"Vkr_CJ_FH", {[](回复& r) { r.总控.商店抽奖调用->点击确认抽奖(r.读<数字列表>()); }, 0}},
+    {"Vkr_dhm_fh", {[](回复& r) { r.总控.兑换码获取模块调用->服务器返回数据(r.读<int>()); }, 0}},
+    {"Vkr_JQPM_FH", {[](回复& r) { r.端.近期数据返回显示调用->设置显示状态和内容(r.读<数字列表>()); }, 0}},
+    {"Vkr_PM_JY", {[](回复& r) { r.总控.建议排行中转调用->服务器信息返回_建议排名(r.读<数字列表>()); }, 0}},
+    {"Vkr_PM_JS", {[](回复& r) { r.总控.角色排行中转调用->服务器信息返回_角色排名(r.读<数字列表>()); }, 0}},
+    {"Vkr_PM_YW", {[](回复& r) { r.总控.遗物排行中转调用->服务器信息返回_遗物排名(r.读<数字列表>()); }, 0}},
+    {"Vkr_PM_ZB", {[](回复& r) { r.总控.装备排行中转调用->服务器信息返回_装备排名(r.读<数字列表>()); }, 0}},
+    {"Vkr_WanJiaPMFH", {[](回复& r) { r.总控.玩家排行中转调用->服务器信息返回_玩家名称(r.读<字体结合数字数组字典>()); }, 0}},
+    {"TTPMFH", {[](回复& r) { r.总控.天梯排行中转调用->服务器信息返回_天梯排名(r.读<字体结合数字数组字典>()); }, 0}},
+
+    // Arena and ladder.
+    {"Vkr_GXLZSJ", {[](回复& r) { r.总控.新擂台数据调用->玩家本日擂主可以使用数据及当日擂主基础数据传回(r.读<新版本挑战及擂主天梯数据返回>()); }, 0}},
+    {"Vkr_LT_SJFH", {[](回复& r) { r.总控.新擂台数据调用->擂台双方对战信息收到(r.读<对局记录列表>()); }, 0}},
+    {"Vkr_TT_SJFH", {[](回复& r) { r.总控.新擂台数据调用->天梯双方对战信息收到(r.读<对局记录列表>()); }, 0}},
+    {"Vkr_GXTT", {[](回复& r) {
+        r.总控.新擂台数据调用->调用NEW天梯赛玩法总控->更新天梯赛预制体内容(r.读<List<字体结合数字数组字典>>(), r.总控.本局帐号信息.ttpm);
+        r.总控.获得星能(-100);
+    }, 0}},
+    {"Vkr_LT_ZDPDFH", {擂主可否战斗, 1}},
+    {"Vkr_LTZCFH", {支持擂主返回, 0}},
+    {"Vkr_LZ_ZCZ", {[](回复& r) { r.总控.擂台预制体调用->支持玩家返回(r.读<List<std::string>>()); }}},
+    {"Vkr_LeiTaiPMFH", {[](回复& r) { r.总控.擂台恢复到主页状态调用->设置擂台排名玩家数据(r.读<字体结合数字数组字典>()); }, 0}},
+
+    // The gamble peak.
+    {"Vkr_DD_WKQ", {[](回复& r) { r.总控.擂台恢复到主页状态调用->返回了周末未开启(); }, 1}},
+    {"Vkr_DD_KQ_FH", {[](回复& r) { r.总控.擂台恢复到主页状态调用->返回了信息可以更新周末数据(r.读<对局记录列表>()); }, 1}},
+    {"Vkr_DD_ZDSJFH", {[](回复& r) { r.总控.擂台恢复到主页状态调用->赌巅7组数据信息返回(r.读<对局记录列表>()); }, 0}},
+    {"Vkr_DD_JSJD", {[](回复& r) { r.总控.擂台恢复到主页状态调用->设置成结算页面显示(r.读<数字列表>()); }, 1}},
+    {"Vkr_DD_TPJD", {[](回复& r) {
+        auto 投注 = r.读<数字列表>();
+        r.总控.擂台恢复到主页状态调用->投注阶段画面显示(投注[0], 投注[1]);
+    }, 1}},
+    {"Vkr_DD_SJFH", {本周前七名返回, 1}},
+
+    // Chat.
+    {"Vkr_ltxx_kpfh", {[](回复& r) { r.端.发送聊天信息给玩家(r.读<聊天信息分享卡牌发送服务器>()); }}},
+    {"Vkr_ltxx_10", {[](回复& r) {
+        for (const auto& 一条 : r.读<List<聊天信息分享卡牌发送服务器>>())
+            r.端.发送聊天信息给玩家(一条);
+    }}},
+
+    // Online rooms.
+    {"OL_xtqr", {[](回复& r) { r.端.心跳包状态 = 0; }}},
+    {"OL_CJfh", {加入房间返回, 1}},
+    {"OL_qtwj", {房间玩家变化, 1}},
+    {"OL_KSFH", {[](回复& r) { r.总控.OL_进入选人界面设置开始(r.读<数字列表>()); }, 1}},
+    {"OL_JSXZFH", {所有玩家已选角色}},
+    {"OL_ZD_HHTB_FH", {回合数据返回}},
+    {"OL_ZD_HHSD", {玩家准备返回}},
+    {"OL_ZD_HP", {[](回复& r) { r.总控.联网对战客户端_传递更新当前所有战场生命依靠数据(r.读<数字列表>()); }}},
+    {"OL_QW_TB", {权威数据返回}},
+};
+// clang-format on
+
+} // namespace
+
+void KX_client::分发(const 消息& 内容)
+{
+    auto 类型 = 所有回复.find(内容.lx);
+    if (类型 == 所有回复.end())
+        return;
+    回复 收到{*this, *VKR_角色总控数据传递, 内容};
+    类型->second.处理(收到);
+    if (类型->second.确认 != 不确认)
+        VKR_角色总控数据传递->收到服务器信息(类型->second.确认);
+}

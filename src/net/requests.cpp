@@ -1,0 +1,77 @@
+// Requests that the player waits for, and what their acknowledgement leads to.
+
+#include "engine/log.h"
+#include "hud/standings_bar.h"
+#include "lobby/rank_tiers.h"
+#include "lobby/reward_window.h"
+#include "match/controller.h"
+#include "match/resume_dialog.h"
+#include "net/client.h"
+#include "net/wait_overlay.h"
+#include "staging/end_screens.h"
+
+using namespace engine;
+
+void VKR_角色属性总控::需要一定收到信息的服务器反馈(消息 传递消息内容)
+{
+    网络信息传递模块->统一发送消息格式(std::move(传递消息内容), true);
+    restart(&VKR_角色属性总控::网络等待显示异常提示通用);
+}
+
+Routine VKR_角色属性总控::网络等待显示异常提示通用()
+{
+    信息第一时间未收到开启重连模式->takes_input = true;
+    co_await wait(2);
+    信息第一时间未收到开启重连模式->延迟等待服务器信息();
+}
+
+void VKR_角色属性总控::收到服务器信息(int 返回编号)
+{
+    网络信息传递模块->刚发送的信息内容 = {};
+    stop(&VKR_角色属性总控::网络等待显示异常提示通用);
+    信息第一时间未收到开启重连模式->服务器信息已收到();
+    switch (返回编号) {
+    case 2: return 发送失败胜利结束第二次传输本局NPC战胜情况(本场战斗击杀玩家编号);
+    case 3: return 所有数据传输结束调用于此();
+    case 16: return 道具奖励窗口通用->展开奖励内容(实时更新可以获得奖励内容编号);
+    case 17:
+    case 80:
+    case 81:
+    case 82:
+    case 83: return 重要错误返回调用->返回服务器错误(返回编号);
+    }
+}
+
+// Tells the server for each stored record that played here whether it eliminated the player (2), outlived them (1) or neither
+// (0).
+void VKR_角色属性总控::发送失败胜利结束第二次传输本局NPC战胜情况(int 战胜我的对手编号)
+{
+    记忆碎片控制调用->删除存档();
+    const auto& 头像数据 = 获取随机名称->头像数据字典整理;
+    bool 玩家已败 = 头像数据[0].当前玩家生命值 <= 0;
+    List<int> 结果;
+    for (int 位置 = 1; 位置 < 8; ++位置) {
+        int 记录 = 玩家全局信息存储[位置].sjbh;
+        if (记录 == -1)
+            continue;
+        bool 胜过玩家 = 玩家已败 && 头像数据[位置].当前玩家生命值 > 0;
+        if (!胜过玩家 && 游戏模式 == 1)
+            continue;
+        结果.add(记录);
+        结果.add(!胜过玩家 ? 0 : 位置 == 战胜我的对手编号 ? 2 : 1);
+    }
+    if (结果.empty())
+        收到服务器信息(3);
+    else
+        需要一定收到信息的服务器反馈(制作消息("Vkr_PiPeiShuJuFanHui", 结果));
+}
+
+void VKR_角色属性总控::所有数据传输结束调用于此()
+{
+    std::string 段位 = 返回段位图片及内容->返回段位名称(游戏本局玩家积分);
+    if (本场战斗胜利判定)
+        游戏胜利调用->设置VKR胜利数据(游戏时长简化, 游戏玩家赛季服务器排名, 100, 段位);
+    else
+        游戏失败调用->设置VKR失败数据(游戏时长简化, 8 - 总局战斗出局玩家累计, 段位);
+    游戏时长简化 = 0;
+}
