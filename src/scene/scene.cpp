@@ -120,6 +120,11 @@ void Scene::wire_lobby()
     profile.擂台玩法显示关闭 = modes.擂主赛;
     profile.近期战绩显示隐藏 = lobby.近期表现;
     login.主页背景转化显示控制 = lobby_ground;
+    resume_dialog.银河背景 = lobby_ground;
+    resume_dialog.玩家属性设置隐藏 = profile;
+    resume_dialog.整个登录页面隐藏 = lobby_screen;
+    resume_dialog.选择页面UI显示关闭 = staging.选人页面;
+    resume_dialog.游戏内的操作UI隐藏显示 = match_screen;
     staging.选人页面.进入裁判选择阶段界面.选人页面关闭 = staging.选人页面.选人内容;
     staging.结算画面.登录页面初始 = lobby.主页面登陆UI;
     staging.结算画面.大主页面 = lobby_screen;

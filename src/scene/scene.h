@@ -12,6 +12,7 @@
 #include "match/controller.h"
 #include "match/hub.h"
 #include "match/ready_button.h"
+#include "match/resume_dialog.h"
 #include "modes/modes_pages.h"
 #include "net/login_page.h"
 #include "net/net_pages.h"
@@ -59,6 +60,7 @@ public:
     VKR_01_玩家角色头像设置 profile{&lobby_screen, "头像框选择状态恢复调用"};
     大厅页面组 lobby{&lobby_screen, "大厅"};
     聊天页面组 chat{&lobby_screen, "聊天"};
+    VKR_00_记忆碎片调去界面控制 resume_dialog{&lobby_screen, "记忆碎片"};
     VKR_游戏登录页面UI_NEW login{&lobby_screen, "登录页面"};
 
     VKR_角色属性总控& controller() { return governor; }

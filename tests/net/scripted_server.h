@@ -85,7 +85,7 @@ bool run_game_until(engine::World& world, Condition holds, double real_seconds =
         if (std::chrono::steady_clock::now() > end)
             return false;
         world.frame(1.0 / 60);
-        std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        std::this_thread::sleep_for(std::chrono::microseconds(100));
     }
     return true;
 }
