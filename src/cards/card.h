@@ -3,6 +3,8 @@
 
 #include "engine/record.h"
 
+#include <algorithm>
+
 // A card: school 0 to 15 and column 0 to 22. A pair card stands with its lower school first; {-1, -1} is no card.
 struct 卡牌字典 {
     int 卡牌流派 = 0;
@@ -19,3 +21,26 @@ struct 卡牌字典等级 {
     friend bool operator==(const 卡牌字典等级&, const 卡牌字典等级&) = default;
     FIELDS(卡牌流派, 卡牌技能几, 卡牌等级)
 };
+
+inline constexpr 卡牌字典 无卡牌{-1, -1};
+
+inline bool 是卡牌(卡牌字典 卡牌)
+{
+    auto [流派, 技能几] = 卡牌;
+    return 流派 >= 0 && 流派 <= 15 && 技能几 >= 0 && 技能几 <= 22 && 流派 != 技能几;
+}
+
+// The key as cards are stored; columns 16 and above are always larger than a school.
+inline 卡牌字典 规范卡牌(int 流派, int 技能几) { return {std::min(流派, 技能几), std::max(流派, 技能几)}; }
+
+// What a card's rarity decides.
+struct 卡牌稀有度 {
+    int 数量; // copies in the pool
+    int 最高等级;
+    int 流派经验, 卡牌经济; // for each copy taken
+    int 价格;
+    const char* 颜色; // of its name in toasts
+};
+inline constexpr 卡牌稀有度 普通卡{23, 5, 1, 100, 100, "#5EFF39"}, 稀有卡{9, 3, 2, 200, 200, "#39E7FF"},
+    传说卡{3, 1, 4, 400, 300, "#FF3A39"};
+inline const 卡牌稀有度& 返回稀有度(int 技能几) { return 技能几 <= 17 ? 普通卡 : 技能几 <= 20 ? 稀有卡 : 传说卡; }

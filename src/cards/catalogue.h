@@ -1,6 +1,7 @@
 #pragma once
 // Names, pictures and descriptions of all cards and schools, in the language of the moment.
 
+#include "cards/card.h"
 #include "engine/node.h"
 
 class VKR_角色属性总控;
@@ -18,6 +19,7 @@ public:
     void 初始化卡牌名称();
     // A pair card may be asked for in either order.
     std::string _返回名称(int 流派几, int 技能代号) const;
+    std::string 返回彩色名称(卡牌字典 卡牌) const; // in the colour of its rarity, for toasts
     const engine::Sprite* _返回技能图片(int 流派几, int 技能代号) const;
     std::string _返回流派名称(int 流派几) const; // 16 is the all-round label
 
@@ -28,8 +30,8 @@ public:
     std::string 返回图鉴流派提示词(int 流派编号) const;
     std::string 返回图鉴第二提示词(int 流派编号) const;
 
-    void started() override;
+    void created() override;
 
 private:
-    int 名称语言 = -1; // the language that the names were built for
+    engine::Array<engine::Array<std::string, 23>, 16> 名称; // a pair card stands under both of its schools
 };

@@ -6,6 +6,7 @@
 #include "engine/effects.h"
 #include "engine/skeleton.h"
 #include "engine/sound.h"
+#include "match/state.h"
 
 class UI_提示书写;
 class VKR_05_牛牛裁判专属玩法设计;
@@ -52,17 +53,22 @@ public:
     engine::Motion 金币图片消费震动变化{&金币模块开关, "金币图片消费震动变化"};
     engine::Particles 金币获取BUFF{&金币模块开关, "金币获取BUFF"};
     VKR_卡牌展开模块控制 卡片展开控制{this, "卡片展开控制"};
-    engine::Node 刷新按钮{&卡片展开控制.刷新_随机_锁定列控制, "点击20刷新卡牌"};
+    engine::Button 刷新按钮{&卡片展开控制.刷新_随机_锁定列控制, "点击20刷新卡牌", this, &VKR_发牌总控代码::点击20刷新卡牌};
     engine::Text 刷新_text{&刷新按钮, "刷新_text"};
-    engine::Node 随机按钮{&卡片展开控制.刷新_随机_锁定列控制, "点击100随机获得卡牌"};
+    engine::Button 随机按钮{
+        &卡片展开控制.刷新_随机_锁定列控制, "点击100随机获得卡牌", this, &VKR_发牌总控代码::点击100随机获得卡牌};
     engine::Text 随机100_text{&随机按钮, "随机100_text"};
-    engine::Node 锁定按钮{&卡片展开控制.刷新_随机_锁定列控制, "点击锁定当前卡牌"};
+    engine::Button 锁定按钮{&卡片展开控制.刷新_随机_锁定列控制, "点击锁定当前卡牌", this, &VKR_发牌总控代码::点击锁定当前卡牌};
     engine::Image 锁定图片{&锁定按钮, "锁定图片"};
     engine::Image 解锁图片{&锁定按钮, "解锁图片"};
     engine::Skeleton 锁定卡牌表现{&卡片展开控制, "锁定卡牌表现"};
     engine::Image 技能获得动画{this, "技能获得动画"}; // the card that flies to the hero
     engine::Text 玩家框部分等级设置{this, "玩家框部分等级设置"};
-    engine::Text GM测试text_卡牌数字统计{this, "GM测试text_卡牌数字统计"};
+    engine::Node 测试面板{this, "测试面板"}; // only in test builds
+    engine::Text GM测试text_卡牌数字统计{&测试面板, "GM测试text_卡牌数字统计"};
+    engine::Button 依次显示按钮{&测试面板, "测试依次显示卡牌", this, &VKR_发牌总控代码::测试依次显示卡牌};
+    engine::Button 增加金币按钮{&测试面板, "测试增加金币", this, &VKR_发牌总控代码::测试增加金币};
+    engine::Button 清空卡牌按钮{&测试面板, "测试清空卡牌", this, &VKR_发牌总控代码::测试清空卡牌};
     engine::Particles 竞技场角色升级特效{this, "竞技场角色升级特效"};
     engine::Particles 营地角色升级特效{this, "营地角色升级特效"};
     engine::Particles 营地关键等级升级特效{this, "营地关键等级升级特效"};
@@ -76,6 +82,9 @@ public:
     void 更新GM统计数据();
 
     // ---- cards ----
+    // A player who exchanged a school holds its cards under the new one; the pool keeps them under the old one.
+    卡牌字典 玩家的卡牌(int 玩家几, 卡牌字典 卡牌) const;
+    卡牌字典 牌库的卡牌(int 玩家几, 卡牌字典 卡牌) const;
     int 返回玩家该张卡牌的技能等级(int 玩家几, 卡牌字典 解析卡牌) const;
     // {-1, -1} when nothing can be drawn.
     卡牌字典 获取当前随机卡(bool 是随机获得, int 玩家几随机获得卡牌, int 消费金币, bool 只抽精英卡);
@@ -83,11 +92,18 @@ public:
     卡牌字典 获得单一流派可以获得卡牌(int 玩家几随机获得卡牌, int 流派编号);
     void 获取卡牌技能并且提升流派等级(卡牌字典 获得卡牌, const std::string& 提示内容, int 玩家几获得卡牌提升);
     void 玩家免费获得卡牌(int 玩家几, int 流派几, int 技能几);
-    void 退还卡牌到牌库(int 流派, int 技能几); // one school's share
+    void 退还卡牌到牌库(int 流派, int 技能几); // one school's share, by the pool's key
     void 玩家卡牌存储(int 消费金币, int 玩家多少金币开始购买, 卡牌字典 获得卡牌);
 
     // ---- gold and the shop buttons ----
+    int 玩家金币() const { return 玩家金币总额.number(); } // the local player's
+    int 透支额度() const;                                  // how far below 0 the local player may go
+    bool 买得起(int 价格) const { return 玩家金币() >= 价格 - 透支额度(); }
     void 刷新金币和利息(int 费用变化, bool 是否计算节约金币);
+    bool 提示剩余锁定回合(); // says so, when the player may not operate
+    // The local player's relics; their badges count charges or gold.
+    bool 拥有遗物(int 遗物位置几, int 阶段, int 编号) const;
+    void 设置遗物次数(int 遗物位置几, int 次数);
     void 设置刷新金币数值();
     void 更新刷新和随机刷新功能字体颜色等();
     void 设置刷新价格(int 刷新价格调整);
@@ -113,8 +129,30 @@ public:
     void created() override;
 
 private:
+    void 开始新牌局();
+    bool 外部禁用流派(const engine::List<int>& 禁用卡组编号, const engine::List<int>& 禁用裁判编号);
+    void 随机禁用流派(int 外部禁用数量);
+    void 更新锁定显示();
+
     卡牌字典 计算玩家几抽卡数字空间(
         int 玩家几, bool 只抽精英卡, float 稀有卡提升倍数, float 传说卡提升倍数, int 确认随机数直接抽卡);
+    bool 不发给玩家(int 玩家几, 卡牌字典 卡牌, bool 是随机获得) const;
     void 从卡牌里删除卡牌(int 流派, int 技能几, bool 小于15额外流派添加, int 玩家几删除卡牌);
+    void 提升卡牌等级(int 玩家几, 卡牌字典 卡牌);
+    void 传家宝比较流派(int 玩家几, 卡牌字典 卡牌);
+    void 牛牛模式获得卡牌(卡牌字典 卡牌);
+    void 遗物发放金币(int 玩家几, int 金币, PerSlot<>& 累计获得金币);
+    void 触发七星遗宝(卡牌字典 卡牌);
+    engine::Routine 发放七星遗宝(int 遗物位置几);
+    void 报告错误卡牌(int 玩家几, 卡牌字典 卡牌) const;
+
+    bool 拒绝操作(int 价格);
+    int 免费刷新遗物位置() const;
+    void 随机装置触发();
     void 减少免费刷新次数();
+    void 显示利息(int 金币, int 每多少金币);
+
+    void 发放升级奖励(int 玩家等级);
+    void 展示升级(int 玩家等级);
+    void 搓手();
 };

@@ -213,6 +213,7 @@ struct 设置状态 {
     engine::Array<int, 10> 小红点UI提示状态判定;
     engine::Array<bool, 12> 进入游戏_裁判几提示状态判定;
     bool 简化模式 = false;
+    bool 是否开启推荐卡牌提示 = true;
     bool 血量差是显示百分比 = false;
     bool 是否锁定上限 = true;
     bool 测试BATE版本 = false, 从新设计主页面 = false;

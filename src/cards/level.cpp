@@ -1,0 +1,124 @@
+// The player's level follows from school experience; what a rise pays and shows, and the answer to a click on a card.
+
+#include "attributes/school_bar.h"
+#include "cards/catalogue.h"
+#include "cards/dealer.h"
+#include "engine/engine.h"
+#include "hud/standings_bar.h"
+#include "match/controller.h"
+#include "match/hub.h"
+#include "ui_text/toast.h"
+
+void VKR_发牌总控代码::判断玩家等级及提升判定(int 玩家几)
+{
+    auto& 总督 = *创建角色信息档案及其他角色初始信息档案;
+    bool 精算天才 = 总督.精算天才[玩家几] >= 1;
+    const int 各级经验[4] = {4, 精算天才 ? 8 : 10, 精算天才 ? 16 : 20, 精算天才 ? 32 : 40};
+    int 等级 = 1;
+    for (int 经验 : 所有玩家流派等级[玩家几])
+        for (int 需要 : 各级经验)
+            等级 += 经验 >= 需要;
+    if (总督.裁判模式 == 2 && 玩家几 != 0) {
+        if (总督.当前战斗回合数 > 10)
+            等级 = std::max(等级, 总督.当前战斗回合数);
+        等级 = std::min(等级, 16);
+    }
+
+    auto& 战绩 = 头像端数据调用控制->头像数据字典整理[玩家几];
+    if (战绩.玩家当前等级 < 等级) {
+        战绩.玩家当前等级 = 等级;
+        if (总督.成长保险[玩家几] >= 1) {
+            战绩.玩家总经济 += 4 * 等级;
+            总督.成长保险累计获得金币[玩家几] += 4 * 等级;
+            if (玩家几 != 0)
+                头像端数据调用控制->更新玩家几的数据信息更新(玩家几);
+        }
+        if (玩家几 == 0) {
+            发放升级奖励(等级);
+            展示升级(等级);
+        }
+    }
+    if (玩家几 == 0)
+        总督.设置玩家当前场景内血量上限();
+}
+
+void VKR_发牌总控代码::发放升级奖励(int 玩家等级)
+{
+    auto& 总督 = *创建角色信息档案及其他角色初始信息档案;
+    if (总督.成长保险[0] >= 1) {
+        if (总督.当前战斗回合数 <= 20)
+            总督.擂台赛数据记录[5] += 4 * 玩家等级;
+        刷新金币和利息(4 * 玩家等级, false);
+    }
+    for (int 位置 = 0; 位置 < 3; ++位置) {
+        if (总督.成长保险[0] >= 1 && 拥有遗物(位置, 1, 15))
+            设置遗物次数(位置, 总督.成长保险累计获得金币[0]);
+        if (拥有遗物(位置, 1, 20)) { // 段位徽章
+            总督.段位徽章累计获得刷新次数 += 2;
+            设置遗物次数(位置, 流派显示设置控制->遗物使用次数[位置].number() + 2);
+            刷新状态调整();
+        }
+    }
+}
+
+void VKR_发牌总控代码::展示升级(int 玩家等级)
+{
+    auto& 总督 = *创建角色信息档案及其他角色初始信息档案;
+    玩家框部分等级设置.text = std::to_string(玩家等级);
+    if (总督.擂台比赛模式 != 0)
+        return;
+    竞技场角色升级特效.play();
+    调用脚本::播放音效("升级", 0.5f);
+    if (玩家等级 == 5 || 玩家等级 == 10 || 玩家等级 == 15) {
+        总督.本地玩家提醒玩家可以更新天赋树了();
+        营地关键等级升级特效.play();
+        调用脚本::播放音效("重要等级升级");
+    } else {
+        营地角色升级特效.play();
+    }
+}
+
+void VKR_发牌总控代码::点击卡牌位置几(int 位置几)
+{
+    if (卡片展开控制.当前所在场景 != 1)
+        return;
+    搓手();
+
+    auto& 卡牌位置 = 卡片展开控制.四张卡牌控制[位置几];
+    engine::kill_tweens(技能获得动画);
+    技能获得动画.sprite = 卡牌位置.卡牌图片.sprite;
+    技能获得动画.alpha = 0.6f;
+    技能获得动画.scale = {0.5f, 0.5f, 0.5f};
+    技能获得动画.set_world_position(卡牌位置.world_position());
+
+    // A quadratic curve to the hero.
+    const engine::Vec3 起点 = 技能获得动画.position, 终点{0, 25};
+    const engine::Vec3 转折 =
+        (起点 + 终点) * 0.5f + engine::Vec3{-255 * engine::random(-0.5f, 0.5f), 255 * engine::random(-0.25f, 0.25f)};
+    std::vector<engine::Vec3> 路线;
+    for (int i = 1; i <= 10; ++i) {
+        float t = float(i) / 10;
+        路线.push_back(起点 * ((1 - t) * (1 - t)) + 转折 * (2 * t * (1 - t)) + 终点 * (t * t));
+    }
+    engine::tween(技能获得动画).path(路线, 0.5).ease(engine::Ease::out_sine).then([this] {
+        engine::tween(技能获得动画).fade(0, 1);
+        engine::tween(技能获得动画).scale(1.2f, 0.5);
+    });
+}
+
+// Today's field may teach a school on every fourth click.
+void VKR_发牌总控代码::搓手()
+{
+    auto& 总督 = *创建角色信息档案及其他角色初始信息档案;
+    if (总督.当日巅峰之旅 != 3 || ++总督.巅峰之旅累积次数 < 4)
+        return;
+    总督.巅峰之旅累积次数 = 0;
+    int 流派 = 总督.当前可用流派[engine::random(0, 8)];
+    if (流派 == 总督.本局原有流派[0])
+        流派 = 总督.本局转化流派[0];
+    bool 祝福 = 流派 == 总督.祝福法盘[0];
+    总督.祝福法盘累计获得经验值[0] += 祝福;
+    流派显示设置控制->玩家获得卡牌流派等级提升(流派, 祝福 ? 2 : 1, -1);
+    判断玩家等级及提升判定(0);
+    UI_提示框->设置提示内容("<color=#FFBD07>搓手</color>获得" + 名称技能返回调用->_返回流派名称(流派) + "+1");
+}
