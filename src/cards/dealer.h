@@ -6,6 +6,7 @@
 #include "engine/effects.h"
 #include "engine/skeleton.h"
 #include "engine/sound.h"
+#include "items/relics.h"
 #include "match/state.h"
 
 class UI_提示书写;
@@ -102,7 +103,7 @@ public:
     void 刷新金币和利息(int 费用变化, bool 是否计算节约金币);
     bool 提示剩余锁定回合(); // says so, when the player may not operate
     // The local player's relics; their badges count charges or gold.
-    bool 拥有遗物(int 遗物位置几, int 阶段, int 编号) const;
+    bool 拥有遗物(int 遗物位置几, 遗物 目标) const;
     void 设置遗物次数(int 遗物位置几, int 次数);
     void 设置刷新金币数值();
     void 更新刷新和随机刷新功能字体颜色等();

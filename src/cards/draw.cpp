@@ -7,7 +7,7 @@
 #include "hud/standings_bar.h"
 #include "match/controller.h"
 #include "modes/greenhouse.h"
-#include "ui_text/toast.h"
+#include "ui_text/feedback.h"
 
 #include <cmath>
 #include <fmt/format.h>
@@ -174,7 +174,7 @@ void VKR_发牌总控代码::获取卡牌技能并且提升流派等级(卡牌�
     if (玩家几 == 0)
         触发七星遗宝(卡牌);
     if (!提示内容.empty())
-        UI_提示框->设置提示内容(提示内容);
+        弹出提示(提示内容);
     if (玩家几 != 0)
         return;
     总督.设置玩家当前场景内血量上限();

@@ -5,12 +5,11 @@
 #include "cards/dealer.h"
 #include "engine/engine.h"
 #include "hud/standings_bar.h"
-#include "items/catalogue.h"
 #include "match/controller.h"
 #include "match/hub.h"
 #include "modes/referee_offers.h"
+#include "ui_text/feedback.h"
 #include "ui_text/text_table.h"
-#include "ui_text/toast.h"
 
 #include <fmt/format.h>
 
@@ -18,10 +17,8 @@ namespace {
 
 const engine::Color 可以购买颜色{130 / 255.0f, 86 / 255.0f, 56 / 255.0f}, 金币不足颜色{1, 0, 0};
 
-// Relics that hold free refreshes, in the order in which they are used up: stage and code.
-constexpr struct {
-    int 阶段, 编号;
-} 免费刷新遗物[] = {{1, 1}, {3, 23}, {1, 29}, {1, 20}, {1, 7}};
+// Relics that hold free refreshes, in the order in which they are used up.
+constexpr 遗物 免费刷新遗物[] = {遗物::诡异刷新球, 遗物::反击号角, 遗物::高级刷新球, 遗物::段位徽章, 遗物::免费票据};
 
 // The relic 七星遗宝 in each of the three relic slots.
 constexpr struct {
@@ -34,8 +31,6 @@ constexpr struct {
     {&每局状态::七星遗宝2, &每局状态::七星遗宝2卡是, &物品效果::七星遗宝2累计获得技能, &VKR_发牌总控代码::获得七星遗宝2},
     {&每局状态::七星遗宝3, &每局状态::七星遗宝3卡是, &物品效果::七星遗宝3累计获得技能, &VKR_发牌总控代码::获得七星遗宝3},
 };
-
-std::string 提示(int 编号) { return 调用脚本::翻译共用->提示窗口内容整合[编号]; }
 
 } // namespace
 
@@ -124,22 +119,19 @@ void VKR_发牌总控代码::设置遗物次数(int 遗物位置几, int 次数)
     流派显示设置控制->遗物使用次数[遗物位置几].text = std::to_string(次数);
 }
 
-bool VKR_发牌总控代码::拥有遗物(int 遗物位置几, int 阶段, int 编号) const
+bool VKR_发牌总控代码::拥有遗物(int 遗物位置几, 遗物 目标) const
 {
     const auto& 总督 = *创建角色信息档案及其他角色初始信息档案;
-    if (总督.裁判模式 == 1) // its slots hold mouse items
-        return false;
-    const auto& 遗物 = *总督.装备遗物名称内容调用;
-    std::string 名称 = 遗物.返回遗物名称(遗物位置几 + 1, 总督.玩家全局信息存储[0].ywxz.get(遗物位置几, -1));
-    return !名称.empty() && 名称 == 遗物.返回遗物名称(阶段, 编号);
+    return 总督.裁判模式 != 1 // else its slots hold mouse items
+        && 返回遗物(遗物位置几 + 1, 总督.玩家全局信息存储[0].ywxz.get(遗物位置几, -1)) == 目标;
 }
 
 // The slot of the first relic with a free refresh left, or -1.
 int VKR_发牌总控代码::免费刷新遗物位置() const
 {
-    for (auto [阶段, 编号] : 免费刷新遗物)
+    for (遗物 目标 : 免费刷新遗物)
         for (int 位置 = 0; 位置 < 3; ++位置)
-            if (流派显示设置控制->遗物使用次数[位置].number() > 0 && 拥有遗物(位置, 阶段, 编号))
+            if (流派显示设置控制->遗物使用次数[位置].number() > 0 && 拥有遗物(位置, 目标))
                 return 位置;
     return -1;
 }
@@ -157,8 +149,8 @@ bool VKR_发牌总控代码::提示剩余锁定回合()
     const auto& 总督 = *创建角色信息档案及其他角色初始信息档案;
     if (总督.锁定操作回合 < 1)
         return false;
-    UI_提示框->设置提示内容(总督.当前设置语言编号 == 1 ? fmt::format("Can operate after{}more rounds", 总督.锁定操作回合)
-                                                       : fmt::format("还剩余{}回合后可以操作", 总督.锁定操作回合));
+    弹出提示(总督.当前设置语言编号 == 1 ? fmt::format("Can operate after{}more rounds", 总督.锁定操作回合)
+                                        : fmt::format("还剩余{}回合后可以操作", 总督.锁定操作回合));
     return true;
 }
 
@@ -171,7 +163,7 @@ bool VKR_发牌总控代码::拒绝操作(int 价格)
     }
     if (买得起(价格))
         return false;
-    调用脚本::单独播放音效(调用脚本::音效声音大小, 调用脚本::UI点击错误音效共用);
+    错误声();
     engine::haptic(engine::Tap::medium);
     return true;
 }
@@ -180,7 +172,7 @@ void VKR_发牌总控代码::点击20刷新卡牌()
 {
     auto& 总督 = *创建角色信息档案及其他角色初始信息档案;
     if (总督.锁定操作回合 >= 1)
-        return UI_提示框->设置提示内容(提示(26));
+        return 弹出提示(26);
     if (拒绝操作(刷新金币数值))
         return;
     刷新金币和利息(-刷新金币数值, false);
@@ -200,7 +192,7 @@ void VKR_发牌总控代码::鼠鼠模式点击刷新()
         鼠鼠.点击刷新();
         return 卡片展开控制.点击抖动卡牌(true);
     }
-    UI_提示框->设置提示内容(提示(卡片展开控制.当前卡牌为空 ? 24 : 25));
+    弹出提示(卡片展开控制.当前卡牌为空 ? 24 : 25);
     鼠鼠.动画.restart();
 }
 
@@ -233,10 +225,10 @@ void VKR_发牌总控代码::随机装置触发()
     int 随机数 = engine::random(0, 1000);
     if (随机数 == 0) {
         卡牌字典 卡牌{总督.当前可用流派[engine::random(0, 8)], engine::random(21, 23)};
-        获取卡牌技能并且提升流派等级(卡牌, 提示(48) + 名称技能返回调用->返回彩色名称(卡牌), 0);
+        获取卡牌技能并且提升流派等级(卡牌, 调用脚本::翻译共用->提示窗口内容整合[48] + 名称技能返回调用->返回彩色名称(卡牌), 0);
     } else if (随机数 <= 75) {
         刷新金币和利息(200, true);
-        UI_提示框->设置提示内容(提示(27));
+        弹出提示(27);
         ++总督.随机装置累计获得个数;
     }
 }
