@@ -35,6 +35,12 @@ struct Timer {
 class Timers {
 public:
     explicit Timers(World::Implementation& world) : world_(world) {}
+    ~Timers()
+    {
+        for (Timer& timer : timers_) // routines that still waited when the world ended
+            if (timer.routine)
+                timer.routine.destroy();
+    }
 
     TimerId add(Node& owner, MethodKey key);
     Timer* find(TimerId id);
