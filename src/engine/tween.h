@@ -104,7 +104,7 @@ public:
 
     struct Step {
         enum Kind { move, rotate, scale, fade, tint, fill } kind = fade;
-        Vec3 from, to;             // fade, fill: x; tint: red, green, blue
+        Vec3 from = {}, to = {};   // fade, fill: x; tint: red, green, blue
         bool from_current = false; // starts where the node stands
         float seconds = 0.5f, delay = 0;
         Ease ease = Ease::out_quad;

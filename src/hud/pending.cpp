@@ -56,38 +56,6 @@ void VKR_对战角色信息提示::点击展开信息() { pending("VKR_对战角
 void VKR_对战角色信息提示::同步信息() { pending("VKR_对战角色信息提示::同步信息"); }
 void VKR_对战角色信息提示::关闭数据统计面板() { pending("VKR_对战角色信息提示::关闭数据统计面板"); }
 void VKR_对战角色信息提示::created() {  }
-void VKR_DD_回合显示调用::播放回合(int) { pending("VKR_DD_回合显示调用::播放回合"); }
-void VKR_DD_回合显示调用::created() {  }
-void VKR_角色匹配栏总控制::初始设置() { pending("VKR_角色匹配栏总控制::初始设置"); }
-void VKR_角色匹配栏总控制::显示正常血量排序状态() { pending("VKR_角色匹配栏总控制::显示正常血量排序状态"); }
-void VKR_角色匹配栏总控制::设置对战组合位置(const engine::List<int>&, int, bool, bool) { pending("VKR_角色匹配栏总控制::设置对战组合位置"); }
-void VKR_角色匹配栏总控制::设置场景几战斗结束(int) { pending("VKR_角色匹配栏总控制::设置场景几战斗结束"); }
-void VKR_角色匹配栏总控制::关闭点击场景按钮() { pending("VKR_角色匹配栏总控制::关闭点击场景按钮"); }
-void VKR_角色匹配栏总控制::点击玩家对战button几(int) { pending("VKR_角色匹配栏总控制::点击玩家对战button几"); }
-void VKR_角色匹配栏总控制::更新金币数据(int) { pending("VKR_角色匹配栏总控制::更新金币数据"); }
-void VKR_角色匹配栏总控制::更新玩家几的数据信息更新(int) { pending("VKR_角色匹配栏总控制::更新玩家几的数据信息更新"); }
-void VKR_角色匹配栏总控制::更新玩家几掉血显示(int, int) { pending("VKR_角色匹配栏总控制::更新玩家几掉血显示"); }
-void VKR_角色匹配栏总控制::点击显示自身5秒() { pending("VKR_角色匹配栏总控制::点击显示自身5秒"); }
-void VKR_角色匹配栏总控制::自身胜利还有其他场地未结束战斗() { pending("VKR_角色匹配栏总控制::自身胜利还有其他场地未结束战斗"); }
-void VKR_角色匹配栏总控制::左上角设置为擂台显示状态() { pending("VKR_角色匹配栏总控制::左上角设置为擂台显示状态"); }
-std::string VKR_角色匹配栏总控制::获取随机游戏名称() { pending("VKR_角色匹配栏总控制::获取随机游戏名称"); return {}; }
-std::string VKR_角色匹配栏总控制::模仿玩家游戏名称() { pending("VKR_角色匹配栏总控制::模仿玩家游戏名称"); return {}; }
-void VKR_角色匹配栏总控制::created() {  }
-void VKR_01_玩家血量变化显示::血量变化控制(int) { pending("VKR_01_玩家血量变化显示::血量变化控制"); }
-void VKR_01_玩家血量变化显示::created() {  }
-void VKR_UI_结算动效::设置排名数字并展示(int) { pending("VKR_UI_结算动效::设置排名数字并展示"); }
-void VKR_UI_结算动效::created() {  }
-void VKR_匹配对手栏角色button::更新简化面板数据信息(const 对局匹配数据字典&, int, bool) { pending("VKR_匹配对手栏角色button::更新简化面板数据信息"); }
-void VKR_匹配对手栏角色button::仅更新头像金币数据(int) { pending("VKR_匹配对手栏角色button::仅更新头像金币数据"); }
-void VKR_匹配对手栏角色button::显示当前排名(int) { pending("VKR_匹配对手栏角色button::显示当前排名"); }
-void VKR_匹配对手栏角色button::显示聊天小表情状态(int) { pending("VKR_匹配对手栏角色button::显示聊天小表情状态"); }
-void VKR_匹配对手栏角色button::玩家主动点击了显示() { pending("VKR_匹配对手栏角色button::玩家主动点击了显示"); }
-void VKR_匹配对手栏角色button::对战时关闭显示提示UI() { pending("VKR_匹配对手栏角色button::对战时关闭显示提示UI"); }
-void VKR_匹配对手栏角色button::设置为战斗or准备中() { pending("VKR_匹配对手栏角色button::设置为战斗or准备中"); }
-void VKR_匹配对手栏角色button::设置自身为完成布局或对战胜利() { pending("VKR_匹配对手栏角色button::设置自身为完成布局或对战胜利"); }
-void VKR_匹配对手栏角色button::设置自身为损失血量(int) { pending("VKR_匹配对手栏角色button::设置自身为损失血量"); }
-void VKR_匹配对手栏角色button::延迟准备模仿玩家() { pending("VKR_匹配对手栏角色button::延迟准备模仿玩家"); }
-void VKR_匹配对手栏角色button::created() {  }
 void VKR_伤害统计单项控制::设置数据内容(const std::string&, const engine::Sprite*, int, const std::string&, float, float, int) { pending("VKR_伤害统计单项控制::设置数据内容"); }
 void VKR_伤害统计单项控制::created() {  }
 void VKR_统计数据面板控制模块::添加伤害类型战斗数据(int, const std::string&, const std::string&, float, float, int, int) { pending("VKR_统计数据面板控制模块::添加伤害类型战斗数据"); }
@@ -124,8 +92,3 @@ void VKR_05_统计面板总控制::点击玩家数据() { pending("VKR_05_统计
 void VKR_05_统计面板总控制::点击流派显示() { pending("VKR_05_统计面板总控制::点击流派显示"); }
 void VKR_05_统计面板总控制::点击历史信息() { pending("VKR_05_统计面板总控制::点击历史信息"); }
 void VKR_05_统计面板总控制::created() {  }
-
-VKR_角色匹配栏总控制::VKR_角色匹配栏总控制(engine::Node* parent, std::string name) : Node(parent, std::move(name))
-{
-    pending("VKR_角色匹配栏总控制::VKR_角色匹配栏总控制");
-}

@@ -52,7 +52,7 @@ private:
     VKR_匹配对手栏角色button* 查找玩家头像(int 玩家几);
     bool 是真人玩家(int 玩家几) const;
 
-    std::vector<std::string> 前缀, 后缀, 模拟英文名称; // what is left of the names
+    std::vector<std::string_view> 前缀, 后缀, 模拟英文名称; // what is left of the names
 };
 
 // Slots in the order of the ranking: the living by life, then who is out by place.
