@@ -1,12 +1,34 @@
 #include "engine/store.h"
 
+#include "engine/save_file.h"
+#include "engine/secrets.h"
+
 namespace engine {
+
+namespace {
+
+// One account for this device, as long as its save files live.
+std::string device_account()
+{
+    auto id = load_saved<std::string>("store.es3", "union_id");
+    if (id.empty()) {
+        for (unsigned char byte : secret_bytes(12))
+            for (int digit : {byte >> 4, byte & 15})
+                id += "0123456789abcdef"[digit];
+        save("store.es3", "union_id", id);
+    }
+    return id;
+}
+
+} // namespace
 
 void Store::start(Options with, Callback on_compliance, Callback on_moment)
 {
     options = std::move(with);
     on_compliance_ = std::move(on_compliance);
     on_moment_ = std::move(on_moment);
+    if (account.union_id.empty())
+        account.union_id = device_account();
 }
 
 std::optional<Store::Account> Store::current_account() const

@@ -24,4 +24,15 @@ public:
     void 设置小红点几为已点击(int 位置几);
     // The saved match again as it lies on the device, for a resume after the lobby has changed what it shares with it.
     void 恢复存档(int 阶段几);
+
+private:
+    std::string 设置文件() const;
+    std::string 对局文件() const;
+    void 读取基础设置();
+    void 写入基础设置();
+    void VKR_存储数据(int 阶段几);
+    void 恢复一阶段(const 一阶段存档内容& 记录);
+    void 恢复二阶段(const 二阶段存档内容& 记录);
+
+    int 等待恢复的标识符 = 0; // of the saved match that the player has not gone back to yet
 };

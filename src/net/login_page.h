@@ -26,6 +26,7 @@ public:
     bool 是注册 = false;
     int 验证码计时 = 0; // seconds until another code may be asked for
     int 进入初始页面次数 = 0;
+    bool 正在手机登录 = false; // the login under way is by phone
     std::string 当前生成随机密码;
     engine::List<std::string> 手机传递数据;
     engine::List<std::string> 首次登陆提示此;
@@ -34,18 +35,20 @@ public:
     engine::Parts<engine::Node, 3> 显示组合{&窗口变化大小, "显示组合"}; // account, phone, registration
 
     engine::InputField 输入账号{&显示组合[0], "输入账号"}, 输入密码{&显示组合[0], "输入密码"};
-    engine::Node 进入游戏按钮{&显示组合[0], "点击进入游戏"}, 手机注册按钮{&显示组合[0], "点击手机注册"},
-        账号注册按钮{&显示组合[0], "点击账号注册"}, taptap按钮{&显示组合[0], "点击taptap登录跳转"};
+    engine::Button 进入游戏按钮{&显示组合[0], "点击进入游戏", this, &VKR_新登陆窗口::点击进入游戏};
+    engine::Button 手机注册按钮{&显示组合[0], "点击手机注册", this, &VKR_新登陆窗口::点击手机注册};
+    engine::Button 账号注册按钮{&显示组合[0], "点击账号注册", this, &VKR_新登陆窗口::点击账号注册};
+    engine::Button taptap按钮{&显示组合[0], "点击taptap登录跳转", this, &VKR_新登陆窗口::点击taptap登录跳转};
 
     engine::InputField 手机输入账号{&显示组合[1], "手机输入账号"}, 手机输入验证码{&显示组合[1], "手机输入验证码"};
-    engine::Node 获取验证码按钮{&显示组合[1], "获取验证码"};
+    engine::Button 获取验证码按钮{&显示组合[1], "获取验证码", this, &VKR_新登陆窗口::获取验证码};
     engine::Text 获取text{&获取验证码按钮, "获取text"};
-    engine::Node 手机登陆按钮{&显示组合[1], "点击手机注册登陆"};
+    engine::Button 手机登陆按钮{&显示组合[1], "点击手机注册登陆", this, &VKR_新登陆窗口::点击手机注册登陆};
 
     engine::InputField 账号注册{&显示组合[2], "账号注册"}, 密码注册{&显示组合[2], "密码注册"};
-    engine::Node 注册登陆按钮{&显示组合[2], "点击账号密码注册登陆"};
+    engine::Button 注册登陆按钮{&显示组合[2], "点击账号密码注册登陆", this, &VKR_新登陆窗口::点击账号密码注册登陆};
 
-    engine::Node 取消按钮{&窗口变化大小, "点击取消"};
+    engine::Button 取消按钮{&窗口变化大小, "点击取消", this, &VKR_新登陆窗口::点击取消};
     engine::Node 用户协议按钮{&窗口变化大小, "用户协议按钮"};
     engine::Motion 用户协议动态{&用户协议按钮, "用户协议动态"};
     engine::Image 同意图片显示{&用户协议按钮, "同意图片显示"};
@@ -54,7 +57,8 @@ public:
     engine::Node 显示协议内容{this, "显示协议内容"};
     engine::ScrollView 判断滚轮{&显示协议内容, "判断滚轮"};
     engine::Text 协议正文{&判断滚轮.content, "协议正文"};
-    engine::Node 显示同意按钮{&显示协议内容, "玩家点击了同意协议"}, 拒绝按钮{&显示协议内容, "玩家点击了拒绝协议"};
+    engine::Button 显示同意按钮{&显示协议内容, "玩家点击了同意协议", this, &VKR_新登陆窗口::玩家点击了同意协议};
+    engine::Button 拒绝按钮{&显示协议内容, "玩家点击了拒绝协议", this, &VKR_新登陆窗口::玩家点击了拒绝协议};
 
     engine::Node 注册提示窗口{this, "注册提示窗口"};
     engine::Motion 注册提示动态{&注册提示窗口, "注册提示动态"};
@@ -109,7 +113,7 @@ public:
     VKR_新登陆窗口 新的登陆设计{&登陆注册弹窗页面, "新的登陆设计"};
     engine::Dropdown 账号下拉菜单{&新的登陆设计.显示组合[0], "账号下拉菜单"};
     engine::Node 注销taptap账号提示{this, "注销taptap账号提示"};
-    engine::Node 清除账号按钮{&登陆注册弹窗页面, "点击清除已存储账号"};
+    engine::Button 清除账号按钮{&登陆注册弹窗页面, "点击清除已存储账号", this, &VKR_游戏登录页面UI_NEW::点击清除已存储账号};
     engine::Node 点击社区去除提示按钮{this, "点击社区去除提示按钮"}; // there is news in the community
     engine::CameraFilter 屏幕特效调用{this, "屏幕特效调用"};
 

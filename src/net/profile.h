@@ -46,9 +46,10 @@ public:
     engine::Text UI显示星能位置{this, "UI显示星能位置"}, UI显示英灵碎片位置{this, "UI显示英灵碎片位置"};
 
     engine::Node NEW_擂台按钮{this, "NEW_擂台按钮"}, NEW_擂台返回按钮{this, "NEW_擂台返回按钮"};
-    engine::Node 聊天室button{this, "聊天室button"}, 近期战绩button{this, "近期战绩button"}, 返回button{this, "返回button"};
+    engine::Button 聊天室button{this, "聊天室button", &VKR_01_玩家角色头像设置::点击进入聊天室};
+    engine::Button 近期战绩button{this, "近期战绩button", &VKR_01_玩家角色头像设置::点击显示近期战绩};
+    engine::Button 返回button{this, "返回button", &VKR_01_玩家角色头像设置::退出聊天室或战绩显示};
     engine::Node 周签到点击提示{this, "周签到点击提示"}, 活动点击提示{this, "活动点击提示"};
-    engine::Node 聊天室显示隐藏{this, "聊天室显示隐藏"};
 
     engine::Node 遮挡取消按钮{this, "遮挡取消按钮"}; // behind the two pickers: closes them
     engine::Node 头像选择{this, "头像选择"}, 头像框选择{this, "头像框选择"};
@@ -85,6 +86,14 @@ private:
     void 设置初始头像();
     void 根据玩家账号解锁头像();
     void 根据玩家账号解锁头像框(const engine::List<int>& 拥有头像框);
+    void 显示账号内容();
+    void 设置VIP标识();
+    void 修正成就状态();
+    void 修正道具数量();
+    void 修正使用次数();
+    void 更换外观(const std::string& 列, const std::string& 图片路径, engine::Image& 图片, int 编号);
+    void 展开侧面板(int 位置);
+    void 移动到(float 位置);
     bool IsCurrentAnimation(std::string_view animationName) const;
     engine::Routine 延迟显示();
     engine::Routine 进入擂台显示效果();

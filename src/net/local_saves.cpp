@@ -1,0 +1,276 @@
+#include "net/local_saves.h"
+
+#include "cards/dealer.h"
+#include "cards/shop_row.h"
+#include "engine/calendar.h"
+#include "engine/log.h"
+#include "engine/program.h"
+#include "engine/save_file.h"
+#include "engine/secrets.h"
+#include "engine/settings.h"
+#include "engine/sound.h"
+#include "hud/standings_bar.h"
+#include "match/controller.h"
+#include "match/hub.h"
+#include "match/resume_dialog.h"
+#include "modes/greenhouse.h"
+#include "modes/referee_offers.h"
+#include "ui_text/text_table.h"
+#include "ui_text/volume.h"
+
+using namespace engine;
+
+namespace {
+
+constexpr std::string_view 每日文件 = "VKR_TY_save.es3";
+constexpr std::string_view 每日键 = "日通用数据读档", 设置键 = "基础信息存读档", 一阶段键 = "一阶段存读档",
+                           二阶段键 = "二阶段存读档";
+
+// A stored list fills a field of fixed length; what the list lacks keeps its start value.
+template <class T, std::size_t N>
+void 装入(Array<T, N>& 字段, const List<T>& 存档, const Array<T, N>& 初始值 = {})
+{
+    字段 = 初始值;
+    std::copy_n(存档.begin(), std::min(存档.size(), 字段.size()), 字段.begin());
+}
+
+template <class T, std::size_t N>
+List<T> 列表(const Array<T, N>& 字段)
+{
+    return List<T>(字段.begin(), 字段.end());
+}
+
+Array<int, 40> 无成就激活()
+{
+    Array<int, 40> 存档;
+    存档[1] = 存档[2] = -1;
+    return 存档;
+}
+
+// Both ways over the same lists of names.
+#define 从总控存(name) 记录.name = 总控.name;
+#define 从发牌存(name) 记录.name = 发牌.name;
+#define 取回总控(name) 总控.name = 记录.name;
+#define 取回发牌(name) 发牌.name = 记录.name;
+
+} // namespace
+
+std::string VKR_本地数据存储调用::设置文件() const { return std::to_string(总督调用->玩家登录账号ID) + "VKR_SZ_save.es3"; }
+std::string VKR_本地数据存储调用::对局文件() const { return std::to_string(总督调用->玩家登录账号ID) + "_ZD_save.es3"; }
+
+// ---- after a login ----
+
+void VKR_本地数据存储调用::玩家登录的时候读档判定()
+{
+    auto& 总控 = *总督调用;
+    当日重复数据存储 = load_saved<当日通用数据存储调用>(每日文件, 每日键);
+    基础信息存读档 = load_saved<基础设置内容整理>(设置文件(), 设置键);
+    基础信息存读档->当前登陆密码 = unprotect(基础信息存读档->当前登陆密码);
+    auto 一阶段 = load_saved<一阶段存档内容>(对局文件(), 一阶段键);
+    auto 二阶段 = load_saved<二阶段存档内容>(对局文件(), 二阶段键);
+    等待恢复的标识符 = 0;
+
+    bool 已过期 = 总控.存档标识符 != 一阶段.WYBSF && 总控.存档标识符 != 二阶段.WYBSF;
+    if (已过期 && !settings().list("save-check-exempt").contains(std::to_string(总控.玩家登录账号ID)))
+        删除存档();
+    if (!基础信息存读档->设置按钮.is_absent())
+        读取基础设置();
+
+    if (总控.可以存档判定 == 1 && 一阶段.WYBSF != 0)
+        恢复一阶段(一阶段);
+    else if (总控.可以存档判定 == 2 && 二阶段.WYBSF != 0)
+        恢复二阶段(二阶段);
+    else
+        return;
+    总控.当前有存档判定 = true;
+    等待恢复的标识符 = 总控.存档标识符;
+    总控.回忆碎片按钮.active = true;
+    if (总控.可以存档判定 == 2 && 总控.玩家读档次数 == 10)
+        总控.解锁成就(30, "bug发明家", "一场战斗,连续读档10次!");
+    总控.记忆碎片控制调用->初始数据设置(总控.可以存档判定);
+}
+
+void VKR_本地数据存储调用::读取基础设置()
+{
+    auto& 总控 = *总督调用;
+    const auto& 记录 = *基础信息存读档;
+    if (记录.成就设置存档.size() < 10)
+        总控.成就激活设置存档 = 无成就激活();
+    else
+        装入(总控.成就激活设置存档, 记录.成就设置存档, 无成就激活());
+    if (总控.成就激活设置存档[2] == 总控.成就激活设置存档[1])
+        总控.成就激活设置存档[2] = -1; // a perk counts once
+    装入(总控.设置按钮, 记录.设置按钮);
+    program().frame_rate = 总控.设置按钮[1] != 0 ? 30 : 60;
+
+    总控.当前设置语言编号 = 记录.当前设置语言编号;
+    总控.当前战斗激活宠物 = 记录.当前战斗激活宠物;
+    总控.存储当前天梯排名 = 记录.存储当前天梯排名;
+    调用脚本::翻译共用->统一更新一下所有的TEXT文件();
+
+    装入(总控.小红点UI提示状态判定, 记录.判断当前小红点提示状态);
+    小红点提示.active = 总控.小红点UI提示状态判定[0] == 0;
+    总控.可以存档判定 = 记录.当前存档判定;
+    装入(总控.进入游戏_裁判几提示状态判定, 记录.裁判几进入游戏提示开启状态);
+
+    调用脚本::音效声音大小 = 读取音量(总控.设置按钮[2]);
+    调用脚本::背景声音大小 = 读取音量(总控.设置按钮[5]);
+    总控.控制背景音乐大小->volume = 调用脚本::背景声音大小;
+
+    if (总控.当前登陆账号.empty()) {
+        总控.当前登陆账号 = 记录.当前登陆账号;
+        总控.当前登陆密码 = 记录.当前登陆密码;
+    }
+}
+
+// ---- the match back into the game ----
+
+void VKR_本地数据存储调用::恢复存档(int 阶段几)
+{
+    if (std::exchange(等待恢复的标识符, 0) == 0)
+        return;
+    if (阶段几 == 1)
+        恢复一阶段(load_saved<一阶段存档内容>(对局文件(), 一阶段键));
+    else
+        恢复二阶段(load_saved<二阶段存档内容>(对局文件(), 二阶段键));
+}
+
+void VKR_本地数据存储调用::恢复一阶段(const 一阶段存档内容& 记录)
+{
+    auto& 总控 = *总督调用;
+    auto& 发牌 = *总控.玩家卡牌数据调用;
+    ENGINE_EACH(取回总控, 一阶段_总控字段)
+    ENGINE_EACH(取回发牌, 一阶段_发牌字段)
+    发牌.禁用卡组 = 记录.当前禁用卡组;
+    if (记录.存档确定了裁判了 != -1)
+        总控.玩家全局信息存储 = 记录.玩家全局信息存储;
+}
+
+void VKR_本地数据存储调用::恢复二阶段(const 二阶段存档内容& 记录)
+{
+    auto& 总控 = *总督调用;
+    auto& 发牌 = *总控.玩家卡牌数据调用;
+    auto& 耕地 = *总控.牛牛耕地数据调用;
+    ENGINE_EACH(取回总控, 二阶段_总控字段)
+    ENGINE_EACH(取回发牌, 二阶段_发牌字段)
+    发牌.禁用卡组 = 记录.当前禁用卡组;
+    总控.获取随机名称->头像数据字典整理 = 记录.头像数据字典整理;
+    耕地.存档位置几流派几 = 记录.牛牛耕地大棚流派存储;
+    耕地.存档位置几技能几 = 记录.牛牛耕地大棚技能存储;
+    耕地.存档位置几设备几 = 记录.牛牛耕地大棚设备存储;
+
+    // A fight that was left is fought again.
+    总控.战斗中判定 = false;
+    总控.当前战斗回合数 = 记录.战斗中判定 ? 记录.当前战斗回合数 - 1 : 记录.当前战斗回合数;
+    总控.结算时额外金币奖励数值 = 记录.战斗中判定 ? 记录.结算时额外金币奖励数值 : 0;
+    总控.战斗读取判定 = 记录.战斗中判定 ? 1 : 记录.战斗读取判定;
+    总控.玩家读档次数 = 记录.玩家读档次数 + 1;
+
+    if (总控.本轮裁判选择编号是几 == 0) {
+        auto& 鼠鼠 = *总控.控制按钮模式调用->鼠鼠刷新显示控制;
+        鼠鼠.刷新能量值 = 0;
+        鼠鼠.设置能量数值(记录.记录能量值);
+    }
+}
+
+// ---- saving ----
+
+void VKR_本地数据存储调用::存档触发调用()
+{
+    一定的存档内容();
+    const auto& 总控 = *总督调用;
+    if (总控.擂台比赛模式 > 0 || 总控.联网对战判定 > 0)
+        return; // such a match cannot be resumed
+    // The lobby may have changed what the saved match lies in; only the file still has it whole.
+    if (等待恢复的标识符 != 0 && 等待恢复的标识符 == 总控.存档标识符)
+        return;
+    if (总控.可以存档判定 == 1 || 总控.可以存档判定 == 2)
+        VKR_存储数据(总控.可以存档判定);
+}
+
+void VKR_本地数据存储调用::当日数据存档()
+{
+    if (当日重复数据存储)
+        save(每日文件, 每日键, *当日重复数据存储);
+}
+
+void VKR_本地数据存储调用::一定的存档内容()
+{
+    if (!基础信息存读档)
+        return; // nobody has logged in yet
+    if (当日重复数据存储->当前日期 != today().day) {
+        当日重复数据存储->当前日期 = today().day;
+        当日数据存档();
+    }
+    const auto& 总控 = *总督调用;
+    auto& 记录 = *基础信息存读档;
+    记录.设置按钮 = 列表(总控.设置按钮);
+    记录.当前战斗激活宠物 = 总控.当前战斗激活宠物;
+    记录.存储当前天梯排名 = 总控.存储当前天梯排名;
+    记录.当前设置语言编号 = 总控.当前设置语言编号;
+    记录.判断当前小红点提示状态 = 列表(总控.小红点UI提示状态判定);
+    记录.成就设置存档 = 列表(总控.成就激活设置存档);
+    记录.当前存档判定 = 总控.联网对战判定 > 0 ? 0 : 总控.可以存档判定;
+    记录.裁判几进入游戏提示开启状态 = 列表(总控.进入游戏_裁判几提示状态判定);
+    记录.当前登陆账号 = 总控.当前登陆账号;
+    记录.当前登陆密码 = 总控.当前登陆密码;
+    写入基础设置();
+}
+
+void VKR_本地数据存储调用::写入基础设置()
+{
+    auto 存档 = *基础信息存读档;
+    存档.当前登陆密码 = protect(存档.当前登陆密码);
+    save(设置文件(), 设置键, 存档);
+}
+
+void VKR_本地数据存储调用::删除存档()
+{
+    log("删除存档");
+    等待恢复的标识符 = 0;
+    总督调用->可以存档判定 = 0;
+    delete_saved(对局文件());
+    总督调用->回忆碎片按钮.active = false;
+    if (!基础信息存读档)
+        return;
+    基础信息存读档->当前存档判定 = 0;
+    写入基础设置();
+}
+
+void VKR_本地数据存储调用::VKR_存储数据(int 阶段几)
+{
+    const auto& 总控 = *总督调用;
+    const auto& 发牌 = *总控.玩家卡牌数据调用;
+    if (阶段几 == 1) {
+        一阶段存档内容 记录;
+        ENGINE_EACH(从总控存, 一阶段_总控字段)
+        ENGINE_EACH(从发牌存, 一阶段_发牌字段)
+        记录.WYBSF = 总控.存档标识符;
+        记录.当前禁用卡组 = 发牌.禁用卡组;
+        if (总控.存档确定了裁判了 != -1)
+            记录.玩家全局信息存储 = 总控.玩家全局信息存储;
+        save(对局文件(), 一阶段键, 记录);
+    } else {
+        const auto& 耕地 = *总控.牛牛耕地数据调用;
+        二阶段存档内容 记录;
+        ENGINE_EACH(从总控存, 二阶段_总控字段)
+        ENGINE_EACH(从发牌存, 二阶段_发牌字段)
+        记录.WYBSF = 总控.存档标识符;
+        记录.当前禁用卡组 = 发牌.禁用卡组;
+        记录.头像数据字典整理 = 总控.获取随机名称->头像数据字典整理;
+        记录.牛牛耕地大棚流派存储 = 耕地.存档位置几流派几;
+        记录.牛牛耕地大棚技能存储 = 耕地.存档位置几技能几;
+        记录.牛牛耕地大棚设备存储 = 耕地.存档位置几设备几;
+        记录.战斗中判定 = 总控.战斗中判定;
+        记录.当前战斗回合数 = 总控.当前战斗回合数;
+        记录.结算时额外金币奖励数值 = 总控.结算时额外金币奖励数值;
+        记录.战斗读取判定 = 总控.战斗读取判定;
+        记录.玩家读档次数 = 总控.玩家读档次数;
+        if (总控.本轮裁判选择编号是几 == 0)
+            记录.记录能量值 = 总控.控制按钮模式调用->鼠鼠刷新显示控制->刷新能量值;
+        save(对局文件(), 二阶段键, 记录);
+    }
+    log("触发存档:" + std::to_string(阶段几));
+}
+
+void VKR_本地数据存储调用::设置小红点几为已点击(int 位置几) { 总督调用->小红点UI提示状态判定[位置几] = 1; }

@@ -1,0 +1,287 @@
+#include "engine/log.h"
+#include "chat/text_filter.h"
+#include "engine/random.h"
+#include "engine/resources.h"
+#include "engine/secrets.h"
+#include "match/controller.h"
+#include "match/hub.h"
+#include "net/client.h"
+#include "net/login_page.h"
+
+#include <algorithm>
+
+using namespace engine;
+
+namespace {
+
+void 半音量(const AudioClip* 音效) { 调用脚本::单独播放音效(调用脚本::音效声音大小 * 0.5f, 音效); }
+
+bool 是数字(char c) { return c >= '0' && c <= '9'; }
+
+std::string 去空白(const std::string& 内容)
+{
+    auto 开头 = 内容.find_first_not_of(" \t\r\n"), 结尾 = 内容.find_last_not_of(" \t\r\n");
+    return 开头 == 内容.npos ? std::string() : 内容.substr(开头, 结尾 - 开头 + 1);
+}
+
+// Ordinary letters count once, all others twice.
+int 账号长度(const std::string& 账号)
+{
+    int 普通字符 = int(std::count_if(账号.begin(), 账号.end(), [](char c) { return static_cast<unsigned char>(c) < 128; }));
+    return 2 * utf16_length(账号) - 普通字符;
+}
+
+struct 输入检查 {
+    bool 不合格;
+    const char* 提示;
+};
+
+} // namespace
+
+VKR_新登陆窗口::VKR_新登陆窗口(Node* parent, std::string name) : Node(parent, std::move(name))
+{
+    用户协议按钮.on_click = [this] { 当前同意协议判断 ? 玩家点击了拒绝协议() : 点击协议内容(); };
+    协议内容按钮.on_click = [this] { 点击协议内容(); };
+    协议内容按钮.text = "同意<color=#C2417F>《用户协议》</color>和<color=#C2417F>《隐私政策》</color>";
+    输入密码.secret = 密码注册.secret = true;
+    输入账号.placeholder = 账号注册.placeholder = "账号";
+    输入密码.placeholder = 密码注册.placeholder = "密码";
+    手机输入账号.placeholder = "手机号";
+    手机输入验证码.placeholder = "验证码";
+    获取text.text = "获取";
+    首次登陆提示此 = {"欢迎来到纸偶擂台！", "阅读协议后就可以开始了～", "第一次来？先注册一个账号吧。"};
+
+    用户协议动态.steps = {
+        {.kind = Motion::Step::scale, .from = {1.3f, 1.3f, 1}, .to = {1, 1, 1}, .seconds = 0.3f, .ease = Ease::out_back}};
+    注册提示动态.steps = {
+        {.kind = Motion::Step::scale, .from = {0.8f, 0.8f, 1}, .to = {1, 1, 1}, .seconds = 0.2f, .ease = Ease::out_back}};
+    for (Node* 隐藏 : std::initializer_list<Node*>{&显示协议内容, &显示同意按钮, &同意图片显示, &注册提示窗口})
+        隐藏->active = false;
+    for (int i : {1, 2})
+        hide(显示组合[i]);
+    each_frame(&VKR_新登陆窗口::判断协议已读完);
+}
+
+// ---- pages ----
+
+void VKR_新登陆窗口::返回初始页面()
+{
+    当前是否在手机注册页面 = false;
+    if (!登陆的一些信息->最后登录账号.empty())
+        同意图片显示.active = 当前同意协议判断 = true; // a returning player has accepted before
+    输入账号.text = 登陆的一些信息->最后登录账号;
+    输入密码.text = 登陆的一些信息->最后登录密码;
+    if (进入初始页面次数 == 0)
+        展开提示框(首次登陆提示此[random(0, 首次登陆提示此.size())]);
+    else if (进入初始页面次数 == 10)
+        展开提示框("不要那么纠结啦～～");
+    ++进入初始页面次数;
+    显示页面(0, {1000, 950});
+}
+
+void VKR_新登陆窗口::显示页面(int 几, Vec2 大小)
+{
+    关闭所有窗口动态();
+    tween(窗口变化大小).resize(大小, 0.2);
+    for (int i = 0; i < 显示组合.size(); ++i)
+        if (i != 几)
+            hide(显示组合[i]);
+    show(显示组合[几], 0.5);
+}
+
+void VKR_新登陆窗口::关闭所有窗口动态()
+{
+    for (Node& 页面 : 显示组合)
+        kill_tweens(页面);
+}
+
+void VKR_新登陆窗口::点击手机注册()
+{
+    if (!已同意协议())
+        return;
+    当前是否在手机注册页面 = true;
+    显示页面(1, {1100, 700});
+}
+
+void VKR_新登陆窗口::点击账号注册()
+{
+    if (!已同意协议())
+        return;
+    当前是否在手机注册页面 = false;
+    显示页面(2, {1100, 700});
+}
+
+void VKR_新登陆窗口::点击taptap登录跳转()
+{
+    if (!已同意协议())
+        return;
+    登陆的一些信息->玩家点击tap登录();
+    登陆的一些信息->点击取消();
+}
+
+void VKR_新登陆窗口::点击取消() { 登陆的一些信息->点击取消(); }
+
+void VKR_新登陆窗口::展开提示框(const std::string& 提示框内容)
+{
+    注册提示窗口.active = true;
+    注册提示动态.restart();
+    注册提示窗口text.text.clear();
+    tween(注册提示窗口text).type(提示框内容, 0.2);
+    restart(&VKR_新登陆窗口::提示框延迟关闭);
+}
+
+Routine VKR_新登陆窗口::提示框延迟关闭()
+{
+    co_await wait(2);
+    注册提示窗口.active = false;
+}
+
+// ---- the user agreement ----
+
+bool VKR_新登陆窗口::已同意协议()
+{
+    if (当前同意协议判断)
+        return true;
+    半音量(调用脚本::UI点击错误音效共用);
+    用户协议动态.restart();
+    展开提示框("请确认<color=#FFFF00>用户协议</color>内容。");
+    return false;
+}
+
+void VKR_新登陆窗口::点击协议内容()
+{
+    当前同意协议判断 = false;
+    显示协议内容.active = true;
+    展开提示框("暂无<color=#FFFF00>《用户协议》</color>和<color=#FFFF00>《隐私政策》</color>");
+}
+
+// The agree button appears once the text was read to its end.
+void VKR_新登陆窗口::判断协议已读完()
+{
+    if (判定是否已激活按钮 || !判断滚轮.scrolls || 判断滚轮.vertical > 0.0001f)
+        return;
+    判定是否已激活按钮 = true;
+    显示同意按钮.active = true;
+    log("已滚动到底部");
+}
+
+void VKR_新登陆窗口::玩家点击了同意协议()
+{
+    用户协议动态.restart();
+    当前同意协议判断 = true;
+    同意图片显示.active = true;
+    显示协议内容.active = false;
+}
+
+void VKR_新登陆窗口::玩家点击了拒绝协议()
+{
+    用户协议动态.restart();
+    当前同意协议判断 = false;
+    同意图片显示.active = false;
+    显示协议内容.active = false;
+    展开提示框("您拒绝了<color=#FFFF00>《用户协议》</color>和<color=#FFFF00>《隐私政策》</color>，无法进入游戏");
+}
+
+// ---- account and password ----
+
+void VKR_新登陆窗口::点击进入游戏()
+{
+    if (!已同意协议())
+        return;
+    是注册 = false;
+    点击确认();
+}
+
+void VKR_新登陆窗口::点击账号密码注册登陆()
+{
+    是注册 = true;
+    输入账号.text = 账号注册.text;
+    输入密码.text = 密码注册.text;
+    点击确认();
+}
+
+void VKR_新登陆窗口::点击确认()
+{
+    const std::string &账号 = 输入账号.text, &密码 = 输入密码.text;
+    int 账号字数 = 账号长度(账号), 密码字数 = utf16_length(密码);
+    const 输入检查 所有检查[] = {
+        {账号.empty() && 密码.empty(), "<size=60><color=#FFF000>账号、密码</color></size>不能为空～"},
+        {账号.empty(), "<size=60><color=#FFF000>账号</color></size>不能为空……"},
+        {密码.empty(), "密码不能为<size=60><color=#FFF000>空</color></size>呀～"},
+        {账号字数 <= 5 && 密码字数 <= 5, "账号、密码不能少于<size=60><color=#FFF000>6位字符</color></size>～"},
+        {账号字数 <= 5, "账号不能少于<size=60><color=#FFF000>6位字符</color></size>～"},
+        {密码字数 <= 5, "密码不能少于<size=60><color=#FFF000>6位字符</color></size>"},
+        {账号字数 >= 13 && 密码字数 >= 13, "账号、密码<size=60><color=#FFF000>字符</color></size>过长～"},
+        {账号字数 >= 13, "账号<size=60><color=#FFF000>字符</color></size>过长～"},
+        {密码字数 >= 13, "密码<size=60><color=#FFF000>字符</color></size>过长～"},
+        {输入文字检测::包含特殊符号判定(账号), "账号不可使用<size=60><color=#FFF000>特殊字符</color></size>～"},
+        {输入文字检测::包含特殊符号判定(密码), "密码不可使用<size=60><color=#FFF000>特殊字符</color></size>"},
+        {输入文字检测::包含禁用词判定(账号), "账号名称<size=60><color=#FFF000>不合适词语</color></size>～"},
+    };
+    for (const auto& 检查 : 所有检查)
+        if (检查.不合格)
+            return 展开提示框(检查.提示);
+
+    展开提示框("登录中…");
+    半音量(调用脚本::UI点击音效共用);
+    正在手机登录 = false;
+    总督调用->当前登陆账号 = 账号;
+    总督调用->当前登陆密码 = 密码;
+    总督调用->需要一定收到信息的服务器反馈(制作消息(是注册 ? "zhzc" : "zhmm", 账户密码{账号, 密码}));
+}
+
+// ---- phone ----
+
+bool VKR_新登陆窗口::判断手机号是否正确(const std::string& 玩家输入手机号)
+{
+    std::string 号码 = 去空白(玩家输入手机号);
+    return 号码.size() == 11 && std::all_of(号码.begin(), 号码.end(), 是数字) && 号码[0] == '1' && 号码[1] >= '3';
+}
+
+bool VKR_新登陆窗口::判断验证码规范问题(const std::string& 验证码)
+{
+    return 验证码.size() == 6 && std::all_of(验证码.begin(), 验证码.end(), 是数字);
+}
+
+std::string VKR_新登陆窗口::生成随机加密密码(int 长度)
+{
+    static constexpr std::string_view 字符 = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
+    std::string 密码 = secret_bytes(长度);
+    for (char& c : 密码)
+        c = 字符[static_cast<unsigned char>(c) % 字符.size()];
+    return 密码;
+}
+
+void VKR_新登陆窗口::获取验证码()
+{
+    if (!判断手机号是否正确(手机输入账号.text))
+        return 展开提示框("手机号格式错误!");
+    log("手机号格式正确！");
+    if (验证码计时 != 0)
+        return 展开提示框("验证码已发送，请查看");
+    当前生成随机密码 = 生成随机加密密码(12);
+    手机传递数据 = {手机输入账号.text, 当前生成随机密码};
+    总督调用->网络信息传递模块->统一发送消息格式(制作消息("sjzc_dl", 手机传递数据), false);
+    展开提示框("验证码已发送..");
+    start(&VKR_新登陆窗口::延迟点击验证码);
+}
+
+Routine VKR_新登陆窗口::延迟点击验证码()
+{
+    for (验证码计时 = 30; 验证码计时 > 0; --验证码计时) {
+        获取text.text = std::to_string(验证码计时) + "..";
+        co_await wait(1);
+    }
+    获取text.text = "获取";
+}
+
+void VKR_新登陆窗口::点击手机注册登陆()
+{
+    if (!判断手机号是否正确(手机输入账号.text))
+        return 展开提示框("手机号格式错误!");
+    if (!判断验证码规范问题(手机输入验证码.text))
+        return 展开提示框("验证码格式错误!");
+    手机传递数据 = {手机输入账号.text, 手机输入验证码.text};
+    正在手机登录 = true;
+    总督调用->需要一定收到信息的服务器反馈(制作消息("sjyzm", 手机传递数据));
+}

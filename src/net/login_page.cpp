@@ -1,0 +1,358 @@
+#include "net/login_page.h"
+
+#include "engine/calendar.h"
+#include "engine/log.h"
+#include "engine/save_file.h"
+#include "engine/secrets.h"
+#include "engine/settings.h"
+#include "engine/world.h"
+#include "lobby/navigation.h"
+#include "match/controller.h"
+#include "match/hub.h"
+#include "net/client.h"
+#include "ui_text/toast.h"
+
+#include <map>
+
+using namespace engine;
+
+namespace {
+
+constexpr std::string_view 登录文件 = "VKR_ZH_save.es3";
+constexpr std::string_view 账号键 = "已登录成功账号", 密码键 = "已登录成功密码", 最后账号键 = "最后登录账号",
+                           最后密码键 = "最后登录密码";
+
+void 半音量(const AudioClip* 音效) { 调用脚本::单独播放音效(调用脚本::音效声音大小 * 0.5f, 音效); }
+
+// Enough to tell accounts apart in the log, too little to log in with.
+std::string 简短编号(const std::string& 编号) { return 编号.substr(0, 6) + "…"; }
+
+// All store accounts log in with the password that the settings give; without one the device has its own.
+std::string 商店登录密码()
+{
+    if (std::string 设置 = settings().text("store-password"); !设置.empty())
+        return 设置;
+    constexpr std::string_view 文件 = "store.es3", 键 = "password";
+    std::string 密码 = unprotect(load_saved<std::string>(文件, 键));
+    if (密码.empty()) {
+        密码 = VKR_新登陆窗口::生成随机加密密码(12);
+        save(文件, 键, protect(密码));
+    }
+    return 密码;
+}
+
+} // namespace
+
+VKR_游戏登录页面UI_NEW::VKR_游戏登录页面UI_NEW(Node* parent, std::string name) : Node(parent, std::move(name))
+{
+    hide(*this);
+    hide(登陆注册弹窗页面);
+    进入游戏页面.on_click = [this] { 点击主页面任意按钮进入游戏(); };
+    注销taptap账号提示.on_click = [this] { 登出taptap(); };
+    点击社区去除提示按钮.on_click = [this] { 玩家点击进入tap社区(); };
+    注销taptap账号提示.active = 点击社区去除提示按钮.active = 视频文件.active = false;
+    整体旋转.steps = {{.kind = Motion::Step::rotate, .from = {0, 90, 0}, .to = {}, .seconds = 0.3f, .ease = Ease::out_back}};
+}
+
+void VKR_游戏登录页面UI_NEW::started() { start(&VKR_游戏登录页面UI_NEW::启动); }
+
+Routine VKR_游戏登录页面UI_NEW::启动()
+{
+    co_await wait(0.1);
+    读取已登录账号();
+    图片文件.active = false;
+    视频文件.active = true;
+    视频文件.play();
+    tween(*this).fade(1, 0.5);
+    co_await wait(1);
+    takes_input = true;
+    初始TAPSDK();
+}
+
+// ---- remembered logins ----
+
+void VKR_游戏登录页面UI_NEW::读取已登录账号()
+{
+    已登录成功账号 = load_saved<decltype(已登录成功账号)>(登录文件, 账号键);
+    已登录成功密码 = load_saved<decltype(已登录成功密码)>(登录文件, 密码键);
+    for (std::string& 密码 : 已登录成功密码)
+        密码 = unprotect(密码);
+    最后登录账号 = load_saved<std::string>(登录文件, 最后账号键);
+    最后登录密码 = unprotect(load_saved<std::string>(登录文件, 最后密码键));
+
+    账号下拉菜单.options.clear();
+    账号下拉菜单.index = -1;
+    for (const std::string& 账号 : 已登录成功账号) {
+        if (账号.empty())
+            continue;
+        if (账号 == 最后登录账号)
+            账号下拉菜单.index = 账号下拉菜单.options.size();
+        账号下拉菜单.options.add(账号);
+    }
+    账号下拉菜单.on_change = [this](int 选项) { 数值变更(选项); };
+}
+
+void VKR_游戏登录页面UI_NEW::记住本次登录()
+{
+    const std::string &账号 = 新的登陆设计.输入账号.text, &密码 = 新的登陆设计.输入密码.text;
+    auto 位置 = std::find(已登录成功账号.begin(), 已登录成功账号.end(), 账号);
+    if (位置 == 已登录成功账号.end()) {
+        位置 = std::find(已登录成功账号.begin(), 已登录成功账号.end(), "");
+        if (位置 != 已登录成功账号.end()) {
+            *位置 = 账号;
+            已登录成功密码[位置 - 已登录成功账号.begin()] = 密码;
+        }
+    }
+    auto 存储密码 = 已登录成功密码;
+    for (std::string& 一个 : 存储密码)
+        一个 = protect(一个);
+    saves::write(登录文件,
+        {{std::string(账号键), write_json(已登录成功账号)}, {std::string(密码键), write_json(存储密码)},
+            {std::string(最后账号键), write_json(账号)}, {std::string(最后密码键), write_json(protect(密码))}});
+}
+
+void VKR_游戏登录页面UI_NEW::点击清除已存储账号()
+{
+    账号下拉菜单.options.clear();
+    账号下拉菜单.index = -1;
+    delete_saved(登录文件);
+    已登录成功账号 = 已登录成功密码 = {};
+    最后登录账号.clear();
+    最后登录密码.clear();
+    新的登陆设计.输入账号.text.clear();
+    新的登陆设计.输入密码.text.clear();
+}
+
+void VKR_游戏登录页面UI_NEW::数值变更(int 变更选项)
+{
+    新的登陆设计.输入账号.text = 已登录成功账号[变更选项];
+    新的登陆设计.输入密码.text = 已登录成功密码[变更选项];
+}
+
+// ---- the server's answers ----
+
+void VKR_游戏登录页面UI_NEW::校验账号密码成功登陆()
+{
+    auto& 窗口 = 新的登陆设计;
+    if (窗口.当前是否在手机注册页面) {
+        窗口.输入账号.text = 窗口.手机输入账号.text;
+        窗口.输入密码.text = 窗口.当前生成随机密码;
+    }
+    if (std::exchange(窗口.正在手机登录, false)) { // the login after each match needs them
+        总督调用->当前登陆账号 = 窗口.手机输入账号.text;
+        总督调用->当前登陆密码 = 窗口.当前生成随机密码;
+    }
+    调用脚本::单独播放音效(调用脚本::音效声音大小, 调用脚本::UI点击音效共用);
+    记住本次登录();
+    视频文件.active = false;
+    主页背景转化显示控制->active = true;
+    hide(登陆注册弹窗页面, 0.2);
+    tween(装饰背景).fade(0, 0.5);
+    start(&VKR_游戏登录页面UI_NEW::等待一秒);
+    屏幕特效调用.on = true;
+    屏幕特效调用.strength = 0.5f;
+    tween(屏幕特效调用).value(&屏幕特效调用.strength, 0, 0.5 * time_scale()).then([this] { 屏幕特效调用.on = false; });
+}
+
+Routine VKR_游戏登录页面UI_NEW::等待一秒()
+{
+    co_await wait(1);
+    hide(*this, 0.5);
+    show(*显示上方栏杆button, 0.5);
+    显示上方栏杆button->点击了位置几(0);
+    cancel(&VKR_游戏登录页面UI_NEW::每3分钟运行一次); // every login comes through here
+    repeat(&VKR_游戏登录页面UI_NEW::每3分钟运行一次, 1, 180);
+}
+
+void VKR_游戏登录页面UI_NEW::校验账号密码失败()
+{
+    新的登陆设计.展开提示框(
+        当前是登陆界面 ? "<size=60><color=#FFF000>密码</color></size>错误,无法登陆,请从新输入!!" : "注册失败，存在重复账号。");
+}
+
+void VKR_游戏登录页面UI_NEW::服务器返回验证码错误()
+{
+    总督调用->收到服务器信息(1);
+    新的登陆设计.展开提示框("验证码错误！");
+    新的登陆设计.手机输入验证码.text.clear();
+}
+
+// ---- by the game store's account ----
+
+void VKR_游戏登录页面UI_NEW::初始TAPSDK()
+{
+    store().start(
+        {settings().text("store-client-id"), settings().text("store-client-token")},
+        [this](int 代号, const std::string& 信息) { 合规结果(代号, 信息); },
+        [this](int 代号, const std::string& 信息) { 动态结果(代号, 信息); });
+    判断是否已登录TAP账号();
+}
+
+void VKR_游戏登录页面UI_NEW::判断是否已登录TAP账号()
+{
+    返回TAP数据内容 = store().current_account();
+    注销taptap账号提示.active = 返回TAP数据内容.has_value();
+}
+
+void VKR_游戏登录页面UI_NEW::点击主页面任意按钮进入游戏()
+{
+    if (返回TAP数据内容) {
+        log_error(简短编号(返回TAP数据内容->union_id) + "传递信息给服务器");
+        总督调用->网络信息传递模块->统一发送消息格式(
+            制作消息("zhzc", 账户密码{返回TAP数据内容->union_id, 商店登录密码()}), false);
+        return 带着商店账号进入();
+    }
+    半音量(调用脚本::UI_模块UI点开音效共用);
+    整体旋转.restart();
+    新的登陆设计.返回初始页面();
+    show(登陆注册弹窗页面, 0.2);
+    hide(进入游戏页面, 0.2);
+}
+
+void VKR_游戏登录页面UI_NEW::玩家点击tap登录()
+{
+    if (返回TAP数据内容)
+        TAPTAP带着账号密码允许登录游戏();
+    else
+        Tap授权登录判断();
+}
+
+void VKR_游戏登录页面UI_NEW::TAPTAP带着账号密码允许登录游戏()
+{
+    log_error("登录成功，当前用户 ID：" + 简短编号(返回TAP数据内容.value().union_id));
+    总督调用->需要一定收到信息的服务器反馈(制作消息("zhzc", 账户密码{返回TAP数据内容->union_id, 商店登录密码()}));
+    带着商店账号进入();
+}
+
+void VKR_游戏登录页面UI_NEW::带着商店账号进入()
+{
+    hide(*this, 0.5);
+    总督调用->当前登陆账号 = 返回TAP数据内容->union_id;
+    总督调用->当前登陆密码 = 商店登录密码();
+}
+
+void VKR_游戏登录页面UI_NEW::Tap授权登录判断()
+{
+    store().log_in([this](Store::Login 结果, const std::string& 问题) {
+        if (结果 == Store::Login::cancelled)
+            return log("用户取消登录");
+        if (结果 == Store::Login::failed)
+            return log("登录失败，出现异常：" + 问题);
+        返回TAP数据内容 = store().current_account();
+        store().check_compliance(返回TAP数据内容->union_id);
+        提示内容->设置提示内容("登录验证成功");
+    });
+}
+
+void VKR_游戏登录页面UI_NEW::合规结果(int 代号, const std::string&)
+{
+    struct 拒绝 {
+        const char* 原因;
+        bool 登出 = false, 提示玩家 = false;
+    };
+    static const std::map<int, 拒绝> 所有拒绝{
+        {1000, {"防沉迷认证凭证无效时触发"}},
+        {1001, {" 当玩家触发时长限制时，点击了拦截窗口中「切换账号」按钮"}},
+        {1030, {"用户当前时间无法进行游戏，只能退出游戏或切换账号", true}},
+        {1050, {"用户无可玩时长，此时用户只能退出游戏或切换账号", true}},
+        {1100, {"当前用户因触发应用设置的年龄限制无法进入游戏", true, true}},
+        {1200, {"数据请求失败，应用信息错误或网络连接异常", false, true}},
+        {9002, {"实名认证过程中玩家关闭了实名窗口", true}},
+    };
+    if (代号 == 500)
+        return 获取年龄判断();
+    auto 已知 = 所有拒绝.find(代号);
+    拒绝 本次 = 已知 == 所有拒绝.end() ? 拒绝{"其他可选回调", true} : 已知->second;
+    if (本次.登出)
+        登出taptap();
+    if (本次.提示玩家)
+        提示内容->设置提示内容(本次.原因);
+    log_error(本次.原因);
+}
+
+// Minors play on weekend evenings only, children not at all.
+void VKR_游戏登录页面UI_NEW::获取年龄判断()
+{
+    当前玩家年龄 = store().age_range;
+    log_error("当前玩家年龄" + std::to_string(当前玩家年龄));
+    Date 现在 = today();
+    bool 周末晚间 = 现在.weekday >= 4 && 现在.hour == 20;
+    const char* 拒绝 = 当前玩家年龄 <= 11 ? "您当前的年龄不符合游戏最低限制"
+        : 当前玩家年龄 <= 17 && !周末晚间 ? "该账号仅在每周五/六/日的晚上 20 点- 21 点可进入游戏"
+                                          : nullptr;
+    if (拒绝) {
+        登出taptap();
+        return 提示内容->设置提示内容(拒绝);
+    }
+    if (当前玩家年龄 <= 17)
+        log("现在是周五/六/日的20-21点之间");
+    log_error("玩家未受限制，可正常进入");
+    TAPTAP带着账号密码允许登录游戏();
+}
+
+void VKR_游戏登录页面UI_NEW::登出taptap()
+{
+    log_error("登出了？");
+    调用脚本::单独播放音效(调用脚本::音效声音大小, 调用脚本::UI点击音效共用);
+    注销taptap账号提示.active = false;
+    返回TAP数据内容.reset();
+    store().log_out();
+}
+
+void VKR_游戏登录页面UI_NEW::点击取消()
+{
+    hide(登陆注册弹窗页面, 0.2);
+    半音量(调用脚本::UI点击音效共用);
+    show(进入游戏页面, 0.2);
+}
+
+// ---- the store's community ----
+
+void VKR_游戏登录页面UI_NEW::动态结果(int 代号, const std::string& 信息)
+{
+    static const std::map<int, const char*> 所有提示{
+        {10000, "动态操作成功"},
+        {10100, "动态发布失败"},
+        {10200, "关闭动态发布页面"},
+        {20000, "社区有新消息！"},
+        {20100, "获取Tap新消息失败"},
+        {30000, "动态页面打开"},
+        {30100, "动态页面关闭"},
+        {50000, "弹框点击取消按钮"},
+        {50100, "确认关闭所有动态界面（弹框点击确认按钮）"},
+        {60000, "动态页面内登录成功"},
+        {70000, "场景化入口回调"},
+    };
+    if (代号 == 20000) {
+        点击社区去除提示按钮.active = 信息 != "0";
+        if (信息 == "0")
+            return;
+    }
+    auto 已知 = 所有提示.find(代号);
+    提示内容->设置提示内容(已知 == 所有提示.end() ? "其他可选回调" : 已知->second);
+}
+
+void VKR_游戏登录页面UI_NEW::每3分钟运行一次() { store().fetch_notifications(); }
+
+void VKR_游戏登录页面UI_NEW::展开成就页面()
+{
+    半音量(调用脚本::UI_模块UI点开音效共用);
+    for (int i = 0; i < 20; ++i)
+        if (总督调用->当前成就状态情况[i + 12] >= 1)
+            store().unlock_achievement((i < 10 ? "KL_CJ_LV2_00" : "KL_CJ_LV2_0") + std::to_string(i));
+    store().show_achievements();
+}
+
+void VKR_游戏登录页面UI_NEW::玩家点击评论游戏() { 半音量(调用脚本::UI_模块UI点开音效共用); }
+
+void VKR_游戏登录页面UI_NEW::玩家点击分享精彩时刻(const std::string& screenshotPath)
+{
+    半音量(调用脚本::UI_模块UI点开音效共用);
+    store().publish_moment(settings().text("share-text", "[纸偶擂台]"), screenshotPath);
+}
+
+void VKR_游戏登录页面UI_NEW::玩家点击进入tap社区()
+{
+    点击社区去除提示按钮.active = false;
+    store().open_moments();
+}

@@ -1,0 +1,455 @@
+#include "net/profile.h"
+
+#include "chat/chat_window.h"
+#include "engine/calendar.h"
+#include "engine/log.h"
+#include "engine/random.h"
+#include "engine/resources.h"
+#include "engine/settings.h"
+#include "items/catalogue.h"
+#include "lobby/achievements.h"
+#include "lobby/activities.h"
+#include "lobby/album.h"
+#include "lobby/dipper_items.h"
+#include "lobby/mode_chooser.h"
+#include "lobby/navigation.h"
+#include "lobby/rank_tiers.h"
+#include "lobby/release_notes.h"
+#include "match/controller.h"
+#include "match/hub.h"
+#include "modes/arena_master.h"
+#include "modes/challenge_window.h"
+#include "net/client.h"
+#include "net/local_saves.h"
+#include "staging/hero_pick.h"
+#include "ui_text/feedback.h"
+#include "ui_text/first_naming.h"
+
+#include <fmt/ranges.h>
+
+using namespace engine;
+
+namespace {
+
+// What is locked until the player has enough points. Entries that no row unlocks stay locked.
+struct 解锁 {
+    int 积分, 编号;
+};
+struct 解锁表 {
+    List<int> 初始锁定;
+    List<解锁> 解锁顺序;
+
+    List<int> 锁定内容(int 当前积分) const
+    {
+        List<int> 锁定 = 初始锁定;
+        for (auto [积分, 编号] : 解锁顺序)
+            if (当前积分 >= 积分)
+                锁定.remove(编号);
+        return 锁定;
+    }
+};
+
+const 解锁表 裁判解锁{{0, 1, 2, 3, 4, 5, 6, 7, 8, 10, 11}, {{2000, 0}, {3000, 3}, {4000, 1}, {8000, 11}}};
+const 解锁表 角色解锁{{0, 1, 4, 6, 7, 10, 12, 13, 23, 24},
+    {{1200, 1}, {2200, 6}, {2600, 12}, {3200, 7}, {3600, 0}, {3600, 4}, {4200, 13}, {5200, 10}, {5600, 24}, {9000, 23}}};
+const 解锁表 流派解锁{{9, 8, 11, 10, 12, 13, 14, 15},
+    {{2200, 9}, {2600, 8}, {3200, 11}, {3600, 10}, {4200, 12}, {4600, 13}, {5200, 15}, {5600, 14}}};
+const List<int> 可购买角色{11, 15, 19, 20, 21, 22, 23};
+
+constexpr int 成就状态数量 = 33, 道具种类数量 = 8;
+
+// Where the panel stands across the lobby. The page itself stands at its idle place.
+constexpr float 待机位置 = -965, 战绩位置 = -630, 聊天位置 = -130;
+
+constexpr Color 不透明{1, 1, 1, 1}, 半透明{1, 1, 1, 0.49019608f};
+
+const Sprite* 头像图片(int 编号) { return load<Sprite>("玩家头像/头像" + std::to_string(编号)); }
+const Sprite* 头像框图片(int 编号) { return load<Sprite>("玩家头像框/头像框" + std::to_string(编号)); }
+
+std::string 逗号连接(const List<int>& 数字) { return fmt::format("{}", fmt::join(数字, ",")); }
+
+} // namespace
+
+VKR_01_玩家角色头像设置::VKR_01_玩家角色头像设置(Node* parent, std::string name) : Node(parent, std::move(name))
+{
+    头像.on_click = [this] { 显示可以选择头像框(); };
+    遮挡取消按钮.on_click = [this] { 取消头像选择(true); };
+    for (int i = 0; i < 角色头像设置.size(); ++i)
+        角色头像设置[i].on_click = [this, i] { 点击设置头像(i); };
+    for (int i = 0; i < 角色头像框设置.size(); ++i)
+        角色头像框设置[i].on_click = [this, i] { 点击设置头像框(i); };
+    NEW_擂台按钮.on_click = [this] { 总督调用->擂台恢复到主页状态调用->点击进入擂主赛(); };
+    NEW_擂台返回按钮.on_click = [this] { 总督调用->擂台恢复到主页状态调用->点击返回主页面(); };
+
+    遮挡取消按钮.size = {3840, 2160};
+    for (Node* 隐藏 : {&遮挡取消按钮, &头像选择, &头像框选择})
+        hide(*隐藏);
+    for (Node* 隐藏 :
+        std::initializer_list<Node*>{&返回button, &NEW_擂台返回按钮, &提示排名降低, &周签到点击提示, &活动点击提示, &VIP标识})
+        隐藏->active = false;
+
+    擂台挑衅说话内容 = {"擂主的位置，我要定了！", "谁来陪我练练？", "上次只是热身。", "听说擂主怕我？"};
+    NEW_擂台展开音效 = load<AudioClip>("音效/擂台展开");
+    NEW_主页面恢复音效 = load<AudioClip>("音效/主页面恢复");
+}
+
+// ---- a login comes into the game ----
+
+void VKR_01_玩家角色头像设置::账号数据UI调整(账号信息 数据)
+{
+    auto& 总控 = *总督调用;
+    if (数据.zqd.get(today().weekday, 1) == 0)
+        周签到点击提示.active = 活动点击提示.active = true;
+    设置初始头像();
+
+    总控.本局帐号信息 = std::move(数据);
+    const auto& 账号 = 总控.本局帐号信息;
+    总控.存档标识符 = 账号.cdbsf;
+    总控.商店累计消费 = 账号.dj;
+    总控.今日累计战斗次数 = 账号.jrzdcs;
+    总控.玩家当前星能 = 账号.xn;
+    总控.玩家当前英灵碎片 = 账号.ylsp;
+    总控.玩家登录账号ID = 账号.ID;
+    总控.每日剩余建议次数 = 账号.syjycs;
+    总控.玩家当前逃跑次数 = 账号.tpcs;
+    总控.当前店铺售卖内容 = 账号.sdfm;
+    总控.搜集册角色模块更新->传入当前角色使用最高成绩情况(账号.jszgzj, 账号.jsjf, 账号.jszhcj);
+    总控.新手教程判定 = 账号.jf < 1200;
+    总控.游戏本局玩家名称 = 账号.zhm;
+    总控.游戏本局玩家积分 = 账号.jf;
+    总控.游戏玩家赛季服务器排名 = 账号.fwqpm;
+    显示账号内容();
+
+    修正成就状态();
+    修正使用次数();
+    修正道具数量();
+    总控.道具页面更新->玩家登录更新内容();
+
+    裁判解锁判断(账号.jf);
+    角色解锁判断(账号.jf);
+    流派解锁判断(账号.jf);
+    根据玩家账号解锁角色(账号.yyjs);
+    根据玩家账号解锁头像();
+    根据玩家账号解锁头像框(账号.yytxk);
+
+    总控.存档读档数据调用->玩家登录的时候读档判定();
+    更新大厅等级状态->更新当前大页面数据信息();
+    总控.登录后读取之前的激活成就信息();
+
+    start(&VKR_01_玩家角色头像设置::延迟显示);
+    活动更新提示->开启提示判定();
+    排位激励提示->初始化显示();
+    退出聊天室或战绩显示();
+}
+
+void VKR_01_玩家角色头像设置::显示账号内容()
+{
+    const auto& 账号 = 总督调用->本局帐号信息;
+    UI显示英灵碎片位置.text = std::to_string(账号.ylsp);
+    UI显示星能位置.text = std::to_string(账号.xn);
+    主页正中间显示排名.text = 账号.ttpm == -1 ? "未上榜" : std::to_string(账号.ttpm);
+    天梯排行.text = "我的排名：" + 主页正中间显示排名.text;
+    设置VIP标识();
+    遮挡取消按钮.takes_input = false;
+    当前登录登录头像 = 账号.wjtx;
+    当前登录头像框 = 账号.txk;
+    数据更新内容[0].text = std::to_string(账号.jf);
+    数据更新内容[1].text = 账号.zhm;
+    头像.sprite = 头像图片(账号.wjtx);
+    头像框.sprite = 头像框图片(账号.txk);
+    排名段位.sprite = 总督调用->返回段位图片及内容->返回段位图片(账号.jf);
+}
+
+void VKR_01_玩家角色头像设置::设置VIP标识()
+{
+    const auto& 账号 = 总督调用->本局帐号信息;
+    bool 特权 = settings().list("privileged-names").contains(账号.zhm);
+    VIP标识.active = 特权 || (账号.vip >= 1 && 账号.vipsyts >= 1);
+    VIP剩余天数.text = !特权 && 账号.vipsyts < 10 ? std::to_string(账号.vipsyts) + "天" : "";
+    总督调用->选人页面赋予信息->是GM = 特权;
+}
+
+// A list that does not fit is mended here and on the server.
+void VKR_01_玩家角色头像设置::修正成就状态()
+{
+    auto& 总控 = *总督调用;
+    const auto& 收到 = 总控.本局帐号信息.cjxt;
+    总控.当前成就状态情况 = 收到;
+    auto& 成就页面 = *总控.成就主界面调用;
+    if (收到.size() == 成就页面.局内预制体更新.size() + 2 * 成就页面.局外预制体更新.size())
+        return;
+    总控.当前成就状态情况.resize(成就状态数量);
+    总控.网络信息传递模块->像服务器发送更新mysql的请求(
+        "账号", "成就系统", 总控.游戏本局玩家名称, 逗号连接(总控.当前成就状态情况), 0);
+}
+
+void VKR_01_玩家角色头像设置::修正道具数量()
+{
+    auto& 总控 = *总督调用;
+    总控.当前道具使用情况 = {};
+    总控.玩家道具数量 = 总控.本局帐号信息.djcs;
+    if (总控.玩家道具数量.size() == 道具种类数量)
+        return;
+    log_error("传递回来的是多少数量？" + std::to_string(总控.玩家道具数量.size()));
+    总控.玩家道具数量 = List<int>::of(道具种类数量, 2);
+    总控.网络信息传递模块->像服务器发送更新mysql的请求(
+        "账号", "道具剩余次数", 总控.游戏本局玩家名称, 逗号连接(总控.玩家道具数量), 0);
+}
+
+void VKR_01_玩家角色头像设置::修正使用次数()
+{
+    auto& 账号 = 总督调用->本局帐号信息;
+    const auto& 物品 = *总督调用->装备遗物名称内容调用;
+    账号.yw1cs.resize(物品.一阶遗物名称.size());
+    账号.yw2cs.resize(物品.二阶遗物名称.size());
+    账号.yw3cs.resize(物品.三阶遗物名称.size());
+    账号.zb1cs.resize(物品.初级装备名称.size());
+    账号.zb2cs.resize(物品.高级装备名称.size());
+    账号.zb3cs.resize(物品.传说装备名称.size());
+}
+
+Routine VKR_01_玩家角色头像设置::延迟显示()
+{
+    co_await wait(1);
+    auto& 总控 = *总督调用;
+    auto& 账号 = 总控.本局帐号信息;
+    if (账号.mrdl == 2) {
+        账号.mrdl = 3;
+        总控.首次改名调用->初始化();
+    }
+    int 上次排名 = 总控.存储当前天梯排名 > 0 ? 总控.存储当前天梯排名 : 10000; // unranked counts as the lowest place
+    提示排名降低.active = 上次排名 < 账号.ttpm;
+    总控.存储当前天梯排名 = 账号.ttpm;
+    co_await wait(1.5);
+    if (总控.本局帐号信息.mrdl == 0)
+        每日登陆奖励显示关闭->初始化展开();
+}
+
+void VKR_01_玩家角色头像设置::玩家名字修改统一调整(const std::string& 修改的名字是)
+{
+    总督调用->本局帐号信息.zhm = 数据更新内容[1].text = 总督调用->游戏本局玩家名称 = 修改的名字是;
+}
+
+// ---- what the account has unlocked ----
+
+void VKR_01_玩家角色头像设置::裁判解锁判断(int 当前积分) { 总督调用->当前禁用裁判编号 = 裁判解锁.锁定内容(当前积分); }
+void VKR_01_玩家角色头像设置::角色解锁判断(int 当前积分) { 总督调用->当前禁用角色编号 = 角色解锁.锁定内容(当前积分); }
+void VKR_01_玩家角色头像设置::流派解锁判断(int 当前积分) { 总督调用->当前禁用卡组编号 = 流派解锁.锁定内容(当前积分); }
+
+// A hero that is locked by points as well stays locked after its purchase.
+void VKR_01_玩家角色头像设置::根据玩家账号解锁角色(const List<int>& 拥有角色)
+{
+    auto& 总控 = *总督调用;
+    总控.需要购买解锁编号 = 可购买角色;
+    for (int 角色 : 可购买角色)
+        总控.当前禁用角色编号.add(角色);
+    for (int 角色 : 拥有角色)
+        if (总控.需要购买解锁编号.remove(角色))
+            总控.当前禁用角色编号.remove(角色);
+}
+
+void VKR_01_玩家角色头像设置::设置初始头像()
+{
+    for (int i = 0; i < 角色头像设置.size(); ++i) {
+        角色头像设置[i].sprite = 头像图片(i + 1);
+        角色头像设置[i].active = i == 0;
+    }
+    for (int i = 0; i < 角色头像框设置.size(); ++i) {
+        角色头像框设置[i].头像框.sprite = 头像框图片(i + 1);
+        角色头像框设置[i].active = i <= 1;
+    }
+}
+
+void VKR_01_玩家角色头像设置::根据玩家账号解锁头像()
+{
+    for (int 头像编号 : 总督调用->本局帐号信息.yytx)
+        if (头像编号 >= 0 && 头像编号 < 角色头像设置.size())
+            角色头像设置[头像编号].active = true;
+}
+
+void VKR_01_玩家角色头像设置::根据玩家账号解锁头像框(const List<int>& 拥有头像框)
+{
+    auto 显示并解锁 = [this](int 位置) {
+        角色头像框设置[位置].active = true;
+        角色头像框设置[位置].设置解锁();
+    };
+    if (!拥有头像框.empty())
+        for (int i = 0; i < 角色头像框设置.size(); ++i) {
+            角色头像框设置[i].设置解锁();
+            if (拥有头像框.contains(i + 1))
+                角色头像框设置[i].active = true;
+        }
+    if (总督调用->当前成就状态情况[30] == 1)
+        显示并解锁(3);
+    if (settings().list("third-frame-names").contains(总督调用->本局帐号信息.zhm))
+        显示并解锁(2);
+}
+
+// ---- avatar and frame ----
+
+void VKR_01_玩家角色头像设置::显示可以选择头像框()
+{
+    if (头像选择.takes_input)
+        return 取消头像选择(true);
+    遮挡取消按钮.takes_input = true;
+    点击声();
+    show(头像选择, 0.5);
+    show(头像框选择, 0.5);
+}
+
+void VKR_01_玩家角色头像设置::取消头像选择(bool 是正常取消)
+{
+    if (!遮挡取消按钮.takes_input)
+        return;
+    遮挡取消按钮.takes_input = false;
+    是正常取消 ? 点击声() : 取消声();
+    hide(头像选择, 0.5);
+    hide(头像框选择, 0.5);
+}
+
+void VKR_01_玩家角色头像设置::更换外观(const std::string& 列, const std::string& 图片路径, Image& 图片, int 编号)
+{
+    总督调用->网络信息传递模块->像服务器发送更新mysql的请求("账号", 列, 总督调用->游戏本局玩家名称, "", 编号 + 1);
+    图片.sprite = load<Sprite>(图片路径 + std::to_string(编号 + 1));
+    取消头像选择(false);
+}
+
+void VKR_01_玩家角色头像设置::点击设置头像(int 编号) { 更换外观("玩家头像", "玩家头像/头像", 头像, 编号); }
+void VKR_01_玩家角色头像设置::点击设置头像框(int 编号) { 更换外观("头像框", "玩家头像框/头像框", 头像框, 编号); }
+
+// ---- the panels beside the hero ----
+
+void VKR_01_玩家角色头像设置::移动到(float 位置) { tween(整体位移控制).move_x(位置 - 待机位置, 0.5); }
+
+void VKR_01_玩家角色头像设置::展开侧面板(int 返回按钮高度)
+{
+    点击声();
+    hide(*隐藏显示排位按钮, 0.5);
+    动画展示.restart();
+    聊天室button.active = 近期战绩button.active = false;
+    返回button.active = true;
+    返回button.position = {-76, float(返回按钮高度)};
+}
+
+void VKR_01_玩家角色头像设置::点击显示近期战绩()
+{
+    NEW_擂台按钮.active = false;
+    取消头像选择(true);
+    if (!std::exchange(判断已获取, true))
+        总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_JQPM", 总督调用->游戏本局玩家名称));
+    展开侧面板(-265);
+    近期战绩显示隐藏->takes_input = true;
+    tween(*近期战绩显示隐藏).fade(1, 0.5).delay(0.2);
+    移动到(战绩位置);
+}
+
+void VKR_01_玩家角色头像设置::点击进入聊天室()
+{
+    NEW_擂台按钮.active = false;
+    头像.interactable = false;
+    stop(&VKR_01_玩家角色头像设置::进入擂台显示效果);
+    stop(&VKR_01_玩家角色头像设置::恢复到待机显示效果);
+    背景动态配合.play("LiaoTianDaiJi", true);
+    总督调用->网络信息传递模块->统一发送消息格式(制作消息("Vkr_ltxx_gx", 总督调用->玩家登录账号ID), false);
+    取消头像选择(true);
+    展开侧面板(-350);
+    聊天窗口->position = {-735, -60.5f, -460};
+    聊天窗口->局内对战button返回.active = false;
+    聊天窗口->设置到最下方();
+    聊天窗口->takes_input = true;
+    tween(*聊天窗口).fade(1, 0.5).delay(0.2);
+    移动到(聊天位置);
+}
+
+void VKR_01_玩家角色头像设置::退出聊天室或战绩显示()
+{
+    头像.interactable = true;
+    restart(&VKR_01_玩家角色头像设置::恢复到待机显示效果);
+    点击声();
+    tween(大环移动距离拉开).move_z(0, 0.5);
+    show(*隐藏显示排位按钮, 0.5);
+    聊天室button.active = 近期战绩button.active = true;
+    返回button.active = false;
+    聊天窗口->关闭展开页面();
+    hide(*聊天窗口, 0.5);
+    hide(*近期战绩显示隐藏, 0.5);
+    移动到(待机位置);
+}
+
+void VKR_01_玩家角色头像设置::点击进入擂台赛()
+{
+    总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_LT_SJ", 总督调用->游戏本局玩家名称));
+    天梯玩法调用->初始化当前可以挑战选项();
+    restart(&VKR_01_玩家角色头像设置::进入擂台显示效果);
+    tween(大环移动距离拉开).move_z(400, 0.5);
+    点击声();
+    hide(*隐藏显示排位按钮, 0.5);
+    动画展示.restart();
+    聊天室button.active = 近期战绩button.active = false;
+}
+
+void VKR_01_玩家角色头像设置::强归显示()
+{
+    restart(&VKR_01_玩家角色头像设置::恢复到待机显示效果);
+    tween(大环移动距离拉开).move_z(0, 0.1);
+    for (Node* 面板 :
+        {隐藏显示排位按钮.get(), 近期战绩显示隐藏.get(), static_cast<Node*>(聊天窗口.get()), static_cast<Node*>(this)})
+        hide(*面板);
+    聊天室button.active = 近期战绩button.active = 返回button.active = false;
+    移动到(待机位置);
+}
+
+void VKR_01_玩家角色头像设置::点击进入开始排位()
+{
+    stop(&VKR_01_玩家角色头像设置::进入擂台显示效果);
+    stop(&VKR_01_玩家角色头像设置::恢复到待机显示效果);
+    调用脚本::单独讲解员播放音效(调用脚本::音效声音大小, NEW_擂台展开音效);
+    活动更新提示->active = false;
+    背景动态配合.play("ZhanDouDaiJi", true);
+    背景动态配合.time_scale = 1;
+    tween(背景动态配合).tint(半透明, 0.5);
+}
+
+// ---- how the hero takes part ----
+
+bool VKR_01_玩家角色头像设置::IsCurrentAnimation(std::string_view animationName) const
+{
+    return 背景动态配合.current() == animationName;
+}
+
+Routine VKR_01_玩家角色头像设置::进入擂台显示效果()
+{
+    调用脚本::单独讲解员播放音效(调用脚本::音效声音大小, NEW_擂台展开音效);
+    活动更新提示->active = false;
+    hide(*NEW新模式开始按钮, 0.5);
+    NEW_擂台按钮.active = false;
+    stop(&VKR_01_玩家角色头像设置::恢复到待机显示效果);
+    背景动态配合.play("LeiTai", false);
+    背景动态配合.time_scale = 2;
+    co_await wait(0.5);
+    背景动态配合.play("LeiTaiDaiJi", true);
+    背景动态配合.time_scale = 1;
+    NEW_擂台返回按钮.active = true;
+    擂台玩法显示关闭->active = true;
+    tween(背景动态配合).tint(半透明, 0.5);
+    co_await wait(0.5);
+    对话框动态.restart();
+    擂台角色说话内容.text = 擂台挑衅说话内容[random(0, 擂台挑衅说话内容.size())];
+}
+
+Routine VKR_01_玩家角色头像设置::恢复到待机显示效果()
+{
+    tween(背景动态配合).tint(不透明, 0.2);
+    stop(&VKR_01_玩家角色头像设置::进入擂台显示效果);
+    if (!IsCurrentAnimation("DaiJi") && !IsCurrentAnimation("RuChang")) {
+        show(*NEW新模式开始按钮, 0.5);
+        NEW_擂台返回按钮.active = false;
+        背景动态配合.play("RuChang", false);
+        调用脚本::单独讲解员播放音效(调用脚本::音效声音大小 * 0.5f, NEW_主页面恢复音效);
+        co_await wait(1);
+        背景动态配合.play("DaiJi", true);
+    }
+    NEW_擂台按钮.active = true;
+    活动更新提示->active = true;
+    擂台玩法显示关闭->active = false;
+}
