@@ -20,4 +20,5 @@ public:
 
     virtual void 设置流派显示(int 流派代号); // 0 to 15, or 16 for "all-round"
     void 设置玩家数据流派单独显示数值(int 累计经验值);
+    void created() override;
 };

@@ -34,8 +34,10 @@ public:
     void created() override;
 
 private:
-    void 显示经验(engine::Array<int, 3> 各级经验);
-    void 黄金三角发放金币(const std::string& 遗物名称);
+    void 显示经验(bool 精算天才);
+    void 添加遗物圈(int 第几圈, const std::string& 遗物名称, const engine::Sprite* 遗物图片);
+    void 清空遗物圈(int 第几圈);
+    void 黄金三角累计(int 第几圈);
 };
 
 class VKR_流派控制总控 : public engine::Node {

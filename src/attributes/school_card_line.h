@@ -29,7 +29,6 @@ public:
     engine::Node 移动部位{this, "移动部位"};
     float 最小值 = 0;
 
-    void 按下(engine::Vec2 指针);
     void 拖动(engine::Vec2 移动距离);
     void created() override;
 };

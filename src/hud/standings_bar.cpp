@@ -114,8 +114,7 @@ void VKR_角色匹配栏总控制::显示正常血量排序状态()
     }
 }
 
-void VKR_角色匹配栏总控制::设置对战组合位置(
-    const engine::List<int>& 玩家几跟几, int 第几组, bool 位置1分身, bool 位置2分身)
+void VKR_角色匹配栏总控制::设置对战组合位置(const engine::List<int>& 玩家几跟几, int 第几组, bool 位置1分身, bool 位置2分身)
 {
     if (第几组 < 1 || 第几组 > 4)
         return;

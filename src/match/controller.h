@@ -197,6 +197,7 @@ public:
     void 修正玩家某个流派所有卡牌属性转化到另一个流派上(int 玩家几, int 转移的流派, int 转移新的流派技能);
     void 转化自身存储的卡牌数据进行更新(int 问题编号, int 转化编号);
     void 判断当前卡组是否存在不应该存在流派(int 问题编号, int 转化编号);
+    void 清除当前的祈福属性(int 玩家几); // undoes an exchange and a wish
     void 设置接受猪猪模式角色变化();
     void 猪猪模式_强制更换角色(int 更换角色编号);
     void 修正玩家卡牌的技能等级(int 流派几, int 技能几, int 当前删除卡牌价值);

@@ -38,7 +38,6 @@ void VKR_角色属性总控::设置为擂台模式(int) { engine::pending("VKR_�
 void VKR_角色属性总控::赌巅下一场对手开战() { engine::pending("VKR_角色属性总控::赌巅下一场对手开战"); }
 engine::Routine VKR_角色属性总控::赌巅准备下一场开始() { engine::pending("VKR_角色属性总控::赌巅准备下一场开始"); co_return; }
 void VKR_角色属性总控::擂台数据对战前更新一下永久提升数据(int) { engine::pending("VKR_角色属性总控::擂台数据对战前更新一下永久提升数据"); }
-void VKR_角色属性总控::更新面板玩家数据(int, int, int) { engine::pending("VKR_角色属性总控::更新面板玩家数据"); }
 void VKR_角色属性总控::设置玩家当前场景内血量上限() { engine::pending("VKR_角色属性总控::设置玩家当前场景内血量上限"); }
 void VKR_角色属性总控::玩家获得装备or遗物返回(const std::string&, int, int, bool) { engine::pending("VKR_角色属性总控::玩家获得装备or遗物返回"); }
 void VKR_角色属性总控::玩家点击遗物几(int) { engine::pending("VKR_角色属性总控::玩家点击遗物几"); }
@@ -46,13 +45,6 @@ void VKR_角色属性总控::玩家点击遗物使用流派几(int, const std::s
 void VKR_角色属性总控::外部点击遗物(int, int) { engine::pending("VKR_角色属性总控::外部点击遗物"); }
 void VKR_角色属性总控::外部点击装备(int, int) { engine::pending("VKR_角色属性总控::外部点击装备"); }
 engine::Routine VKR_角色属性总控::获得随机卡牌() { engine::pending("VKR_角色属性总控::获得随机卡牌"); co_return; }
-void VKR_角色属性总控::玩家流派替换(int, int) { engine::pending("VKR_角色属性总控::玩家流派替换"); }
-void VKR_角色属性总控::修正玩家某个流派所有卡牌属性转化到另一个流派上(int, int, int) { engine::pending("VKR_角色属性总控::修正玩家某个流派所有卡牌属性转化到另一个流派上"); }
-void VKR_角色属性总控::转化自身存储的卡牌数据进行更新(int, int) { engine::pending("VKR_角色属性总控::转化自身存储的卡牌数据进行更新"); }
-void VKR_角色属性总控::判断当前卡组是否存在不应该存在流派(int, int) { engine::pending("VKR_角色属性总控::判断当前卡组是否存在不应该存在流派"); }
-void VKR_角色属性总控::设置接受猪猪模式角色变化() { engine::pending("VKR_角色属性总控::设置接受猪猪模式角色变化"); }
-void VKR_角色属性总控::猪猪模式_强制更换角色(int) { engine::pending("VKR_角色属性总控::猪猪模式_强制更换角色"); }
-void VKR_角色属性总控::修正玩家卡牌的技能等级(int, int, int) { engine::pending("VKR_角色属性总控::修正玩家卡牌的技能等级"); }
 void VKR_角色属性总控::OL_进入选人界面设置开始(engine::List<int>) { engine::pending("VKR_角色属性总控::OL_进入选人界面设置开始"); }
 void VKR_角色属性总控::设置为网络对战模式() { engine::pending("VKR_角色属性总控::设置为网络对战模式"); }
 void VKR_角色属性总控::确认网络对战激烈的已经开始() { engine::pending("VKR_角色属性总控::确认网络对战激烈的已经开始"); }

@@ -1,0 +1,269 @@
+#include "attributes/school_bar.h"
+
+#include "attributes/school_tiers.h"
+#include "cards/dealer.h"
+#include "cards/school_popup.h"
+#include "engine/resources.h"
+#include "hud/standings_bar.h"
+#include "items/catalogue.h"
+#include "match/controller.h"
+#include "ui_text/feedback.h"
+
+#include <numeric>
+
+using engine::tween;
+
+namespace {
+
+constexpr engine::Vec2 各位置[8] = {
+    {350, 300}, {350, 130}, {350, -40}, {350, -210}, {-50, 300}, {-50, 130}, {-50, -40}, {-50, -210}};
+
+std::string 黄金三角名称(const VKR_角色属性总控& 总督) { return 总督.装备遗物名称内容调用->返回遗物名称(1, 30); }
+
+} // namespace
+
+void 流派等级栏位::created()
+{
+    VKR_流派设置通用::created();
+    删除所有遗物状态();
+    on_click = [this] { 点击流派显示所有已获得流派卡等级(); };
+}
+
+void 流派等级栏位::设置流派显示(int 流派代号)
+{
+    VKR_流派设置通用::设置流派显示(流派代号);
+    当前经验值 = 0;
+    显示经验(false);
+    for (auto& 次数 : 累计次数)
+        次数.text.clear();
+}
+
+void 流派等级栏位::设置流派当前经验值(int 获得经验值)
+{
+    动效.restart();
+    当前经验值 += 获得经验值;
+    金币变化调用->所有玩家流派等级[0][当前流派代号是] = 当前经验值;
+    显示经验(总督调用->精算天才[0] >= 1);
+}
+
+void 流派等级栏位::强制设置流派经验(int 经验值)
+{
+    当前经验值 = 经验值;
+    if (std::ranges::count(流派各级经验(false), 经验值) > 0)
+        动效.restart();
+    显示经验(false);
+}
+
+void 流派等级栏位::显示经验(bool 精算天才)
+{
+    const int 阶段 = 流派阶段(当前经验值, 精算天才);
+    const bool 已激活 = 当前经验值 >= 1;
+    流派底部.sprite = engine::load<engine::Sprite>("RXN_JN/流派底/" + (已激活 ? std::to_string(当前流派代号是) : "未激活流派"));
+    流派等级底部阴影.active = 已激活;
+    流派等级底部阴影.size = {阶段 >= 2 ? 130.0f : 100.0f, 40};
+    for (int i = 0; i < 等级块.size(); ++i)
+        等级块[i].active = 已激活 && i <= 阶段;
+    const int 下一级经验 = 流派各级经验(精算天才)[std::size_t(std::min(阶段, 3))];
+    文字显示等级.text = 已激活 ? std::to_string(当前经验值) + "/" + std::to_string(下一级经验) : "";
+}
+
+void 流派等级栏位::设置遗物状态(bool 添加, const std::string& 遗物名称, const engine::Sprite* 遗物图片)
+{
+    for (int 第几圈 = 0; 第几圈 < 遗物圈图片.size(); ++第几圈) {
+        const bool 是该遗物 = 遗物圈图片[第几圈].active && 当前遗物名称[第几圈] == 遗物名称;
+        if (添加 && 是该遗物)
+            累计次数[第几圈].text.clear();
+        else if (添加 && !遗物圈图片[第几圈].active)
+            添加遗物圈(第几圈, 遗物名称, 遗物图片);
+        else if (!添加 && 是该遗物)
+            清空遗物圈(第几圈);
+        else
+            continue;
+        if (添加 && 遗物名称 == 黄金三角名称(*总督调用))
+            黄金三角累计(第几圈);
+        return;
+    }
+}
+
+void 流派等级栏位::添加遗物圈(int 第几圈, const std::string& 遗物名称, const engine::Sprite* 遗物图片)
+{
+    当前遗物名称[第几圈] = 遗物名称;
+    遗物圈图片[第几圈].active = true;
+    遗物圈图片[第几圈].sprite = 遗物图片;
+    累计次数[第几圈].text.clear();
+}
+
+void 流派等级栏位::清空遗物圈(int 第几圈)
+{
+    遗物圈图片[第几圈].active = false;
+    累计次数[第几圈].text.clear();
+    当前遗迹使用累计次数[第几圈] = 0;
+}
+
+// The third card in a row of one school pays, and the count begins anew.
+void 流派等级栏位::黄金三角累计(int 第几圈)
+{
+    累计次数[第几圈].text = std::to_string(++当前遗迹使用累计次数[第几圈]);
+    if (当前遗迹使用累计次数[第几圈] < 3)
+        return;
+    总督调用->获取随机名称->头像数据字典整理[0].玩家总经济 += 50;
+    总督调用->黄金三角累计获得金币 += 50;
+    金币变化调用->刷新金币和利息(50, true);
+    总督调用->流派信息获取->删除其他位置玩家遗迹效果(-1, -1, 第几圈, 黄金三角名称(*总督调用));
+}
+
+void 流派等级栏位::删除所有遗物状态()
+{
+    for (int 第几圈 = 0; 第几圈 < 遗物圈图片.size(); ++第几圈)
+        清空遗物圈(第几圈);
+}
+
+void 流派等级栏位::点击流派显示所有已获得流派卡等级()
+{
+    点击声();
+    设置流派技能->当前流派的经验值 = 当前经验值;
+    设置流派技能->设置显示该流派获得卡(当前流派代号是, 祈祷流派显示关闭.active);
+}
+
+void VKR_流派控制总控::created() { 初始化遗物设计(); }
+
+void VKR_流派控制总控::初始设置流派状态显示(const engine::Array<int, 8>& 禁用数组)
+{
+    当前学习流派1 = 当前学习流派2 = -1;
+    int 位置 = 0;
+    for (int 流派 = 0; 流派 < 16 && 位置 < 8; ++流派) {
+        if (std::count(禁用数组.begin(), 禁用数组.end(), 流派) > 0)
+            continue;
+        当前流派控制显示[位置].设置流派显示(流派);
+        当前流派控制显示[位置].position = 各位置[位置];
+        ++位置;
+    }
+    清空所有遗物状态();
+}
+
+void VKR_流派控制总控::初始化遗物设计()
+{
+    清空所有遗物状态();
+    for (auto& 图片 : 遗物图片)
+        图片.active = false;
+}
+
+void VKR_流派控制总控::清空所有遗物状态()
+{
+    for (auto& 流派 : 当前流派控制显示)
+        流派.删除所有遗物状态();
+}
+
+流派等级栏位* VKR_流派控制总控::查找流派(int 流派代号)
+{
+    for (auto& 流派 : 当前流派控制显示)
+        if (流派.当前流派代号是 == 流派代号)
+            return &流派;
+    return nullptr;
+}
+
+void VKR_流派控制总控::玩家获得卡牌流派等级提升(int 流派代号, int 获得经验值, int 经验位置几)
+{
+    if (经验位置几 == 0)
+        当前学习流派1 = 流派代号;
+    if (经验位置几 == 1)
+        当前学习流派2 = 流派代号;
+    const int 黄金三角 = 总督代码调用->黄金三角;
+    if (总督代码调用->裁判模式 != 2 && 黄金三角 > 0) {
+        const std::string 名称 = 黄金三角名称(*总督代码调用);
+        添加玩家遗迹效果展示(流派代号, 名称, 黄金三角 - 1);
+        if (经验位置几 == 0)
+            删除其他位置玩家遗迹效果(当前学习流派1, 当前学习流派2, 黄金三角 - 1, 名称);
+    }
+    if (auto* 流派 = 查找流派(流派代号))
+        流派->设置流派当前经验值(获得经验值);
+    整理流派卡牌显示顺序();
+}
+
+void VKR_流派控制总控::添加玩家遗迹效果展示(int 流派代号, const std::string& 遗物名称, int 玩家遗物位置几)
+{
+    if (auto* 流派 = 查找流派(流派代号))
+        流派->设置遗物状态(true, 遗物名称, 遗物图片[玩家遗物位置几].sprite);
+}
+
+void VKR_流派控制总控::删除其他位置玩家遗迹效果(
+    int 删除非编号几01, int 删除非编号几02, int 玩家遗物位置几, const std::string& 删除遗物名称)
+{
+    for (auto& 流派 : 当前流派控制显示)
+        if (流派.当前流派代号是 != 删除非编号几01 && 流派.当前流派代号是 != 删除非编号几02)
+            流派.设置遗物状态(false, 删除遗物名称, 遗物图片[玩家遗物位置几].sprite);
+}
+
+void VKR_流派控制总控::设置读档经验控制(const engine::Array<int, 16>& 流派经验)
+{
+    for (int 流派 = 0; 流派 < 16; ++流派)
+        if (auto* 栏位 = 查找流派(流派); 栏位 && 流派经验[流派] > 0)
+            栏位->设置流派当前经验值(流派经验[流派]);
+    整理流派卡牌显示顺序();
+}
+
+void VKR_流派控制总控::设置单个流派经验等级更新(int 更新流派, int 更新数字)
+{
+    if (auto* 流派 = 查找流派(更新流派); 流派 && 更新数字 > 0)
+        流派->设置流派当前经验值(更新数字);
+    整理流派卡牌显示顺序();
+}
+
+void VKR_流派控制总控::退回显示流派经验值(int 退回流派)
+{
+    if (auto* 流派 = 查找流派(退回流派))
+        流派->设置流派当前经验值(-1);
+    整理流派卡牌显示顺序();
+}
+
+void VKR_流派控制总控::整理流派卡牌显示顺序()
+{
+    std::array<int, 8> 顺序;
+    std::iota(顺序.begin(), 顺序.end(), 0);
+    const auto 经验 = [this](int 栏位几) { return std::max(当前流派控制显示[栏位几].当前经验值, 0); };
+    std::ranges::stable_sort(顺序, std::greater(), 经验);
+    for (std::size_t 位置 = 0; 位置 < 顺序.size(); ++位置)
+        tween(当前流派控制显示[顺序[位置]]).move(各位置[位置], 0.2);
+    if (经验(顺序[0]) > 0)
+        当前玩家主流派 = 当前流派控制显示[顺序[0]].当前流派代号是;
+    if (经验(顺序[1]) > 0)
+        当前玩家副流派 = 当前流派控制显示[顺序[1]].当前流派代号是;
+}
+
+void VKR_流派控制总控::设置流派几为祈愿流派(int 祈愿流派)
+{
+    if (auto* 流派 = 查找流派(祈愿流派))
+        流派->祈祷流派显示关闭.active = true;
+}
+
+void VKR_流派控制总控::设置所有流派祈福清除(int 祈愿流派)
+{
+    if (auto* 流派 = 查找流派(祈愿流派))
+        流派->祈祷流派显示关闭.active = false;
+}
+
+void VKR_流派控制总控::设置流派几为转化流派(int 被转化流派, int 更新流派)
+{
+    if (auto* 流派 = 查找流派(被转化流派)) {
+        流派->设置流派显示(更新流派);
+        流派->转化流派显示关闭.active = true;
+    }
+}
+
+void VKR_流派控制总控::设置所有流派转化清除(int 原有流派, int 转化流派)
+{
+    if (auto* 流派 = 查找流派(转化流派))
+        流派->设置流派显示(原有流派);
+}
+
+void VKR_流派控制总控::隐藏显示流派显示(bool 显示)
+{
+    engine::kill_tweens(*this);
+    const float 面板位置 = 设置面板->position.x;
+    if (显示 && 面板位置 > 0 && 流派当前开启状态判定->active)
+        tween(*设置面板).move_x(面板位置 - 600, 0.2);
+    if (!显示 && 面板位置 < 0)
+        tween(*设置面板).move_x(面板位置 + 600, 0.2);
+    显示 ? engine::show(整体隐藏控制, 0.2) : engine::hide(整体隐藏控制, 0.2);
+    tween(*this).move_x(显示 ? 1760 : 2400, 0.2);
+}

@@ -1,0 +1,43 @@
+#include "attributes/school_card_line.h"
+
+#include "engine/tween.h"
+#include "ui_text/feedback.h"
+
+void VKR_流派等级名称图标显示控制::created()
+{
+    on_click = [this] { 点击伸展显示具体内容(); };
+    技能图片.on_click = [this] { 点击了自己(); };
+}
+
+void VKR_流派等级名称图标显示控制::设置流派显示内容(
+    const engine::Sprite* 图片, std::string 名称, int 技能等级, int 卡牌类型等级, std::string 内容)
+{
+    具体内容 = std::move(内容);
+    技能图片.sprite = 图片;
+    技能名称.text = 名称 + " Lv" + std::to_string(技能等级);
+    具体内容解释.active = false;
+    interactable = true;
+    static constexpr engine::Color 各类颜色[] = {"#FFFFFF", "#6AD1FF", "#FFC800"};
+    if (卡牌类型等级 >= 1 && 卡牌类型等级 <= 3)
+        技能名称.color = 各类颜色[卡牌类型等级 - 1];
+}
+
+void VKR_流派等级名称图标显示控制::点击伸展显示具体内容()
+{
+    具体内容解释.active = true;
+    具体内容解释.text.clear();
+    tween(具体内容解释).type(具体内容, 0.25);
+    interactable = false;
+}
+
+void VKR_流派等级名称图标显示控制::点击了自己() { 弹出提示(具体内容); }
+
+void VKR_流派技能滑动控制模块::created()
+{
+    on_drag = [this](engine::Vec2 移动距离) { 拖动(移动距离); };
+}
+
+void VKR_流派技能滑动控制模块::拖动(engine::Vec2 移动距离)
+{
+    移动部位.position = {std::clamp(移动部位.position.x + 1.5f * 移动距离.x, 最小值, 0.0f), 0};
+}
