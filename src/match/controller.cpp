@@ -5,6 +5,7 @@
 #include "lobby/codex.h"
 #include "lobby/shop.h"
 #include "match/hub.h"
+#include "match/shared_tables.h"
 #include "modes/arena_master.h"
 #include "net/client.h"
 #include "net/profile.h"
@@ -13,26 +14,9 @@
 
 using engine::load;
 
-namespace {
-
-const engine::Array<std::string, 28> 可选角色 = {{"镰刀人", "翼", "苍", "屠夫", "伶", "史莱姆王", "喷火兵", "虎喵", "星月",
-    "水人", "机统", "耀", "鹿大师", "大主教", "珂丽娜", "诅咒勇者", "弗利帝", "爱丽丝", "骑士长", "莉莉嗒", "醉酒仙", "杜苟",
-    "黛丝", "克苏鲁之眼", "大比兜之祖", "白夜", "恶将", "灵敏"}};
-
-struct 赛季奖励 {
-    int 内容; // 0 to 7 a dipper item, 8 hero shards, 20 star energy, 21 to 23 special rewards
-    int 数量;
-};
-constexpr 赛季奖励 赛季奖励表[] = {{20, 100}, {0, 5}, {1, 5}, {5, 5}, {20, 150}, {6, 5}, {2, 5}, {3, 5}, {4, 5}, {8, 5},
-    {20, 200}, {0, 7}, {1, 7}, {2, 7}, {8, 5}, {20, 300}, {3, 10}, {4, 10}, {5, 10}, {8, 10}, {20, 400}, {6, 10}, {0, 10},
-    {1, 10}, {22, 1}, {20, 500}, {20, 500}, {20, 500}, {20, 500}, {23, 1}, {20, 500}, {20, 500}, {20, 500}, {20, 500}, {21, 1},
-    {20, 500}, {20, 500}, {20, 500}, {20, 500}};
-
-} // namespace
-
 void VKR_角色属性总控::created()
 {
-    玩家可以选择角色名称 = 可选角色;
+    std::ranges::copy(可选角色, 玩家可以选择角色名称.begin());
     本赛季奖励内容设置及显示();
     for (int 裁判 = 0; 裁判 < 裁判图片剪影.size(); ++裁判)
         裁判图片剪影[裁判] = load<engine::Sprite>("裁判/" + std::to_string(裁判));

@@ -1,0 +1,168 @@
+#include "server/account.h"
+
+#include "engine/random.h"
+#include "server/database.h"
+
+#include <ctime>
+#include <sodium.h>
+
+using engine::List;
+
+void Account::add_energy(int amount)
+{
+    record.xn += amount;
+    record.ljxn += amount;
+}
+
+void Account::add_shards(int amount)
+{
+    record.ylsp += amount;
+    record.ljsp += amount;
+}
+
+void Account::add(int kind, int amount)
+{
+    if (kind >= 0 && kind < record.djcs.size())
+        record.djcs[kind] += amount;
+    else if (kind == 8)
+        add_shards(amount);
+    else if (kind == 20)
+        add_energy(amount);
+}
+
+namespace {
+
+账号信息 new_record(int id)
+{
+    账号信息 record;
+    record.ID = id;
+    record.zhm = "旅人" + std::to_string(id);
+    record.jf = 1000;
+    record.wjtx = record.txk = 1;
+    record.yytx = {0};
+    record.yytxk = {1, 2};
+    record.syjycs = 5;
+    record.cjxt = List<int>::of(33);
+    record.djcs = List<int>::of(8, 2);
+    record.yw1cs = List<int>::of(36);
+    record.yw2cs = List<int>::of(34);
+    record.yw3cs = List<int>::of(32);
+    record.zb1cs = record.zb2cs = record.zb3cs = List<int>::of(35);
+    record.xn = 500;
+    record.sjjl = List<int>::of(39);
+    record.jszgzj = record.jsjf = record.jszhcj = List<int>::of(28);
+    record.pxdj = List<int>::of(16, 1);
+    record.dhm = List<int>::of(8);
+    record.zqd = List<int>::of(7);
+    record.mrdl = 2;
+    record.ttpm = -1;
+    return record;
+}
+
+std::string hashed(const std::string& password)
+{
+    char hash[crypto_pwhash_STRBYTES];
+    if (crypto_pwhash_str(
+            hash, password.data(), password.size(), crypto_pwhash_OPSLIMIT_INTERACTIVE, crypto_pwhash_MEMLIMIT_INTERACTIVE)
+        != 0)
+        throw std::bad_alloc();
+    return hash;
+}
+
+} // namespace
+
+std::optional<int> Accounts::find(const std::string& login, const std::string& password, bool& taken)
+{
+    auto rows = database_.query("SELECT id, password FROM accounts WHERE login = ?", login);
+    taken = rows.next();
+    if (!taken || crypto_pwhash_str_verify(rows.text(1).c_str(), password.data(), password.size()) != 0)
+        return std::nullopt;
+    return rows.integer(0);
+}
+
+std::optional<int> Accounts::by_login(const std::string& login)
+{
+    auto rows = database_.query("SELECT id FROM accounts WHERE login = ?", login);
+    return rows.next() ? std::optional(rows.integer(0)) : std::nullopt;
+}
+
+int Accounts::create(const std::string& login, const std::string& password)
+{
+    database_.run("INSERT INTO accounts (login, password) VALUES (?, ?)", login, hashed(password));
+    Account account;
+    account.id = int(database_.last_id());
+    account.record = new_record(account.id);
+    save(account);
+    return account.id;
+}
+
+void Accounts::set_password(int id, const std::string& password)
+{
+    database_.run("UPDATE accounts SET password = ? WHERE id = ?", hashed(password), id);
+}
+
+Account Accounts::load(int id)
+{
+    auto rows = database_.query("SELECT record, notes FROM accounts WHERE id = ?", id);
+    Account account;
+    account.id = id;
+    if (!rows.next() || !engine::read_json(rows.text(0), account.record) || !engine::read_json(rows.text(1), account.notes))
+        throw std::runtime_error("account " + std::to_string(id) + " cannot be read");
+    return account;
+}
+
+void Accounts::save(const Account& account)
+{
+    const auto& record = account.record;
+    database_.run("UPDATE accounts SET name = ?, points = ?, record = ?, notes = ? WHERE id = ?", record.zhm, record.jf,
+        engine::write_json(record), engine::write_json(account.notes), account.id);
+}
+
+bool Accounts::rename(Account& account, const std::string& name)
+{
+    if (database_.number(0, "SELECT count(*) FROM accounts WHERE name = ? AND id != ?", name, account.id) > 0)
+        return false;
+    account.record.zhm = name;
+    return true;
+}
+
+int monday_of(const engine::Date& day)
+{
+    std::tm parts{};
+    parts.tm_year = day.year - 1900;
+    parts.tm_mon = day.month - 1;
+    parts.tm_mday = day.day - day.weekday;
+    parts.tm_hour = 12;
+    timegm(&parts); // brings the day into its month
+    return (parts.tm_year + 1900) * 10000 + (parts.tm_mon + 1) * 100 + parts.tm_mday;
+}
+
+int settlement_minute(const engine::Date& day) { return 30 + int(engine::SeededRandom(std::uint64_t(day.number())).next() % 30); }
+
+bool renew(Account& account, const engine::Date& today)
+{
+    auto& [id, record, notes] = account;
+    if (int week = monday_of(today); notes.week != week) {
+        notes.week = week;
+        record.zqd = List<int>::of(7);
+    }
+    if (notes.day == today.number())
+        return false;
+    notes.day = today.number();
+    record.syjycs = 5;
+    record.jrzdcs = 0;
+    record.pwjlcs = 1;
+    record.pwlscs = 0;
+    record.ttmfcs = 3;
+    record.ltjsfz = settlement_minute(today);
+    if (record.mrdl == 1)
+        record.mrdl = 0; // the daily reward waits again
+    if (record.vipsyts > 0 && --record.vipsyts == 0)
+        record.vip = 0;
+    record.sdfm.clear();
+    for (int item = 0; item < 8; ++item) {
+        record.sdfm.add(engine::random(1, 4));  // on offer
+        record.sdfm.add(engine::random(6, 11)); // tenths of the price
+    }
+    return true;
+}

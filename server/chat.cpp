@@ -1,0 +1,62 @@
+// What players say to each other.
+
+#include "engine/widgets.h"
+#include "server/hall.h"
+
+using engine::List;
+
+namespace {
+
+constexpr int longest_text = 200, lines_to_catch_up = 10, lines_kept = 1000;
+constexpr std::int64_t pause = 5; // ticks between two lines of a player
+
+// The game shows its own line at once, so it goes to the others only. Who speaks is what the server knows, not what the line
+// says.
+void speak(Request& request)
+{
+    auto line = request.read<聊天信息分享卡牌发送服务器>();
+    Hall& hall = request.hall;
+    auto& last = hall.chat_spoken[request.id];
+    if ((last != 0 && hall.ticks() - last < pause) || engine::utf16_length(line.ltnr) > longest_text || line.jsmc.size() > 100)
+        return;
+    last = hall.ticks();
+    const auto& speaker = request.account().record;
+    line.ID = request.id;
+    line.wjmc = speaker.zhm;
+    line.tx = speaker.wjtx;
+    line.txk = speaker.txk;
+    line.jf = speaker.jf;
+    hall.database.run("INSERT INTO chat (content) VALUES (?)", engine::write_json(line));
+    std::int64_t number = hall.database.last_id();
+    hall.database.run("DELETE FROM chat WHERE id <= ?", number - lines_kept);
+    hall.chat_seen[request.id] = number;
+    for (int other : hall.present())
+        if (other != request.id) {
+            hall.tell(other, 制作消息("Vkr_ltxx_kpfh", line));
+            hall.chat_seen[other] = number;
+        }
+}
+
+// The newest lines that this game has not had yet, oldest first.
+void catch_up(Request& request)
+{
+    auto& seen = request.hall.chat_seen[request.id];
+    List<聊天信息分享卡牌发送服务器> lines;
+    auto rows = request.hall.database.query(
+        "SELECT id, content FROM chat WHERE id > ? ORDER BY id DESC LIMIT ?", seen, lines_to_catch_up);
+    while (rows.next()) {
+        聊天信息分享卡牌发送服务器 line;
+        engine::read_json(rows.text(1), line);
+        lines.insert(0, line);
+        seen = std::max(seen, rows.number(0));
+    }
+    request.reply("Vkr_ltxx_10", lines);
+}
+
+} // namespace
+
+const RequestKinds chat_requests{
+    {"Vkr_ltxx", {speak, RequestKind::books}},
+    {"Vkr_ltxx_kp", {speak, RequestKind::books}},
+    {"Vkr_ltxx_gx", {catch_up, RequestKind::looks}},
+};

@@ -1,0 +1,89 @@
+#include "server/database.h"
+
+#include <sqlite3.h>
+
+namespace {
+
+[[noreturn]] void fail(sqlite3* database) { throw DatabaseError(std::string("data base: ") + sqlite3_errmsg(database)); }
+
+} // namespace
+
+Database::Database(const std::string& file)
+{
+    int result = sqlite3_open(file.c_str(), &database_);
+    if (result != SQLITE_OK) {
+        std::string problem = sqlite3_errmsg(database_);
+        sqlite3_close(database_);
+        throw DatabaseError(file + ": " + problem);
+    }
+    sqlite3_busy_timeout(database_, 5000);
+    run("PRAGMA journal_mode = WAL");
+    run("PRAGMA synchronous = NORMAL");
+}
+
+Database::~Database()
+{
+    for (auto& [sql, statement] : statements_)
+        sqlite3_finalize(statement);
+    sqlite3_close(database_);
+}
+
+sqlite3_stmt* Database::prepared(const char* sql)
+{
+    auto& statement = statements_[sql];
+    if (!statement && sqlite3_prepare_v2(database_, sql, -1, &statement, nullptr) != SQLITE_OK)
+        fail(database_);
+    return statement;
+}
+
+std::int64_t Database::last_id() const { return sqlite3_last_insert_rowid(database_); }
+
+Database::Query::~Query()
+{
+    sqlite3_reset(statement_);
+    sqlite3_clear_bindings(statement_);
+}
+
+bool Database::Query::next()
+{
+    int result = sqlite3_step(statement_);
+    if (result != SQLITE_ROW && result != SQLITE_DONE)
+        fail(database_);
+    return result == SQLITE_ROW;
+}
+
+std::int64_t Database::Query::number(int column) const { return sqlite3_column_int64(statement_, column); }
+
+std::string Database::Query::text(int column) const
+{
+    auto* bytes = reinterpret_cast<const char*>(sqlite3_column_text(statement_, column));
+    return bytes ? std::string(bytes, std::size_t(sqlite3_column_bytes(statement_, column))) : std::string();
+}
+
+void Database::Query::bind(int place, std::int64_t number)
+{
+    if (sqlite3_bind_int64(statement_, place, number) != SQLITE_OK)
+        fail(database_);
+}
+
+void Database::Query::bind(int place, std::string_view text)
+{
+    if (sqlite3_bind_text(statement_, place, text.data(), int(text.size()), SQLITE_TRANSIENT) != SQLITE_OK)
+        fail(database_);
+}
+
+Database::Transaction::~Transaction()
+{
+    if (!open_)
+        return;
+    try {
+        database_.run("ROLLBACK");
+    } catch (const DatabaseError&) { // SQLite has undone it by itself
+    }
+}
+
+void Database::Transaction::commit()
+{
+    database_.run("COMMIT");
+    open_ = false;
+}

@@ -1,0 +1,59 @@
+// game-server: the game's server for several players.
+
+#include "engine/log.h"
+#include "engine/settings.h"
+#include "server/server.h"
+
+#include <csignal>
+#include <cstdio>
+
+int main(int count, char** arguments)
+{
+    engine::Settings settings({
+        {"port", "NUMBER", "where players connect; 8889 unless given"},
+        {"address", "IP", "of the network to listen on; all of them unless given"},
+        {"data", "DIR", "where accounts and match records are kept; server-data unless given"},
+        {"settings", "FILE", "more settings, one `name = value` a line"},
+        {"admins", "NAMES", "players who may close all rooms, separated by commas"},
+        {"gift-codes", "CODES", "the codes of gift 1 to 5, separated by commas"},
+        {"help", "", "prints this"},
+    });
+    bool read = settings.read_arguments(count, arguments);
+    if (read && !settings.text("settings").empty())
+        read = settings.read_file(settings.text("settings"));
+    if (!read || settings.on("help")) {
+        std::fprintf(read ? stdout : stderr, "%s%sgame-server [options]\n%s", settings.problem().c_str(), read ? "" : "\n",
+            settings.help().c_str());
+        return read ? 0 : 2;
+    }
+
+    sigset_t ends;
+    sigemptyset(&ends);
+    for (int signal : {SIGINT, SIGTERM})
+        sigaddset(&ends, signal);
+    pthread_sigmask(SIG_BLOCK, &ends, nullptr); // before the server's thread begins
+
+    engine::print_log_from(engine::Level::info);
+    try {
+        GameServer server({
+            .address = settings.text("address", "0.0.0.0"),
+            .port = settings.number("port", 8889),
+            .folder = settings.text("data", "server-data"),
+            .admins = settings.list("admins"),
+            .gift_codes = settings.list("gift-codes"),
+            .send_code =
+                [](const std::string& phone, const std::string& code) {
+                    std::printf("Code for %s: %s\n", phone.c_str(), code.c_str());
+                    std::fflush(stdout);
+                },
+            .now = {},
+        });
+        std::printf("Listening on port %d\n", server.port());
+        std::fflush(stdout);
+        int signal = 0;
+        sigwait(&ends, &signal);
+    } catch (const std::exception& problem) {
+        std::fprintf(stderr, "%s\n", problem.what());
+        return 1;
+    }
+}

@@ -1,0 +1,226 @@
+#include "server/records.h"
+
+#include "cards/card.h"
+#include "engine/random.h"
+#include "match/shared_tables.h"
+#include "server/account.h"
+#include "server/database.h"
+
+using engine::List;
+using engine::random;
+
+namespace {
+
+constexpr int purchases = 200, most_purchases = 1000;
+
+constexpr std::string_view first_players[24] = {"风吹麦浪", "小鱼干不够", "月下独酌", "南瓜车夫", "三点几啦", "白菜炖豆腐",
+    "铁皮鼓手", "云深不知处", "阿满的猫", "夜行侠客", "糖醋里脊", "半块橡皮", "西瓜先生", "北极光", "老街茶馆", "纸飞机",
+    "拖拉机手", "晚安地球", "青石板", "一只大白鹅", "慢半拍", "桂花酿", "海盐汽水", "独角戏"};
+
+// Two schools in front, six behind them: what a player with a plan buys.
+List<int> eight_schools()
+{
+    List<int> schools;
+    while (schools.size() < 8)
+        if (int school = random(0, 16); !schools.contains(school))
+            schools.add(school);
+    return schools;
+}
+
+卡牌字典 purchase(const List<int>& schools)
+{
+    int school = schools[random(0, 10) < 7 ? random(0, 2) : random(2, 8)];
+    int roll = random(0, 100);
+    if (roll < 55) {
+        int partner = schools[random(0, 8)];
+        if (partner != school)
+            return 规范卡牌(school, partner);
+    }
+    return {school, roll < 80 ? random(16, 18) : roll < 95 ? random(18, 21) : random(21, 23)};
+}
+
+角色整局信息存储字典 played_match(const List<int>& schools, int hero, int points)
+{
+    角色整局信息存储字典 record;
+    record.jsmc = 可选角色[hero];
+    for (int i = 0; i < purchases; ++i) {
+        卡牌字典 card = purchase(schools);
+        record.hqkpsjbsz.add(random(30, 60));
+        record.hqkpxfcb.add(返回稀有度(card.卡牌技能几).价格);
+        record.hqkplpj.add(card.卡牌流派);
+        record.hqkpjnj.add(card.卡牌技能几);
+    }
+    record.tfsxz = {random(1, 3), random(1, 3), random(1, 3)};
+    record.zbxz = {random(0, 35), random(0, 35), random(0, 35), -1};
+    record.ywxz = {17, 13, 5, -1, -1, -1}; // a purse in every stage
+    record.hx1 = schools[0];
+    record.hx2 = schools[1];
+    record.bjpm = random(1, 9);
+    record.jshh = random(25, 45);
+    record.jsjf = points;
+    record.bjlpxx = schools;
+    record.tssj = {0};
+    record.ltsj = List<int>::of(14);
+    record.pxk = {-1, -1, -1};
+    record.tx = random(1, 40);
+    record.txk = 1;
+    return record;
+}
+
+template <class T>
+void fit(List<T>& list, int length, T missing)
+{
+    list.resize(length, missing);
+}
+
+void clamp(List<int>& list, int least, int most, int otherwise)
+{
+    for (int& value : list)
+        if (value < least || value > most)
+            value = otherwise;
+}
+
+// A small number of the first draw, so that uploads show what they are.
+角色整局信息存储字典 parsed(const std::string& content, int id)
+{
+    角色整局信息存储字典 record;
+    if (!engine::read_json(content, record))
+        throw std::runtime_error("record " + std::to_string(id) + " cannot be read");
+    record.sjbh = id;
+    return record;
+}
+
+} // namespace
+
+int hero_number(std::string_view name)
+{
+    auto found = std::find(std::begin(可选角色), std::end(可选角色), name);
+    return found == std::end(可选角色) ? -1 : int(found - std::begin(可选角色));
+}
+
+bool make_sound(角色整局信息存储字典& record)
+{
+    int steps = std::min({record.hqkpxfcb.size(), record.hqkplpj.size(), record.hqkpjnj.size(), most_purchases});
+    if (hero_number(record.jsmc) < 0 || steps == 0)
+        return false;
+    fit(record.hqkpsjbsz, steps, 30);
+    for (auto* list : {&record.hqkpxfcb, &record.hqkplpj, &record.hqkpjnj})
+        list->resize(steps);
+    clamp(record.hqkpsjbsz, 0, 100000, 30);
+    clamp(record.hqkpxfcb, -100000, 100000, 100); // below 0: sold back
+    for (int i = 0; i < steps; ++i)
+        if (!是卡牌({record.hqkplpj[i], record.hqkpjnj[i]}))
+            record.hqkplpj[i] = record.hqkpjnj[i] = -1; // any card
+    fit(record.tfsxz, 3, -1);
+    clamp(record.tfsxz, 1, 2, -1);
+    fit(record.zbxz, 4, -1);
+    clamp(record.zbxz, 0, 34, -1);
+    fit(record.ywxz, 6, -1);
+    clamp(record.ywxz, 0, 35, -1);
+    fit(record.bjlpxx, 8, -1);
+    clamp(record.bjlpxx, 0, 15, -1);
+    fit(record.pxk, 3, -1);
+    clamp(record.pxk, -1, 22, -1);
+    fit(record.ltsj, 14, 0);
+    if (record.tssj.empty() || record.tssj.size() > 100)
+        record.tssj = {0};
+    record.hx1 = std::clamp(record.hx1, 0, 15);
+    record.hx2 = std::clamp(record.hx2, 0, 15);
+    record.jshh = std::clamp(record.jshh, 1, 200);
+    record.cw = std::clamp(record.cw, 0, 3);
+    return true;
+}
+
+int MatchRecords::add(const Account& owner, 角色整局信息存储字典 record, const engine::Date& day)
+{
+    bool mouse = record.sjbh == 1;
+    record.wjmc = owner.record.zhm;
+    record.tx = owner.record.wjtx;
+    record.txk = owner.record.txk;
+    record.bjpm %= 100;
+    record.jsjf = owner.record.jf;
+    record.yxms = 0;
+    database_.run("INSERT INTO records (account, day, hero, place, points, mouse, content) VALUES (?, ?, ?, ?, ?, ?, ?)",
+        owner.id, day.number(), hero_number(record.jsmc), record.bjpm, record.jsjf, int(mouse), engine::write_json(record));
+    return int(database_.last_id());
+}
+
+List<角色整局信息存储字典> MatchRecords::opponents(int for_account, int points, bool mouse, int count)
+{
+    // The newest match of each player near these points.
+    auto rows = database_.query("SELECT max(id), content FROM records WHERE account != ? AND mouse = ? GROUP BY account "
+                                "ORDER BY abs(points - ?) LIMIT 24",
+        for_account, int(mouse), points);
+    List<角色整局信息存储字典> near;
+    while (rows.next())
+        near.add(parsed(rows.text(1), rows.integer(0)));
+    List<角色整局信息存储字典> chosen;
+    while (chosen.size() < count && !near.empty()) {
+        int place = random(0, near.size());
+        chosen.add(near[place]);
+        near.remove_at(place);
+    }
+    return chosen;
+}
+
+std::optional<角色整局信息存储字典> MatchRecords::fighter(int id)
+{
+    auto rows = database_.query("SELECT content, mouse FROM records WHERE id = ?", id);
+    if (!rows.next())
+        return std::nullopt;
+    auto record = parsed(rows.text(0), id);
+    record.hqkpsjbsz = {0}; // anything else would be replayed as the fighter's life
+    record.yxms = record.hqkpxfcb[0] == 0 ? 1 : 0;
+    return record;
+}
+
+List<角色整局信息存储字典> MatchRecords::room_fillers(const List<int>& schools, const List<std::string>& names, int count)
+{
+    List<std::string> free_names;
+    for (std::string_view name : first_players)
+        if (!names.contains(std::string(name)))
+            free_names.add(std::string(name));
+    List<角色整局信息存储字典> fillers;
+    for (int i = 0; i < count; ++i) {
+        int hero = random(0, 28);
+        auto record = played_match(schools, 可选角色[hero] == "克苏鲁之眼" ? 0 : hero, 1000);
+        int name = random(0, free_names.size());
+        record.wjmc = free_names[name];
+        free_names.remove_at(name);
+        record.bjlpxx = List<int>::of(8, -1); // its schools are those of the room already
+        record.sjbh = -1;
+        fillers.add(record);
+    }
+    return fillers;
+}
+
+void MatchRecords::fill_up(Accounts& accounts, const engine::Date& day)
+{
+    if (database_.number(0, "SELECT count(*) FROM accounts") > 0)
+        return;
+    int rank = 0;
+    for (std::string_view name : first_players) {
+        // Nobody can log in to these: they have no password.
+        database_.run("INSERT INTO accounts (login) VALUES (NULL)");
+        Account player;
+        player.id = int(database_.last_id());
+        player.record.ID = player.id;
+        player.record.zhm = name;
+        player.record.jf = 1000 + 350 * (24 - rank) + random(0, 200);
+        player.record.wjtx = random(1, 40);
+        player.record.txk = random(1, 3);
+        player.notes.matches = random(20, 200);
+        player.notes.fours = player.notes.matches / 2;
+        player.notes.firsts = player.notes.matches / random(5, 10);
+        player.record.lzcs = random(0, 6);
+        int record = 0;
+        for (int match = 0; match < 2; ++match) {
+            int hero = random(0, 28);
+            player.notes.hero_matches[hero] += player.notes.matches / 3;
+            record = add(player, played_match(eight_schools(), hero, player.record.jf), day);
+        }
+        player.record.ttpm = ++rank;
+        database_.run("INSERT INTO ladder VALUES (?, ?, ?, '')", rank, player.id, record);
+        accounts.save(player);
+    }
+}

@@ -1,0 +1,39 @@
+#pragma once
+// Finished matches: the opponents that others meet, and the fighters of arena, ladder and gamble.
+
+#include "engine/calendar.h"
+#include "match/records.h"
+
+#include <optional>
+
+class Accounts;
+class Database;
+struct Account;
+
+class MatchRecords {
+public:
+    explicit MatchRecords(Database& database) : database_(database) {}
+
+    // What an upload holds besides the record itself stands in `sjbh` (the referee's rules) and `bjpm` (100 for each item 5
+    // used).
+    int add(const Account& owner, 角色整局信息存储字典 record, const engine::Date& day);
+
+    // Up to `count` records of others near these points, each of another player.
+    engine::List<角色整局信息存储字典> opponents(int for_account, int points, bool mouse, int count);
+    // For a fight of two records.
+    std::optional<角色整局信息存储字典> fighter(int id);
+
+    // Seats without a player, in an online room: complete, so that no device has to draw anything.
+    engine::List<角色整局信息存储字典> room_fillers(
+        const engine::List<int>& schools, const engine::List<std::string>& names, int count);
+
+    // A first start finds a few players who have played already.
+    void fill_up(Accounts& accounts, const engine::Date& day);
+
+private:
+    Database& database_;
+};
+
+int hero_number(std::string_view name); // -1: no such hero
+// Cuts and corrects whatever a client may have sent, so that every other client can use it. False: not worth keeping.
+bool make_sound(角色整局信息存储字典& record);

@@ -1,0 +1,31 @@
+#pragma once
+// The game's server behind a socket. A game embeds it for one player; the program `game-server` runs it for many.
+
+#include "engine/calendar.h"
+#include "engine/containers.h"
+
+#include <functional>
+#include <memory>
+#include <string>
+
+struct ServerOptions {
+    std::string address = "127.0.0.1";
+    int port = 8889; // 0: a free one
+    std::string folder;
+    engine::List<std::string> admins, gift_codes;
+    std::function<void(const std::string& phone, const std::string& code)>
+        send_code;                     // a text message; the log when there is none
+    std::function<engine::Date()> now; // the device's clock when there is none
+};
+
+class GameServer {
+public:
+    // Throws when the port is taken or the folder cannot be used.
+    explicit GameServer(ServerOptions options);
+    ~GameServer();
+    int port() const;
+
+private:
+    struct Implementation;
+    std::unique_ptr<Implementation> implementation_;
+};

@@ -1,0 +1,397 @@
+#include "server/server.h"
+
+#include "match/records.h"
+#include "net/round_record.h"
+#include "tests/server/player.h"
+
+#include <csignal>
+#include <fstream>
+#include <sys/wait.h>
+
+using engine::List;
+
+namespace {
+
+角色整局信息存储字典 finished_match(int place)
+{
+    角色整局信息存储字典 match;
+    match.jsmc = "翼";
+    match.hqkpsjbsz = {30, 20};
+    match.hqkpxfcb = {100, 100};
+    match.hqkplpj = {1, 2};
+    match.hqkpjnj = {16, 5};
+    match.tfsxz = {1, 2, -1};
+    match.zbxz = {3, -1, -1, -1};
+    match.ywxz = {19, -1, -1, -1, -1, -1};
+    match.bjlpxx = {0, 1, 2, 3, 4, 5, 6, 7};
+    match.bjpm = place;
+    match.jshh = 20;
+    return match;
+}
+
+class Server : public testing::Test {
+protected:
+    ServerFolder folder;
+    engine::Date date{2026, 3, 4, 12, 0, 0, 2}; // a Wednesday
+    std::vector<std::string> codes;
+    std::unique_ptr<GameServer> server = open();
+
+    std::unique_ptr<GameServer> open()
+    {
+        return std::make_unique<GameServer>(ServerOptions{.port = 0,
+            .folder = folder.path,
+            .admins = {},
+            .gift_codes = {"WELCOME1"},
+            .send_code = [this](const std::string&, const std::string& code) { codes.push_back(code); },
+            .now = [this] { return date; }});
+    }
+};
+
+TEST_F(Server, KnowsAccountsByTheirPassword)
+{
+    Player one(server->port()), other(server->port());
+    auto account = one.log_in("player1");
+    EXPECT_GT(account.ID, 0);
+    EXPECT_EQ(account.mrdl, 2);
+    EXPECT_EQ(account.djcs.size(), 8);
+    EXPECT_EQ(one.log_in("player1", "secret1", "zhmm").ID, account.ID);
+    EXPECT_EQ(other.ask("zhzc", R"({"zh":"player1","mm":"guess"})", "zhycz"), "");
+    EXPECT_EQ(other.ask("zhmm", R"({"zh":"nobody","mm":"guess"})", "zhycz"), "");
+    EXPECT_EQ(other.ask("zhmm", R"({"zh":"","mm":""})", "zhycz"), "");
+    EXPECT_NE(other.log_in("player2").ID, account.ID);
+
+    other.say("sjzc_dl", List<std::string>{" 13800001111", "new-password"});
+    EXPECT_EQ(other.ask("sjyzm", R"(["13800001111","000000x"])", "yzmcw"), "");
+    ASSERT_EQ(codes.size(), 1u);
+    other.say("sjyzm", List<std::string>{"13800001111 ", codes[0]});
+    EXPECT_NE(other.wait_for("zhmm").find("\"ID\""), std::string::npos);
+    EXPECT_GT(one.log_in("13800001111", "new-password", "zhmm").ID, 0);
+}
+
+TEST_F(Server, KeepsPasswordsAsHashesOnly)
+{
+    Player(server->port()).log_in("player1", "very-secret-77");
+    server.reset();
+    for (const auto& file : std::filesystem::directory_iterator(folder.path)) {
+        std::ifstream in(file.path(), std::ios::binary);
+        std::string content(std::istreambuf_iterator<char>(in), {});
+        EXPECT_EQ(content.find("very-secret-77"), content.npos) << file.path();
+    }
+}
+
+TEST_F(Server, ANewConnectionSaysItsNameAfterItsRequest)
+{
+    Player first(server->port()), later(server->port()), stranger(server->port());
+    int id = first.log_in("player1").ID;
+    later.send("Vkr_ZQD", std::to_string(id));
+    later.say("CL", List<int>{id, -1});
+    EXPECT_EQ(later.wait_for("Vkr_ShouDaoShuJu"), "0");
+    stranger.send("Vkr_ZQD", "1");
+    EXPECT_EQ(stranger.wait_for("dk"), "");
+    stranger.say("CL", List<int>{1, -1}); // an account that never logged in from here
+    EXPECT_EQ(stranger.wait_for("dk"), "");
+}
+
+TEST_F(Server, AHostileLineCostsItsSenderTheConnectionAndNobodyElseAnything)
+{
+    Player good(server->port());
+    auto before = good.log_in("player1");
+    std::string deep(100000, '[');
+    const std::string hostile[] = {
+        "GET / HTTP/1.1\r\n",
+        "Xx {\"lx\":5}\r\n",
+        "Xx " + deep + "\r\n",
+        std::string(3 << 20, 'x'),
+        "Xx " + engine::write_json(消息{"Vkr_XinXiChuanShu", "{\"jsmc\":\"nobody\"}"}) + "\r\n",
+        "Xx " + engine::write_json(消息{"Vkr_XinXiChuanShu", deep}) + "\r\n",
+        "Xx " + engine::write_json(消息{"Vkr_GX_TongYi_int", R"(["账号","星能","x","","99999"])"}) + "\r\n",
+        "Xx " + engine::write_json(消息{"Vkr_GX_TongYi_string", R"(["账号; DROP TABLE accounts","成就系统","x","1",""])"})
+            + "\r\n",
+        "Xx " + engine::write_json(消息{"Vkr_PXTS", "[1,999]"}) + "\r\n",
+        "Xx " + engine::write_json(消息{"Vkr_LT_PK", "[1,1,1,1]"}) + "\r\n", // somebody else's record
+        "Xx " + engine::write_json(消息{"Vkr_SD_GM", "[-1,0,0]"}) + "\r\n",
+    };
+    for (const std::string& bytes : hostile) {
+        Player bad(server->port());
+        bad.log_in("villain1");
+        bad.send_bytes(bytes);
+        EXPECT_TRUE(bad.gone()) << bytes.substr(0, 100);
+    }
+    EXPECT_EQ(good.log_in("player1"), before);
+}
+
+TEST_F(Server, BooksAMatchAndItsRewardsOnce)
+{
+    Player player(server->port());
+    auto before = player.log_in("player1");
+    List<角色整局信息存储字典> opponents;
+    engine::read_json(player.ask("Vkr_KaiShiLiuPai", "[0,1,2,3,4,5,6,7,0,1000,1,0]", "Vkr_PiPeiShuJu"), opponents);
+    ASSERT_EQ(opponents.size(), 7);
+    for (const auto& opponent : opponents) {
+        EXPECT_NE(opponent.wjmc, "无") << "a lonely player meets others from the first day";
+        EXPECT_EQ(opponent.hqkplpj.size(), opponent.hqkpjnj.size());
+    }
+    EXPECT_EQ(player.ask("Vkr_XinXiChuanShu", engine::write_json(finished_match(1))), "2");
+    EXPECT_EQ(player.ask("Vkr_PiPeiShuJuFanHui", "[3,0]"), "3");
+    List<int> rewards{before.ID, 20, 50, 3, 2};
+    EXPECT_EQ(player.ask("Vkr_JSJL", engine::write_json(rewards)), "0");
+    EXPECT_EQ(player.ask("Vkr_JSJL", "[1,20,200,0,8]"), "0"); // no match, no rewards
+    auto after = player.log_in("player1");
+    EXPECT_EQ(after.jf, before.jf + 200) << "a first win with this hero";
+    EXPECT_EQ(after.xn, before.xn + 100) << "double on the first three of a day";
+    EXPECT_EQ(after.djcs[3], before.djcs[3] + 4);
+    EXPECT_EQ(after.jszgzj[1], 1);
+    EXPECT_EQ(after.zb1cs[3], 1);
+    EXPECT_EQ(after.yw1cs[19], 1);
+
+    player.ask("Vkr_XinXiChuanShu", engine::write_json(finished_match(108))); // place 8 with item 5, in the lowest band
+    EXPECT_EQ(player.log_in("player1").jf, after.jf - 10);
+}
+
+// What the server has confirmed survives its death, and what a player asks again is booked once.
+TEST(ServerProcess, KilledInTheMiddleLosesNothingAndBooksNothingTwice)
+{
+    ServerFolder folder;
+    auto run = [&](pid_t& process) {
+        int ends[2];
+        EXPECT_EQ(pipe(ends), 0);
+        process = fork();
+        if (process == 0) {
+            GameServer server({.port = 0, .folder = folder.path, .admins = {}, .gift_codes = {}, .send_code = {}, .now = {}});
+            int port = server.port();
+            if (write(ends[1], &port, sizeof port) != sizeof port)
+                _exit(1);
+            for (;;)
+                pause();
+        }
+        int port = 0;
+        EXPECT_EQ(read(ends[0], &port, sizeof port), ssize_t(sizeof port));
+        close(ends[0]);
+        close(ends[1]);
+        return port;
+    };
+    auto kill_now = [](pid_t process) {
+        kill(process, SIGKILL);
+        waitpid(process, nullptr, 0);
+    };
+
+    pid_t process = 0;
+    Player player(run(process));
+    auto before = player.log_in("player1");
+    std::string match = engine::write_json(finished_match(1));
+    EXPECT_EQ(player.ask("Vkr_XinXiChuanShu", match), "2");
+    kill_now(process);
+    EXPECT_TRUE(player.gone());
+
+    // The answer is taken as lost: the game connects anew, asks again and says its name, sometimes twice.
+    player.connect(run(process));
+    player.send("Vkr_XinXiChuanShu", match);
+    player.send("Vkr_XinXiChuanShu", match);
+    player.say("CL", List<int>{before.ID, -1});
+    EXPECT_EQ(player.wait_for("Vkr_ShouDaoShuJu"), "2");
+    EXPECT_EQ(player.wait_for("Vkr_ShouDaoShuJu"), "2");
+    auto after = player.log_in("player1", "secret1", "zhmm");
+    EXPECT_EQ(after.ID, before.ID);
+    EXPECT_EQ(after.jf, before.jf + 200);
+    EXPECT_EQ(after.cj, 1);
+
+    // The same match on an open page is another one.
+    EXPECT_EQ(player.ask("Vkr_XinXiChuanShu", match), "2");
+    kill_now(process);
+    player.connect(run(process));
+    EXPECT_EQ(player.log_in("player1").cj, 2);
+    kill_now(process);
+}
+
+TEST_F(Server, SellsForWhatItsOwnBooksSay)
+{
+    Player player(server->port());
+    auto before = player.log_in("player1");
+    player.ask("Vkr_SD_GM", "[0,0,1]");
+    player.ask("Vkr_SD_GM", "[0,0,2]"); // sold out
+    auto after = player.log_in("player1");
+    int price = before.sdfm[0] * std::min(before.sdfm[1], 10) * 5;
+    EXPECT_EQ(after.xn, before.xn - price);
+    EXPECT_EQ(after.djcs[0], before.djcs[0] + before.sdfm[0]);
+    player.ask("Vkr_SD_GM", "[11,0,3]");
+    player.ask("Vkr_SD_GM", "[8,0,3]"); // 500 is more than is left
+    EXPECT_EQ(player.log_in("player1").ylsp, 0);
+
+    EXPECT_EQ(player.ask("yhm_xg", R"({"stsz":["风吹麦浪"],"intsz":[1]})", "yhmycz"), "");
+    EXPECT_EQ(player.ask("yhm_xg", R"({"stsz":["阿满"],"intsz":[1]})", "yhmbcz"), "");
+    auto named = player.log_in("player1");
+    EXPECT_EQ(named.zhm, "阿满");
+    EXPECT_EQ(named.mrdl, 0);
+    EXPECT_EQ(named.xn, after.xn) << "the first name is free";
+
+    EXPECT_EQ(player.ask("VKR_YCXDHM", R"({"stsz":["WELCOME1"],"intsz":[1]})", "Vkr_dhm_fh"), "1");
+    EXPECT_EQ(player.ask("VKR_YCXDHM", R"({"stsz":["WELCOME1"],"intsz":[1]})", "Vkr_dhm_fh"), "-2");
+    EXPECT_EQ(player.ask("VKR_YCXDHM", R"({"stsz":["WELCOME2"],"intsz":[1]})", "Vkr_dhm_fh"), "-1");
+    EXPECT_EQ(player.log_in("player1").xn, named.xn + 666);
+}
+
+TEST_F(Server, ADayBringsItsRewardsOnce)
+{
+    Player player(server->port());
+    player.log_in("player1");
+    player.ask("yhm_xg", R"({"stsz":["阿满"],"intsz":[1]})", "yhmbcz");
+    int energy = player.log_in("player1").xn;
+    player.ask("Vkr_DLJL", "1");
+    player.ask("Vkr_DLJL", "1");
+    player.ask("Vkr_ZQD", "1"); // Wednesday: two of item 1
+    auto today = player.log_in("player1");
+    EXPECT_EQ(today.xn, energy + 300);
+    EXPECT_EQ(today.mrdl, 1);
+    EXPECT_EQ(today.zqd, (List<int>{0, 0, 1, 0, 0, 0, 0}));
+    date = {2026, 3, 9, 8, 0, 0, 0}; // the next Monday
+    auto next = player.log_in("player1");
+    EXPECT_EQ(next.mrdl, 0);
+    EXPECT_EQ(next.zqd, List<int>::of(7));
+}
+
+TEST_F(Server, AChampionRulesUntilTheEveningAndTheLadderMovesUp)
+{
+    Player player(server->port()), rival(server->port());
+    auto account = player.log_in("player1");
+    player.ask("Vkr_XinXiChuanShu", engine::write_json(finished_match(2)));
+    新版本挑战及擂主天梯数据返回 today;
+    ASSERT_TRUE(engine::read_json(player.ask("Vkr_LT_SJ", "\"x\"", "Vkr_GXLZSJ"), today));
+    ASSERT_EQ(today.zj_sjbh.size(), 1);
+    EXPECT_EQ(today.lzsj.intsz[0], -1);
+    ASSERT_EQ(today.ttsj.size(), 4);
+
+    std::string own = std::to_string(today.zj_sjbh[0]);
+    EXPECT_EQ(player.ask("Vkr_LT_ZDPD", "1", "Vkr_LT_ZDPDFH"), "1");
+    EXPECT_NE(player.ask("Vkr_LT_PK", "[" + own + ",-1,1,1]", "Vkr_LT_SJFH").find("\"wjmc\":\"无\""), std::string::npos);
+    rival.log_in("rival12");
+    EXPECT_EQ(rival.ask("Vkr_LT_ZDPD", "1", "Vkr_LT_ZDPDFH"), "0") << "one challenge at a time";
+    EXPECT_EQ(rival.ask("Vkr_LT_Win", R"({"stsz":["翼","x","mine"],"intsz":[1,1,1]})"), "0"); // never fought
+    EXPECT_EQ(player.ask("Vkr_LT_Win", R"({"stsz":["翼","x","come on"],"intsz":[1,1,1]})"), "0");
+    ASSERT_TRUE(engine::read_json(rival.ask("Vkr_LT_SJ", "\"x\"", "Vkr_GXLZSJ"), today));
+    EXPECT_EQ(today.lzsj.stsz, (List<std::string>{"翼", account.zhm, "come on"}));
+    EXPECT_EQ(rival.ask("VKR_LZZC", "1", "Vkr_LTZCFH"), "0");
+
+    auto opponent = today.ttsj[0].intsz; // the foot of the ladder
+    player.ask("Vkr_TT_PK", "[" + own + "," + std::to_string(opponent[8]) + "]", "Vkr_TT_SJFH");
+    player.ask("Vkr_TT_Win", R"({"stsz":["翼","x",""],"intsz":[1,1,0,1,1,1]})");
+    EXPECT_EQ(player.log_in("player1").ttpm, opponent[7]);
+
+    date.hour = 21;
+    auto evening = player.log_in("player1");
+    EXPECT_EQ(evening.ltjl, 1000);
+    EXPECT_EQ(evening.lzcs, 1);
+    player.ask("Vkr_LeiTaiJiangLi", "1");
+    EXPECT_EQ(player.log_in("player1").xn, evening.xn + 1000);
+    ASSERT_TRUE(engine::read_json(rival.ask("Vkr_LT_SJ", "\"x\"", "Vkr_GXLZSJ"), today));
+    EXPECT_EQ(today.lzsj.intsz[0], -1);
+}
+
+TEST_F(Server, OnSundaysABetFightsSixTimes)
+{
+    Player player(server->port());
+    player.log_in("player1");
+    EXPECT_EQ(player.ask("Vkr_DD_SJ", "1", "Vkr_DD_WKQ"), "");
+    date = {2026, 3, 8, 12, 0, 0, 6};
+    List<int> contenders;
+    ASSERT_TRUE(engine::read_json(player.ask("Vkr_DD_SJ", "1", "Vkr_DD_SJFH"), contenders));
+    ASSERT_EQ(contenders.size(), 7);
+    std::string dark = std::to_string(contenders[4]), other = std::to_string(contenders[0]);
+    int energy = player.log_in("player1").xn; // 500: enough for one bet in the dark
+    player.ask("Vkr_DD_TZ", "[1," + other + ",1000]");
+    player.ask("Vkr_DD_TZ", "[1," + dark + ",500]");
+    EXPECT_EQ(player.log_in("player1").xn, energy - 500);
+    EXPECT_EQ(player.ask("Vkr_DD_JDPD", "1", "Vkr_DD_TPJD"), "[" + dark + ",1000]");
+    date.hour = 21;
+    EXPECT_EQ(player.ask("Vkr_DD_JDPD", "1", "Vkr_DD_JSJD"), "[0,0," + dark + ",500]");
+    List<角色整局信息存储字典> fighters;
+    ASSERT_TRUE(engine::read_json(player.ask("Vkr_DD_PK", dark, "Vkr_DD_ZDSJFH"), fighters));
+    ASSERT_EQ(fighters.size(), 7);
+    EXPECT_EQ(fighters[0].sjbh, contenders[4]);
+    EXPECT_EQ(fighters[1].sjbh, contenders[0]);
+    for (int result : {1, 1, 2, 1, 1, 1, 1}) // the seventh does not count
+        player.ask("Vkr_DD_Save", "[" + std::to_string(result) + ",1]");
+    player.ask("Vkr_DD_LQJS", "1");
+    player.ask("Vkr_DD_LQJS", "1");
+    EXPECT_EQ(player.log_in("player1").xn, energy - 500 + 850);
+}
+
+TEST_F(Server, TwoPlayersTalkAndPlayARoom)
+{
+    Player host(server->port()), guest(server->port());
+    int host_id = host.log_in("player1").ID, guest_id = guest.log_in("player2").ID;
+    host.send("Vkr_ltxx", R"({"ID":77,"wjmc":"somebody else","ltnr":"你好","jsmc":"无","jspf":-1})");
+    std::string line = guest.wait_for("Vkr_ltxx_kpfh");
+    EXPECT_NE(line.find("你好"), line.npos);
+    EXPECT_EQ(line.find("somebody else"), line.npos);
+    EXPECT_EQ(guest.ask("Vkr_ltxx_gx", "1", "Vkr_ltxx_10"), "[]") << "it has the line already";
+
+    EXPECT_EQ(host.ask("OL_CJ", "1", "OL_CJfh"), "[1,1]");
+    EXPECT_EQ(guest.ask("OL_CJ", "1", "OL_CJfh"), "[2,1]");
+    EXPECT_EQ(host.wait_for("OL_qtwj"), "[0,1,0]");
+    EXPECT_EQ(guest.ask("OL_KS", "0"), "0") << "only the host starts";
+    List<int> banned;
+    ASSERT_TRUE(engine::read_json(host.ask("OL_KS", "0", "OL_KSFH"), banned));
+    EXPECT_EQ(banned.size(), 8);
+    guest.wait_for("OL_KSFH");
+
+    for (Player* player : {&host, &guest})
+        player->send("OL_JSXZ", R"({"stsz":["x","翼"],"intsz":[1,1,0,0,0]})");
+    List<角色整局信息存储字典> records;
+    ASSERT_TRUE(engine::read_json(guest.wait_for("OL_JSXZFH"), records));
+    ASSERT_EQ(records.size(), 8);
+    EXPECT_EQ(records[0].sjbh, host_id);
+    EXPECT_EQ(records[1].sjbh, guest_id);
+    EXPECT_TRUE(records[1].ywxz.is_absent());
+    for (int seat = 2; seat < 8; ++seat) {
+        EXPECT_EQ(records[seat].hqkplpj.size(), 200);
+        for (int school : records[seat].hqkplpj)
+            EXPECT_FALSE(banned.contains(school));
+    }
+
+    // A device that comes back without having confirmed gets it once more.
+    guest.connect(server->port());
+    guest.say("CL", List<int>{guest_id, 1});
+    EXPECT_EQ(guest.wait_for("OL_xtqr"), "");
+    guest.wait_for("OL_JSXZFH");
+    guest.say("OL_ZYSD", List<int>{guest_id, 1});
+
+    网络_回合信息_数据传递 round;
+    round.ZJ_PPSX = {0, 1};
+    EXPECT_EQ(guest.ask("OL_ZD_TBHH", engine::write_json(round), "OL_ZD_HHSD"), std::to_string(guest_id));
+    EXPECT_EQ(host.ask("OL_ZD_TBHH", engine::write_json(round), "OL_ZD_HHSD"), std::to_string(guest_id));
+    List<网络_回合信息_数据传递> rounds;
+    ASSERT_TRUE(engine::read_json(guest.wait_for("OL_ZD_HHTB_FH"), rounds));
+    ASSERT_EQ(rounds.size(), 2);
+    EXPECT_EQ(rounds[0].ZJ_PPSX, (List<int>{0, 1}));
+    EXPECT_TRUE(rounds[1].ZJ_PPSX.empty());
+
+    host.send("OL_ZD_TBSM", R"({"fjh":1,"ID":1,"nr":[5,10,7,10]})");
+    EXPECT_EQ(guest.wait_for("OL_ZD_HP"), "[5,10,7,10]");
+    host.send("OL_ZD_QWJS", "[[1,0],[50,49],[300,200]]");
+    EXPECT_EQ(guest.wait_for("OL_QW_TB"), "[[1,0],[50,49],[300,200]]");
+
+    // Whoever is out is not waited for; when the host goes, the room is over.
+    guest.ask("OL_WJTT", "1");
+    EXPECT_EQ(host.wait_for("OL_qtwj"), "[0,2,1]");
+    host.send("OL_ZD_TBHH", engine::write_json(round));
+    ASSERT_TRUE(engine::read_json(guest.wait_for("OL_ZD_HHTB_FH"), rounds));
+    EXPECT_EQ(rounds.size(), 1);
+    host.ask("OL_DKLJ", "[1,1]");
+    EXPECT_EQ(guest.wait_for("OL_qtwj"), "[0,0,0]");
+}
+
+TEST_F(Server, GuestsMoveUpWhenOneLeavesBeforeTheStart)
+{
+    Player host(server->port()), leaver(server->port()), last(server->port());
+    Player* players[] = {&host, &leaver, &last};
+    for (int i = 0; i < 3; ++i) {
+        players[i]->log_in("player" + std::to_string(i));
+        players[i]->ask("OL_CJ", "1", "OL_CJfh");
+    }
+    leaver.ask("OL_DKLJ", "[1,1]");
+    EXPECT_EQ(last.wait_for("OL_qtwj"), "[0,0,1]");
+    EXPECT_EQ(last.wait_for("OL_CJfh"), "[2,1]");
+    EXPECT_EQ(leaver.ask("OL_CJ", "1", "OL_CJfh"), "[3,1]");
+}
+
+} // namespace
