@@ -39,12 +39,6 @@ void VKR_角色属性总控::赌巅下一场对手开战() { engine::pending("VK
 engine::Routine VKR_角色属性总控::赌巅准备下一场开始() { engine::pending("VKR_角色属性总控::赌巅准备下一场开始"); co_return; }
 void VKR_角色属性总控::擂台数据对战前更新一下永久提升数据(int) { engine::pending("VKR_角色属性总控::擂台数据对战前更新一下永久提升数据"); }
 void VKR_角色属性总控::设置玩家当前场景内血量上限() { engine::pending("VKR_角色属性总控::设置玩家当前场景内血量上限"); }
-void VKR_角色属性总控::玩家获得装备or遗物返回(const std::string&, int, int, bool) { engine::pending("VKR_角色属性总控::玩家获得装备or遗物返回"); }
-void VKR_角色属性总控::玩家点击遗物几(int) { engine::pending("VKR_角色属性总控::玩家点击遗物几"); }
-void VKR_角色属性总控::玩家点击遗物使用流派几(int, const std::string&, int) { engine::pending("VKR_角色属性总控::玩家点击遗物使用流派几"); }
-void VKR_角色属性总控::外部点击遗物(int, int) { engine::pending("VKR_角色属性总控::外部点击遗物"); }
-void VKR_角色属性总控::外部点击装备(int, int) { engine::pending("VKR_角色属性总控::外部点击装备"); }
-engine::Routine VKR_角色属性总控::获得随机卡牌() { engine::pending("VKR_角色属性总控::获得随机卡牌"); co_return; }
 void VKR_角色属性总控::OL_进入选人界面设置开始(engine::List<int>) { engine::pending("VKR_角色属性总控::OL_进入选人界面设置开始"); }
 void VKR_角色属性总控::设置为网络对战模式() { engine::pending("VKR_角色属性总控::设置为网络对战模式"); }
 void VKR_角色属性总控::确认网络对战激烈的已经开始() { engine::pending("VKR_角色属性总控::确认网络对战激烈的已经开始"); }
