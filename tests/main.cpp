@@ -3,6 +3,9 @@
 
 #include <gtest/gtest.h>
 
+// The font library keeps its tables until the program ends.
+extern "C" const char* __lsan_default_suppressions() { return "leak:libfontconfig\n"; }
+
 int main(int argc, char** argv)
 {
     testing::InitGoogleTest(&argc, argv);

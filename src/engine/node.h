@@ -23,6 +23,7 @@ namespace engine {
 
 class World;
 class LinkBase;
+struct Look;
 
 // Back to front. A node without a layer lies on its parent's.
 enum class Layer : std::uint8_t { inherit, scene, stage, panel, hud, popup, toast };
@@ -61,9 +62,11 @@ public:
     Vec3 position; // local; y goes up
     Vec3 rotation; // local, degrees
     Vec3 scale{1, 1, 1};
-    Vec2 size{100, 100};
+    static constexpr Vec2 start_size{100, 100};
+    Vec2 size = start_size;
     Color color;
-    float alpha = 1; // for the node and all that it holds
+    float alpha = 1;            // for the node and all that it holds
+    const Look* look = nullptr; // what the layout data says about it
 
     std::function<void()> on_click;
     std::function<void(Vec2)> on_press, on_release; // get the pointer's place on the canvas

@@ -27,12 +27,14 @@ struct Shape {
     bool bold = true;
     std::string align = "center"; // or "left", "right"
     float line_height = 1.25f;
-    float wrap = 0; // the width at which lines break; 0: only where the text says so
+    float wrap = 0;   // the width at which lines break; 0: only where the text says so
+    float room = 0;   // a wider text shrinks to 70 %, then breaks into lines; 0: no limit
+    bool tags = true; // <color=…>, <size=…> and <b> mark up parts of it
 
-    std::string part; // of a puppet
+    std::string part; // of a puppet or a live node
 
     FIELDS(icon, text, x, y, width, height, rotation, mirrored, alpha, color, middle, end, angle, radius, rim, outer_rim,
-        rim_width, outer_rim_width, font_size, bold, align, line_height, wrap, part)
+        rim_width, outer_rim_width, font_size, bold, align, line_height, wrap, room, tags, part)
     friend bool operator==(const Shape&, const Shape&) = default;
 };
 

@@ -1,5 +1,6 @@
 #include "engine/world.h"
 
+#include "engine/layout.h"
 #include "engine/log.h"
 #include "engine/world_state.h"
 
@@ -164,6 +165,7 @@ void World::Implementation::enroll(Node& node)
 void World::Implementation::awaken(Node& node)
 {
     enroll(node);
+    apply_layout(node);
     auto create = [](auto& self, Node& n) -> void {
         if (std::exchange(n.created_, true))
             return;

@@ -158,40 +158,47 @@ void Canvas::rasterise(Raster& raster, const Stamp& stamp, const Matrix& linear)
 
 // The raster to use and how to stretch it. A size that was asked for in two frames gets a raster of its own; one that only passes
 // by, as in a tween, stretches the newest.
-const Canvas::Raster* Canvas::raster(const Stamp& stamp, const Matrix& to_pixels, Matrix& rest)
+const Canvas::Raster* Canvas::raster(const Stamp& stamp, const Matrix& to_pixels, bool moves, Matrix& rest)
 {
-    Matrix linear = to_pixels;
+    Matrix linear = to_pixels, wanted;
     linear.x = linear.y = 0;
-    std::uint64_t key = key_of(stamp.id, linear);
+    wanted = linear;
+    if (moves) { // a few sizes are enough
+        float size = std::exp2(std::ceil(std::log2(linear.scale()) * 4) / 4);
+        wanted = Matrix::scale(size, -size);
+    }
+    std::uint64_t key = key_of(stamp.id, wanted);
     auto [found, is_new] = rasters_.try_emplace(key);
     Raster& own = found->second;
     if (is_new)
         own.first_frame = frame_;
     own.last_frame = frame_;
-    rest = {};
-    if (own.surface)
-        return &own;
-    auto latest = latest_.find(stamp.id);
-    if (latest != latest_.end() && own.first_frame == frame_) {
-        Raster& other = rasters_.at(latest->second);
-        float growth = linear.scale() / std::max(other.linear.scale(), 1e-6f);
-        if (growth < 1.5f && growth > 0.6f) {
-            other.last_frame = frame_;
-            rest = linear * other.linear.inverse();
-            return &other;
+    if (!own.surface && !moves && own.first_frame == frame_) {
+        auto latest = latest_.find(stamp.id);
+        if (latest != latest_.end()) {
+            Raster& other = rasters_.at(latest->second);
+            float growth = linear.scale() / std::max(other.linear.scale(), 1e-6f);
+            if (growth < 1.5f && growth > 0.6f) {
+                other.last_frame = frame_;
+                rest = linear * other.linear.inverse();
+                return &other;
+            }
         }
     }
-    rasterise(own, stamp, linear);
-    latest_[stamp.id] = key;
+    if (!own.surface) {
+        rasterise(own, stamp, wanted);
+        latest_[stamp.id] = key;
+    }
+    rest = moves ? linear * own.linear.inverse() : Matrix();
     return &own;
 }
 
-void Canvas::draw(const Stamp& stamp, const Matrix& to_pixels, float alpha, std::optional<engine::Color> silhouette)
+void Canvas::draw(const Stamp& stamp, const Matrix& to_pixels, float alpha, std::optional<engine::Color> silhouette, bool moves)
 {
     if (alpha <= 0.002f || stamp.picture.empty() || to_pixels.scale() < 1e-4f)
         return;
     Matrix rest;
-    const Raster* from = raster(stamp, to_pixels, rest);
+    const Raster* from = raster(stamp, to_pixels, moves, rest);
     cairo_save(context_);
     if (rest == Matrix()) {
         cairo_translate(context_, std::round(to_pixels.x) + from->left, std::round(to_pixels.y) + from->top);

@@ -39,8 +39,10 @@ public:
     bool write_png(const std::string& file) const;
 
     void clear(engine::Color color);
-    // `to_pixels` has y downwards. A silhouette is the picture's form in one colour.
-    void draw(const Stamp& stamp, const engine::Matrix& to_pixels, float alpha = 1, std::optional<engine::Color> silhouette = {});
+    // `to_pixels` has y downwards. A silhouette is the picture's form in one colour. What moves is never rasterised anew: its
+    // upright picture is turned and stretched.
+    void draw(const Stamp& stamp, const engine::Matrix& to_pixels, float alpha = 1, std::optional<engine::Color> silhouette = {},
+        bool moves = false);
     // Only what lies inside is painted until the clip is taken off.
     void set_clip(float left, float top, float right, float bottom);
     void remove_clip();
@@ -48,7 +50,7 @@ public:
 
 private:
     struct Raster;
-    const Raster* raster(const Stamp& stamp, const engine::Matrix& to_pixels, engine::Matrix& rest);
+    const Raster* raster(const Stamp& stamp, const engine::Matrix& to_pixels, bool moves, engine::Matrix& rest);
     void rasterise(Raster& raster, const Stamp& stamp, const engine::Matrix& linear);
 
     int width_ = 0, height_ = 0;

@@ -21,8 +21,6 @@ constexpr float pi = 3.14159265f;
 
 void set_color(cairo_t* cr, Color c) { cairo_set_source_rgba(cr, c.r, c.g, c.b, c.a); }
 
-// ---- boxes ----
-
 void rounded_path(cairo_t* cr, double x, double y, double w, double h, double r)
 {
     r = std::clamp(r, 0.0, std::min(w, h) / 2);
@@ -71,8 +69,6 @@ void paint_box(cairo_t* cr, const Shape& s)
     cairo_stroke(cr);
 }
 
-// ---- icons ----
-
 std::string css(Color c)
 {
     return fmt::format("rgba({},{},{},{:.3f})", int(c.r * 255 + 0.5f), int(c.g * 255 + 0.5f), int(c.b * 255 + 0.5f), c.a);
@@ -117,8 +113,6 @@ void paint_icon(cairo_t* cr, const Shape& s)
     rsvg_handle_render_document(handle, cr, &place, nullptr);
     g_object_unref(handle);
 }
-
-// ---- texts ----
 
 struct Unref {
     void operator()(void* object) const { g_object_unref(object); }
@@ -205,7 +199,7 @@ Layout lay_out(const Shape& s)
     pango_layout_set_font_description(layout.get(), fonts[s.bold]);
     PangoAttrList* attributes = pango_attr_list_new();
     pango_attr_list_insert(attributes, pango_attr_line_height_new_absolute(int(s.font_size * s.line_height * PANGO_SCALE)));
-    std::string plain = read_tags(s.text, attributes);
+    std::string plain = s.tags ? read_tags(s.text, attributes) : s.text;
     pango_layout_set_text(layout.get(), plain.data(), int(plain.size()));
     pango_layout_set_attributes(layout.get(), attributes);
     pango_attr_list_unref(attributes);

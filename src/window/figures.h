@@ -1,0 +1,31 @@
+#pragma once
+// Puppets in motion: each part turns around its joint, as the clip that plays says.
+
+#include "window/canvas.h"
+
+namespace engine {
+class Skeleton;
+}
+
+namespace window {
+
+class Figures {
+public:
+    // What a frame needs to draw one part.
+    struct Part {
+        const Stamp* stamp;
+        engine::Matrix place; // on the skeleton's node
+    };
+    const std::vector<Part>& pose(const engine::Skeleton& skeleton, double seconds);
+
+private:
+    struct Figure {
+        std::vector<std::pair<std::string, Stamp>> parts; // back to front
+    };
+    const Figure& figure(const std::string& name);
+
+    std::unordered_map<std::string, Figure> figures_;
+    std::vector<Part> pose_;
+};
+
+} // namespace window

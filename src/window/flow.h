@@ -1,0 +1,28 @@
+#pragma once
+// Places what the layout data does not: a parent's parts in rows, in reading order, from the same building blocks.
+
+#include "window/live_pictures.h"
+
+namespace window {
+
+class Flow {
+public:
+    explicit Flow(LivePictures& pictures) : pictures_(pictures) {}
+
+    // Finds a spot for all parts of the node that have none; gives the size they take.
+    engine::Vec2 arrange(const engine::Node& node, float widest = 3200);
+    // The node's middle on its parent, once that is arranged.
+    engine::Vec2 spot(const engine::Node& node) const;
+    void forget() { spots_.clear(); }
+
+    // What is described has its place in the data; a logical part has nothing to show and needs none.
+    static bool has_place(const engine::Node& node);
+
+private:
+    engine::Vec2 measure(const engine::Node& node, float widest);
+
+    LivePictures& pictures_;
+    std::unordered_map<const engine::Node*, engine::Vec2> spots_;
+};
+
+} // namespace window

@@ -1,0 +1,86 @@
+#include "window/pictures.h"
+
+#include "engine/resources.h"
+
+#include <map>
+
+namespace window {
+
+using engine::Picture;
+using engine::Shape;
+
+const Portrait& portrait_of(const engine::Sprite& sprite)
+{
+    static const Portrait plain = [] {
+        Portrait made;
+        made.icon = "plain-square";
+        return made;
+    }();
+    const auto* all = engine::load<std::map<std::string, Portrait>>("pictures");
+    auto found = all ? all->find(sprite.path) : std::map<std::string, Portrait>::const_iterator();
+    return all && found != all->end() ? found->second : plain;
+}
+
+const Picture& puppet(const std::string& name)
+{
+    static const Picture none;
+    const auto* all = engine::load<std::map<std::string, Picture>>("puppets");
+    if (!all)
+        return none;
+    auto found = all->find(name);
+    return found != all->end() ? found->second : all->begin()->second;
+}
+
+Shape moved(Shape shape, float x, float y, float scale)
+{
+    shape.x = x + shape.x * scale, shape.y = y + shape.y * scale;
+    for (float Shape::*measure : {&Shape::width, &Shape::height, &Shape::radius, &Shape::rim_width, &Shape::outer_rim_width,
+             &Shape::font_size, &Shape::wrap})
+        shape.*measure *= scale;
+    return shape;
+}
+
+namespace {
+
+constexpr float head_width = 330, figure_height = 640, figure_middle = 40;
+
+// A hat sits above the face, so a head that wears one hangs lower in its tile.
+float head_middle(const Picture& figure)
+{
+    const Shape& top = figure.back();
+    return top.y > 180 ? 134 : 102;
+}
+
+bool belongs(const std::string& part, const std::string& wanted)
+{
+    if (wanted.empty())
+        return true;
+    if (wanted == "head")
+        return part == "head";
+    bool front = part == "prop" || part == "frontArm";
+    return wanted == "front" ? front : !front;
+}
+
+} // namespace
+
+void add_portrait(Picture& to, const Portrait& portrait, const Shape& place)
+{
+    if (portrait.puppet.empty()) {
+        Shape icon = place;
+        icon.part.clear();
+        icon.icon = portrait.icon;
+        if (portrait.tint)
+            icon.color = *portrait.tint;
+        to.add(std::move(icon));
+        return;
+    }
+    const Picture& figure = puppet(portrait.puppet);
+    bool head = portrait.part == "head";
+    float scale = head ? place.width / head_width : place.height / figure_height;
+    float middle = head ? head_middle(figure) : figure_middle;
+    for (const Shape& shape : figure)
+        if (belongs(shape.part, portrait.part))
+            to.add(moved(shape, place.x, place.y - middle * scale, scale));
+}
+
+} // namespace window

@@ -1,0 +1,31 @@
+#pragma once
+// What sprites and figures look like: assets/pictures.json and assets/puppets.json.
+
+#include "engine/shape.h"
+
+namespace engine {
+struct Sprite;
+}
+
+namespace window {
+
+// The picture of a resource path: an icon on a tile of two colours, or a puppet.
+struct Portrait {
+    std::string icon, puppet, part; // of a puppet: "head", "front", "back", or all of it
+    bool chosen = false;
+    engine::List<engine::Color> tile;
+    std::optional<engine::Color> tint;
+    FIELDS(icon, puppet, part, chosen, tile, tint)
+};
+const Portrait& portrait_of(const engine::Sprite& sprite);
+
+// A figure's shapes, each with the part that it belongs to; a plain paper figure where the name is unknown.
+const engine::Picture& puppet(const std::string& name);
+
+// Adds the sprite's picture where the shape stands, in its size, rim and, for icons, colour.
+void add_portrait(engine::Picture& to, const Portrait& portrait, const engine::Shape& place);
+
+// The shape with its picture's origin at (x, y) and its size times `scale`.
+engine::Shape moved(engine::Shape shape, float x, float y, float scale);
+
+} // namespace window

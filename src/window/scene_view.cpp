@@ -1,0 +1,299 @@
+#include "window/scene_view.h"
+
+#include "engine/effects.h"
+#include "engine/layout.h"
+#include "engine/skeleton.h"
+#include "engine/widgets.h"
+#include "window/blocks.h"
+
+#include <algorithm>
+
+namespace window {
+
+using engine::Color;
+using engine::Layer;
+using engine::Matrix;
+using engine::Node;
+using engine::Vec2;
+
+namespace {
+
+constexpr float canvas_width = 3840, canvas_height = 2160;
+constexpr float smallest_touch = 148, touch_margin = 30;
+constexpr float pressed_depth = 14;
+
+bool handles_pointer(const Node& node)
+{
+    Kind kind = kind_of(node);
+    return node.on_click || node.on_press || node.on_drag || node.on_release || kind == Kind::input || kind == Kind::slider
+        || kind == Kind::dropdown || kind == Kind::scroll;
+}
+
+bool of_the_engine(const Node& node) { return node.class_name().starts_with("engine::"); }
+
+bool holds(const Extent& area, Vec2 point)
+{
+    return point.x >= area.left && point.x <= area.right && point.y >= area.bottom && point.y <= area.top;
+}
+
+float brightness(Color c) { return 0.3f * c.r + 0.59f * c.g + 0.11f * c.b; }
+
+} // namespace
+
+void SceneView::draw(Node& scene, double seconds)
+{
+    seconds_ = seconds;
+    float scale = std::min(float(canvas_.width()) / canvas_width, float(canvas_.height()) / canvas_height);
+    to_pixels_ = {scale, 0, 0, -scale, float(canvas_.width()) / 2, float(canvas_.height()) / 2};
+    if (!camera_)
+        camera_ = scene.find<engine::Camera>();
+    for (int i = 0; i < layer_count; ++i)
+        items_[i].clear(), touchables_[i].clear();
+    clips_.clear();
+    flow_.forget();
+
+    Context context;
+    if (page_) {
+        context.layer = Layer::panel;
+        visit(*page_, context);
+    } else {
+        visit(scene, context);
+    }
+    paint();
+    pictures_.end_frame();
+    sparks_.end_frame();
+    canvas_.end_frame();
+}
+
+void SceneView::paint()
+{
+    canvas_.clear(palette::ink);
+    int clip = -1;
+    for (const auto& layer : items_)
+        for (const Item& item : layer) {
+            if (std::exchange(clip, item.clip) != item.clip) {
+                if (item.clip < 0) {
+                    canvas_.remove_clip();
+                } else {
+                    const Extent& e = clips_[std::size_t(item.clip)];
+                    Vec2 a = to_pixels_ * Vec2{e.left, e.top}, b = to_pixels_ * Vec2{e.right, e.bottom};
+                    canvas_.set_clip(a.x, a.y, b.x, b.y);
+                }
+            }
+            canvas_.draw(*item.stamp, to_pixels_ * item.place, item.alpha, item.silhouette, item.moves);
+        }
+    canvas_.remove_clip();
+}
+
+void SceneView::add(
+    const Stamp* stamp, const Matrix& place, const Context& context, std::optional<Color> silhouette, float share, bool moves)
+{
+    items_[int(context.layer)].push_back({stamp, place, context.alpha * share, silhouette, context.clip, moves});
+}
+
+void SceneView::visit(Node& node, Context context)
+{
+    Kind kind = kind_of(node);
+    if (!node.active || kind == Kind::silent || (node.look && node.look->hides))
+        return;
+    context.alpha *= node.alpha;
+    context.takes_input = context.takes_input && node.takes_input;
+    if (node.layer != Layer::inherit)
+        context.layer = node.layer;
+    if (context.alpha <= 0.004f || (kind == Kind::image && !static_cast<engine::Image&>(node).shown)) {
+        if (context.takes_input && node.on_press)
+            cover_canvas(node, context); // what is faded out may still hold the pointer
+        return;
+    }
+    context.grey = context.grey || (!node.interactable && node.on_click);
+    if (kind == Kind::place && !enter_place(static_cast<engine::Place&>(node), context))
+        return;
+    if (kind != Kind::place)
+        context.place = place_of(node, context);
+
+    bool group = node.look && node.look->group;
+    if (!group && !context.arranged && !Flow::has_place(node) && !of_the_engine(node) && kind == Kind::plain)
+        add_plate_behind(node, context);
+    add_picture(node, context);
+    if (!(node.look && node.look->whole))
+        visit_children(node, context);
+}
+
+void SceneView::visit_children(Node& node, const Context& context)
+{
+    if (kind_of(node) != Kind::scroll) {
+        for (Node* child : node.children)
+            visit(*child, context);
+        return;
+    }
+    // Its content moves behind an opening of its size.
+    auto& view = static_cast<engine::ScrollView&>(node);
+    Context inside = context;
+    Vec2 content = flow_.arrange(view.content);
+    Vec2 opening{std::max(node.size.x, content.x), node.size.y > 200 ? node.size.y : std::min(content.y, 1300.0f)};
+    inside.arranged = true;
+    inside.place = context.place
+        * Matrix::move(0, (opening.y - content.y) / 2 + (1 - view.vertical) * std::max(0.0f, content.y - opening.y));
+    Vec2 a = context.place * Vec2{-opening.x / 2 - 20, -opening.y / 2},
+         b = context.place * Vec2{opening.x / 2 + 20, opening.y / 2};
+    clips_.push_back({a.x, a.y, b.x, b.y});
+    inside.clip = int(clips_.size()) - 1;
+    for (Node* child : view.content.children)
+        visit(*child, inside);
+}
+
+// A place is seen while the camera stands before it, a little nearer at first.
+bool SceneView::enter_place(const engine::Place& place, Context& context) const
+{
+    engine::Vec3 at = place.world_position(), eye = camera_ && page_ != &place ? camera_->world_position() : at;
+    if (std::abs(at.x - eye.x) > place.reach)
+        return false;
+    float nearness = 1 + std::clamp(-eye.z - 480, 0.0f, 100.0f) / 1400;
+    context.place = Matrix::scale(nearness, nearness) * Matrix::move(at.x - eye.x, 0);
+    context.layer = Layer::scene;
+    return true;
+}
+
+Matrix SceneView::place_of(const Node& node, const Context& context)
+{
+    Matrix local = engine::matrix_in_parent(node);
+    if (Flow::has_place(node)) {
+        if (node.look->pinned) {
+            Vec2 spot = engine::laid_out(node);
+            local.x = spot.x, local.y = spot.y;
+        }
+    } else if (context.arranged) {
+        Vec2 spot = flow_.spot(node);
+        local.x = spot.x, local.y = spot.y;
+    }
+    if (&node == pressed)
+        local.y -= pressed_depth;
+    return context.place * local;
+}
+
+// A page that the data does not describe lies on a paper plate, its parts in rows.
+void SceneView::add_plate_behind(Node& page, Context& context)
+{
+    Vec2 size = flow_.arrange(page);
+    if (size.x <= 0)
+        return;
+    context.arranged = true;
+    context.layer = std::max(context.layer, Layer::popup);
+    size = {std::max(size.x + 200, 900.0f), std::max(size.y + 200, 400.0f)};
+    auto [found, is_new] = plates_.try_emplace(std::uint64_t(size.x) << 32 | std::uint64_t(size.y));
+    if (is_new) {
+        engine::Picture picture;
+        add_plate(picture, size, palette::plum, palette::ink, 26);
+        found->second = Stamp(std::move(picture));
+    }
+    add(&found->second, context.place, context);
+    if (context.takes_input)
+        touchables_[int(context.layer)].push_back(
+            {&page, context.place, {-size.x / 2, -size.y / 2, size.x / 2, size.y / 2}, context.clip, true});
+}
+
+void SceneView::add_picture(Node& node, const Context& context)
+{
+    Kind kind = kind_of(node);
+    if (kind == Kind::skeleton)
+        return add_figure(static_cast<engine::Skeleton&>(node), context);
+    if (kind == Kind::particles) {
+        for (const Sparks::Spark& spark : sparks_.of(static_cast<engine::Particles&>(node), seconds_))
+            add(spark.stamp, context.place * spark.place, context, {}, spark.alpha, true);
+        return;
+    }
+    if (kind == Kind::line)
+        return add_line(node, context);
+    const Stamp* stamp = pictures_.of(node);
+    if (stamp) {
+        bool tinted = kind == Kind::image && static_cast<engine::Image&>(node).sprite && node.color != Color();
+        add(stamp, context.place, context, {}, tinted ? node.color.a : 1);
+        if (tinted && brightness(node.color) < 0.95f)
+            add(stamp, context.place, context, palette::ink, (1 - brightness(node.color)) * 0.75f * node.color.a);
+        if (context.grey)
+            add(stamp, context.place, context, palette::quiet, 0.6f);
+    }
+    if (!context.takes_input)
+        return;
+    bool handles = handles_pointer(node);
+    if (!handles && !(stamp && context.layer >= Layer::popup && context.layer != Layer::toast))
+        return;
+    if (!stamp && kind == Kind::plain && node.size == Node::start_size)
+        return cover_canvas(node, context);
+    Extent area = stamp ? extent(stamp->picture) : Extent{-node.size.x / 2, -node.size.y / 2, node.size.x / 2, node.size.y / 2};
+    if (handles) {
+        float x = std::max(touch_margin, (smallest_touch - area.right + area.left) / 2);
+        float y = std::max(touch_margin, (smallest_touch - area.top + area.bottom) / 2);
+        if (area.right - area.left < smallest_touch)
+            area.left -= x, area.right += x;
+        if (area.top - area.bottom < smallest_touch)
+            area.bottom -= y, area.top += y;
+    }
+    touchables_[int(context.layer)].push_back({&node, context.place, area, context.clip, !handles && kind != Kind::text});
+}
+
+// A handler without a picture of its own takes the pointer everywhere.
+void SceneView::cover_canvas(Node& node, const Context& context)
+{
+    constexpr float far = 4000;
+    touchables_[int(context.layer)].push_back({&node, Matrix(), {-far, -far, far, far}, -1, true});
+}
+
+void SceneView::add_figure(const engine::Skeleton& skeleton, const Context& context)
+{
+    Matrix whole = context.place;
+    if (skeleton.look && skeleton.look->figure[0] != 0)
+        whole = whole * Matrix::scale(skeleton.look->figure[0], skeleton.look->figure[1]);
+    for (const Figures::Part& part : figures_.pose(skeleton, seconds_)) {
+        Matrix place = whole * part.place;
+        add(part.stamp, place, context, {}, skeleton.color.a, true);
+        if (float dark = 1 - brightness(skeleton.color); dark > 0.05f)
+            add(part.stamp, place, context, skeleton.color, dark * 0.8f, true);
+    }
+}
+
+void SceneView::add_line(const Node& node, const Context& context)
+{
+    auto& line = static_cast<const engine::Line&>(node);
+    static const Stamp stroke(box(0, 0, 100, 100, 0, palette::paper));
+    for (int i = 1; i < line.points.size(); ++i) {
+        engine::Vec3 a = line.points[i - 1], b = line.points[i];
+        float x = b.x - a.x, y = b.y - a.y, length = std::hypot(x, y);
+        if (length > 0) // the stroke's own axes: along the line, and its width across
+            add(&stroke,
+                context.place
+                    * Matrix{x / 100, y / 100, -y / length * line.width / 100, x / length * line.width / 100, (a.x + b.x) / 2,
+                        (a.y + b.y) / 2},
+                context, {}, 1, true);
+    }
+}
+
+Vec2 SceneView::on_canvas(Vec2 pixel) const { return to_pixels_.inverse() * pixel; }
+
+Vec2 SceneView::on_node(const Node& node, Vec2 canvas_point) const
+{
+    for (const auto& layer : touchables_)
+        for (const Touchable& t : layer)
+            if (t.node == &node)
+                return t.place.inverse() * canvas_point;
+    return canvas_point;
+}
+
+Node* SceneView::node_at(Vec2 point) const
+{
+    for (int layer = layer_count - 1; layer >= 0; --layer)
+        for (auto t = touchables_[layer].rbegin(); t != touchables_[layer].rend(); ++t) {
+            if (t->clip >= 0 && !holds(clips_[std::size_t(t->clip)], point))
+                continue;
+            if (!holds(t->area, t->place.inverse() * point))
+                continue;
+            for (Node* node = t->node; node; node = node->parent)
+                if (handles_pointer(*node))
+                    return node->interactable ? node : nullptr;
+            if (t->blocks)
+                return nullptr;
+        }
+    return nullptr;
+}
+
+} // namespace window

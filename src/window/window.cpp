@@ -1,0 +1,131 @@
+#include "window/window.h"
+
+#include "engine/keys.h"
+
+#include <SDL.h>
+#include <cstring>
+#include <stdexcept>
+
+namespace window {
+
+namespace {
+
+char game_key(SDL_Keycode key)
+{
+    switch (key) {
+    case SDLK_LEFT: return engine::keys::left;
+    case SDLK_RIGHT: return engine::keys::right;
+    case SDLK_UP: return engine::keys::up;
+    case SDLK_DOWN: return engine::keys::down;
+    case SDLK_RETURN: return engine::keys::enter;
+    case SDLK_ESCAPE: return engine::keys::escape;
+    }
+    if (key >= 'a' && key <= 'z')
+        return char(key - 'a' + 'A');
+    return key >= ' ' && key < 127 ? char(key) : '\0';
+}
+
+} // namespace
+
+Window::Window(int width, int height, const std::string& title) : canvas_(width, height)
+{
+    if (SDL_Init(SDL_INIT_VIDEO) != 0)
+        throw std::runtime_error(std::string("There is no screen to play on: ") + SDL_GetError());
+    window_ = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
+        SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+    if (!window_)
+        throw std::runtime_error(std::string("The window does not open: ") + SDL_GetError());
+    SDL_SetWindowMinimumSize(window_, 480, 270);
+    SDL_StartTextInput();
+}
+
+Window::~Window()
+{
+    SDL_DestroyWindow(window_);
+    SDL_Quit();
+}
+
+void Window::take_events()
+{
+    engine::end_key_frame();
+    SDL_Event event;
+    while (SDL_PollEvent(&event))
+        take(event);
+}
+
+engine::Vec2 Window::in_pixels(int x, int y) const
+{
+    int width = 0, height = 0;
+    SDL_GetWindowSize(window_, &width, &height);
+    return {float(x) * float(canvas_.width()) / float(std::max(width, 1)),
+        float(y) * float(canvas_.height()) / float(std::max(height, 1))};
+}
+
+void Window::take(const SDL_Event& event)
+{
+    switch (event.type) {
+    case SDL_QUIT: closed_ = true; break;
+    case SDL_WINDOWEVENT:
+        hidden_ = event.window.event == SDL_WINDOWEVENT_MINIMIZED
+            || (hidden_ && event.window.event != SDL_WINDOWEVENT_RESTORED && event.window.event != SDL_WINDOWEVENT_SHOWN);
+        break;
+    case SDL_MOUSEBUTTONDOWN:
+        if (event.button.button == SDL_BUTTON_LEFT)
+            pointer_.press(in_pixels(event.button.x, event.button.y));
+        break;
+    case SDL_MOUSEMOTION: pointer_.move(in_pixels(event.motion.x, event.motion.y)); break;
+    case SDL_MOUSEBUTTONUP:
+        if (event.button.button == SDL_BUTTON_LEFT)
+            pointer_.release(in_pixels(event.button.x, event.button.y));
+        break;
+    case SDL_MOUSEWHEEL: {
+        int x = 0, y = 0;
+        SDL_GetMouseState(&x, &y);
+        pointer_.wheel(in_pixels(x, y), float(event.wheel.y));
+        break;
+    }
+    case SDL_TEXTINPUT: pointer_.type(event.text.text); break;
+    case SDL_KEYDOWN:
+        take_key(event.key.keysym.sym, event.key.keysym.mod & (KMOD_CTRL | KMOD_GUI));
+        if (!pointer_.typing())
+            engine::set_key(game_key(event.key.keysym.sym), true);
+        break;
+    case SDL_KEYUP: engine::set_key(game_key(event.key.keysym.sym), false); break;
+    }
+}
+
+void Window::take_key(int key, bool control)
+{
+    if (key == SDLK_F11) {
+        bool full = SDL_GetWindowFlags(window_) & SDL_WINDOW_FULLSCREEN_DESKTOP;
+        SDL_SetWindowFullscreen(window_, full ? 0 : SDL_WINDOW_FULLSCREEN_DESKTOP);
+    }
+    if (!pointer_.typing())
+        return;
+    if (key == SDLK_BACKSPACE) {
+        pointer_.erase();
+    } else if (key == SDLK_RETURN || key == SDLK_ESCAPE) {
+        pointer_.finish_typing();
+    } else if (key == SDLK_v && control) {
+        char* text = SDL_GetClipboardText();
+        pointer_.type(text);
+        SDL_free(text);
+    }
+}
+
+void Window::draw(engine::Node& scene, double seconds)
+{
+    SDL_Surface* screen = SDL_GetWindowSurface(window_);
+    if (!screen)
+        return;
+    canvas_.resize(screen->w, screen->h);
+    view_.draw(scene, seconds);
+    speaker_.play(scene);
+    SDL_Surface* picture = SDL_CreateRGBSurfaceWithFormatFrom(const_cast<std::uint8_t*>(canvas_.pixels()), canvas_.width(),
+        canvas_.height(), 32, canvas_.pitch(), SDL_PIXELFORMAT_RGB888);
+    SDL_BlitSurface(picture, nullptr, screen, nullptr);
+    SDL_FreeSurface(picture);
+    SDL_UpdateWindowSurface(window_);
+}
+
+} // namespace window

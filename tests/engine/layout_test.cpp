@@ -1,0 +1,75 @@
+#include "engine/layout.h"
+#include "engine/resources.h"
+#include "engine/widgets.h"
+#include "engine/world.h"
+
+#include <filesystem>
+#include <fstream>
+#include <gtest/gtest.h>
+
+// Layout data names classes as they are written in full, so these stand outside a namespace.
+class Lamp : public engine::Node {
+public:
+    using Node::Node;
+    engine::Text label{this, "label"};
+};
+
+class Room : public engine::Node {
+public:
+    using Node::Node;
+    engine::Node shelf{this, "shelf"};
+    engine::Parts<engine::Image, 3> books{&shelf, "books"};
+    Lamp left{this, "left"}, right{this, "right"};
+};
+
+namespace {
+
+class Layout : public testing::Test {
+protected:
+    Layout()
+    {
+        std::filesystem::create_directories(folder / "layout");
+        std::ofstream(folder / "layout/room.json") << R"({
+            "Room.shelf": {"at": [[100, 0]], "scale": 2},
+            "Room.books": {"at": [[120, 40], [140, 40]], "color": "#FF0000"},
+            "Lamp": {"size": [50, 80], "layer": "hud"},
+            "Room.right": {"at": [[-300, 5]], "size": [70, 70]},
+            "Lamp.label": {"at": [[0, 10]]},
+            "right.label": {"at": [[0, -10]], "pinned": true}})";
+        engine::set_asset_folder(folder);
+    }
+    ~Layout() override
+    {
+        engine::set_asset_folder(ASSET_FOLDER);
+        std::filesystem::remove_all(folder);
+    }
+
+    std::filesystem::path folder = std::filesystem::temp_directory_path() / ("layout" + std::to_string(getpid()));
+    engine::World world;
+};
+
+TEST_F(Layout, PlacesNodesByOwnerAndField)
+{
+    Room& room = world.create<Room>("room");
+    // Places are told on the room, also for what lies on the shelf, which is twice as large there.
+    EXPECT_EQ(room.books[0].position, engine::Vec3(10, 20));
+    EXPECT_EQ(room.books[1].position, engine::Vec3(20, 20));
+    EXPECT_EQ(room.books[2].position, engine::Vec3(30, 20)) << "further ones go on in the same steps";
+    EXPECT_EQ(room.books[2].color, engine::Color("#FF0000"));
+}
+
+TEST_F(Layout, WhatIsSaidOfOneNodeGoesFirst)
+{
+    Room& room = world.create<Room>("room");
+    EXPECT_EQ(room.left.size, (engine::Vec2{50, 80}));
+    EXPECT_EQ(room.right.size, (engine::Vec2{70, 70}));
+    EXPECT_EQ(room.right.layer, engine::Layer::hud);
+    EXPECT_EQ(room.left.label.position, engine::Vec3(0, 10));
+    EXPECT_EQ(room.right.label.position, engine::Vec3(0, -10));
+
+    room.right.label.position = {500, 500};
+    EXPECT_EQ(engine::laid_out(room.right.label), (engine::Vec2{0, -10}));
+    EXPECT_EQ(room.spawn<engine::Text>("note").look, nullptr);
+}
+
+} // namespace
