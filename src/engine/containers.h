@@ -80,6 +80,13 @@ public:
     const T& operator[](long long i) const { return checked(items_, i); }
     // The entry, or `otherwise` where there is none.
     T get(long long i, T otherwise = {}) const { return i >= 0 && i < size() ? items_[std::size_t(i)] : otherwise; }
+    // Sets an entry; a shorter list grows with start values.
+    void put(int at, T value)
+    {
+        if (at >= size())
+            resize(at + 1);
+        (*this)[at] = std::move(value);
+    }
     T& front() { return (*this)[0]; }
     T& back() { return (*this)[size() - 1]; }
     const T& front() const { return (*this)[0]; }

@@ -44,6 +44,7 @@ public:
     void unlock_achievement(const std::string& id);
     void show_achievements();
     void open_moments();
+    void stop_moments() { on_moment_ = nullptr; } // nobody listens to its news any more
     void publish_moment(const std::string& text, const std::string& picture);
     void update_game(const std::function<void()>& cancelled);
 

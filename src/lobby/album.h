@@ -65,6 +65,7 @@ class VKR_00_主页面角色相册总控 : public engine::Node {
 public:
     using Node::Node;
 
+    engine::Motion 展开动画{this, "展开动画"};
     engine::Node 首页{this, "首页"};
     engine::Parts<engine::Node, 2> 翻页张数{this, "翻页张数"}; // the cover, the leaf that turns
     engine::Parts<VKR_角色收集册单例, 18> 角色相册单体{this, "角色相册单体"};

@@ -4,7 +4,13 @@
 #include "engine/tween.h"
 #include "engine/widgets.h"
 
+class VKR_00_主页面角色相册总控;
 class VKR_0_多活动功能模块设计;
+class VKR_UI_0_界面设置主页;
+class VKR_主界面_宠物;
+class VKR_主界面_店铺;
+class VKR_主界面_成就;
+class VKR_主界面_道具;
 class VKR_主页面_局外控制调用;
 class VKR_排行榜总控制代码;
 class VKR_角色属性总控;
@@ -12,27 +18,38 @@ class VKR_角色属性总控;
 // The lobby's tab bar: opens its pages and owns its music.
 class VKR_00_主页面常规导航 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_00_主页面常规导航(engine::Node* parent, std::string name);
+    void created() override;
 
-    engine::Link<engine::Node> 主页面显示;
-    engine::Link<engine::Node> 显示后面新主基地;
-    int 累计激活数量 = 0;
+    engine::Link<engine::Node> 主页面显示, 显示后面新主基地; // the classic home and the redesigned one
+    engine::Link<engine::Node> 位置旋转;                     // the lobby's ground, which turns with the pages
+    engine::Link<engine::AudioSource> 切换背景音乐;          // the game's one music source
     engine::Link<VKR_排行榜总控制代码> 排行榜调用;
     engine::Link<VKR_角色属性总控> 总督调用;
-    engine::Link<engine::AudioSource> 切换背景音乐; // the one music source, on the camera
-    float 记录新角色背景音乐播放位置 = 0;
-    float 记录常规背景音乐播放位置 = 0;
-    float 记录商店背景音乐播放位置 = 0;
-    engine::Node 按钮位置变化{this, "按钮位置变化"};
-    engine::Parts<engine::Text, 10> 点击按钮字体{this, "点击按钮字体"};
-    engine::Text 局外text{this, "局外text"};
-    engine::Array<engine::Link<engine::Node>, 10> 页面内容;
-    engine::Link<engine::Node> 位置旋转;
-    int 当前点击页面 = -1;
-    engine::Node 隐藏显示更新button按钮{this, "隐藏显示更新button按钮"};
     engine::Link<VKR_0_多活动功能模块设计> 多活动模块调用;
     engine::Link<VKR_主页面_局外控制调用> 局外模块调用;
+    engine::Link<VKR_00_主页面角色相册总控> 英灵相册;
+    engine::Link<VKR_主界面_道具> 道具页面;
+    engine::Link<VKR_主界面_成就> 成就页面;
+    engine::Link<VKR_主界面_宠物> 宠物页面;
+    engine::Link<VKR_主界面_店铺> 店铺页面;
+    engine::Link<VKR_UI_0_界面设置主页> 设置页面;
+
+    const engine::AudioClip *常规背景音乐变化 = nullptr, *进入商店音乐变化 = nullptr, *新角色背景音乐变化 = nullptr;
+    float 记录常规背景音乐播放位置 = 0, 记录商店背景音乐播放位置 = 0, 记录新角色背景音乐播放位置 = 0;
+
+    engine::Node 按钮位置变化{this, "按钮位置变化"}; // marks the open tab
+    engine::Motion 标记动态{&按钮位置变化, "标记动态"};
+    // Home, leaderboard, album, growth, shop, settings, activities.
+    engine::Parts<engine::Text, 10> 点击按钮字体{this, "点击按钮字体"};
+    engine::Text 局外text{this, "局外text"};
+    engine::Node 隐藏显示更新button按钮{this, "隐藏显示更新button按钮"};
     engine::Node 活动提示{this, "活动提示"};
+
+    // 0 home, 1 leaderboard, 2 album, 3 growth, 5 shop, 6 activities, 8 settings; 4, 7 and 9 belong to growth.
+    engine::Array<engine::Link<engine::Node>, 10> 页面内容;
+    int 当前点击页面 = -1;
+    int 累计激活数量 = 0; // perks and items that come along to the next match
 
     void 点击了位置几(int 位置几);
     void 排行榜点击了返回();
@@ -41,6 +58,17 @@ public:
     void 切换常规背景音效();
     void 切换到商店背景音效();
     void 切换新角色背景音效();
+
+private:
+    void 切换主基地(bool 新主基地);
+    void 打开排行榜();
+    void 移动标记(int 字体);
+    void 亮起字体(int 字体);
+    void 更新页面内容(int 位置几);
+    void 切换音乐(const engine::AudioClip* 目标);
+    float* 播放位置(const engine::AudioClip* 曲目);
+
+    const engine::AudioClip* 正在切换到 = nullptr; // the track that a fade will bring
 };
 
 // The lobby's home page; its entries open with the player's points.
@@ -48,10 +76,7 @@ class VKR_00_主页面大页面控制 : public engine::Node {
 public:
     using Node::Node;
 
-    engine::Node 英灵按钮{this, "英灵按钮"};
-    engine::Node 局外按钮{this, "局外按钮"};
-    engine::Node 店铺按钮{this, "店铺按钮"};
-    engine::Node 限制擂台功能{this, "限制擂台功能"};
+    engine::Link<engine::Node> 局外按钮, 店铺按钮, 限制擂台功能; // growth, shop and the arena
     engine::Link<VKR_角色属性总控> 总督调用;
 
     void 更新当前大页面数据信息();
@@ -60,7 +85,8 @@ public:
 // Leads to the game's community.
 class VKR_00_主页面TAP社区按钮控制 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_00_主页面TAP社区按钮控制(engine::Node* parent, std::string name);
+    ~VKR_00_主页面TAP社区按钮控制() override;
 
     void 玩家点击进入tap社区();
 };
@@ -68,11 +94,14 @@ public:
 // Dragging it turns the lobby's ground.
 class VKR_000_彩蛋主页面滑动 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_000_彩蛋主页面滑动(engine::Node* parent, std::string name);
 
     engine::Link<engine::Node> 当前控制场景;
     float 初始事件X = 0;
     float 初始事件Y = 0;
 
-    void 回复初始状态();
+    void 回复初始状态() {}
+
+private:
+    void 拖动(engine::Vec2 way);
 };

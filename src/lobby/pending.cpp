@@ -1,7 +1,6 @@
 // Declared, but not built yet.
 
 #include "lobby/achievements.h"
-#include "lobby/frame_cell.h"
 #include "lobby/activities.h"
 #include "lobby/album.h"
 #include "lobby/balance_vote.h"
@@ -10,6 +9,7 @@
 #include "lobby/codex_skills.h"
 #include "lobby/daily_challenge.h"
 #include "lobby/dipper_items.h"
+#include "lobby/frame_cell.h"
 #include "lobby/hero_ranking.h"
 #include "lobby/item_rankings.h"
 #include "lobby/leaderboards.h"
@@ -33,30 +33,6 @@
 using engine::pending;
 
 // clang-format off
-void VKR_00_主页面常规导航::点击了位置几(int) { pending("VKR_00_主页面常规导航::点击了位置几"); }
-void VKR_00_主页面常规导航::排行榜点击了返回() { pending("VKR_00_主页面常规导航::排行榜点击了返回"); }
-void VKR_00_主页面常规导航::局外激活数量(int) { pending("VKR_00_主页面常规导航::局外激活数量"); }
-void VKR_00_主页面常规导航::点击增加星能途径按钮() { pending("VKR_00_主页面常规导航::点击增加星能途径按钮"); }
-void VKR_00_主页面常规导航::切换常规背景音效() { pending("VKR_00_主页面常规导航::切换常规背景音效"); }
-void VKR_00_主页面常规导航::切换到商店背景音效() { pending("VKR_00_主页面常规导航::切换到商店背景音效"); }
-void VKR_00_主页面常规导航::切换新角色背景音效() { pending("VKR_00_主页面常规导航::切换新角色背景音效"); }
-void VKR_00_主页面大页面控制::更新当前大页面数据信息() { pending("VKR_00_主页面大页面控制::更新当前大页面数据信息"); }
-void VKR_00_主页面TAP社区按钮控制::玩家点击进入tap社区() { pending("VKR_00_主页面TAP社区按钮控制::玩家点击进入tap社区"); }
-void VKR_000_彩蛋主页面滑动::回复初始状态() { pending("VKR_000_彩蛋主页面滑动::回复初始状态"); }
-void CJ_主页面显示关闭::开启对战对局界面() { pending("CJ_主页面显示关闭::开启对战对局界面"); }
-void CJ_地图模式显示关闭::开启地图界面() { pending("CJ_地图模式显示关闭::开启地图界面"); }
-void CJ_战斗对局页面显示关闭::开启对战对局界面() { pending("CJ_战斗对局页面显示关闭::开启对战对局界面"); }
-void CJ_神域模式显示关闭::开启神域界面() { pending("CJ_神域模式显示关闭::开启神域界面"); }
-void UI_当前主要窗口控制::保留窗口(int) { pending("UI_当前主要窗口控制::保留窗口"); }
-void UI_当前主要窗口控制::关闭所有窗口() { pending("UI_当前主要窗口控制::关闭所有窗口"); }
-void VKR_00_主页面排位激励::初始化显示() { pending("VKR_00_主页面排位激励::初始化显示"); }
-void VKR_00_主页面排位激励::关闭显示() { pending("VKR_00_主页面排位激励::关闭显示"); }
-void VKR_00_主页面匹配排位选择::点击向左按钮() { pending("VKR_00_主页面匹配排位选择::点击向左按钮"); }
-void VKR_00_主页面匹配排位选择::点击向右按钮() { pending("VKR_00_主页面匹配排位选择::点击向右按钮"); }
-void VKR_00_主页面匹配排位选择::点击进入玩法战斗() { pending("VKR_00_主页面匹配排位选择::点击进入玩法战斗"); }
-void VKR_00_主页面匹配排位选择::玩家点击返回主菜单() { pending("VKR_00_主页面匹配排位选择::玩家点击返回主菜单"); }
-void VKR_00_主页面匹配排位选择::切换到排位之路() { pending("VKR_00_主页面匹配排位选择::切换到排位之路"); }
-void VKR_00_主页面匹配排位选择::切换到巅峰之旅() { pending("VKR_00_主页面匹配排位选择::切换到巅峰之旅"); }
 void VKR_00_主页面商店老板经验提升控制::外部调用老板经验提升(int) { pending("VKR_00_主页面商店老板经验提升控制::外部调用老板经验提升"); }
 void VKR_00_主页面商店贩卖单体::设置贩卖物品初始化(const std::string&, int, int, int) { pending("VKR_00_主页面商店贩卖单体::设置贩卖物品初始化"); }
 void VKR_00_主页面商店贩卖单体::点击了自身() { pending("VKR_00_主页面商店贩卖单体::点击了自身"); }
@@ -160,54 +136,6 @@ void VKR_玩家排行控制代码::设置排行内容展示(int) { pending("VKR_
 void VKR_排行榜总控制代码::点击展开排行榜动态(bool) { pending("VKR_排行榜总控制代码::点击展开排行榜动态"); }
 void VKR_排行榜总控制代码::点击位置几(int) { pending("VKR_排行榜总控制代码::点击位置几"); }
 void VKR_排行榜总控制代码::点击关闭X() { pending("VKR_排行榜总控制代码::点击关闭X"); }
-void VKR_登录页面操控::点击单人匹配模式() { pending("VKR_登录页面操控::点击单人匹配模式"); }
-void VKR_登录页面操控::进入选人页面() { pending("VKR_登录页面操控::进入选人页面"); }
-void VKR_登录页面操控::点击返回主页面() { pending("VKR_登录页面操控::点击返回主页面"); }
-void VKR_登录页面操控::设置所有页面不显示() { pending("VKR_登录页面操控::设置所有页面不显示"); }
-void VKR_登录页面操控::点击了确认进入() { pending("VKR_登录页面操控::点击了确认进入"); }
-void VKR_登录页面操控::进入更新统计面板() { pending("VKR_登录页面操控::进入更新统计面板"); }
-void VKR_登录页面操控::关闭输入角色框() { pending("VKR_登录页面操控::关闭输入角色框"); }
-void VKR_主页面_局外控制调用::初始化() { pending("VKR_主页面_局外控制调用::初始化"); }
-void VKR_主页面_局外控制调用::点击激活页面几(int) { pending("VKR_主页面_局外控制调用::点击激活页面几"); }
-void UI_主页上方功能按钮控制::点击位置几(int) { pending("UI_主页上方功能按钮控制::点击位置几"); }
-void UI_初始页面UI控制::设置转换到主页面() { pending("UI_初始页面UI控制::设置转换到主页面"); }
-void UI_初始页面UI控制::设置进入到闯关页面() { pending("UI_初始页面UI控制::设置进入到闯关页面"); }
-void 匹配玩家脚本控制::设置匹配玩家数据(int, int, int) { pending("匹配玩家脚本控制::设置匹配玩家数据"); }
-void 匹配玩家脚本控制::设置连线材质并显示(const engine::Material&, bool) { pending("匹配玩家脚本控制::设置连线材质并显示"); }
-void 匹配玩家脚本控制::匹配成功恢复状态() { pending("匹配玩家脚本控制::匹配成功恢复状态"); }
-void VKR_00_匹配模式锁定内容::设置内容(int, VKR_00_匹配模式总控&, const std::string&) { pending("VKR_00_匹配模式锁定内容::设置内容"); }
-void VKR_00_匹配模式锁定内容::点击了自身() { pending("VKR_00_匹配模式锁定内容::点击了自身"); }
-void VKR_00_匹配模式总控::初始化() { pending("VKR_00_匹配模式总控::初始化"); }
-void VKR_00_匹配模式总控::点击匹配模式开始了() { pending("VKR_00_匹配模式总控::点击匹配模式开始了"); }
-void VKR_00_匹配模式总控::点击X关闭匹配模式() { pending("VKR_00_匹配模式总控::点击X关闭匹配模式"); }
-void VKR_00_匹配模式总控::点击X返回() { pending("VKR_00_匹配模式总控::点击X返回"); }
-void VKR_00_匹配模式总控::点击了锁定位置几(int) { pending("VKR_00_匹配模式总控::点击了锁定位置几"); }
-void VKR_00_匹配模式总控::点击了选择目标(int, const std::string&, const engine::Sprite*, int) { pending("VKR_00_匹配模式总控::点击了选择目标"); }
-void VKR_00_主页面解锁功能通用::设置自身状态(int) { pending("VKR_00_主页面解锁功能通用::设置自身状态"); }
-void VKR_00_旅程奖励解锁内容::设置初始化奖励内容(int, int) { pending("VKR_00_旅程奖励解锁内容::设置初始化奖励内容"); }
-void VKR_00_旅程奖励解锁内容::设置为靠近奖励状态() { pending("VKR_00_旅程奖励解锁内容::设置为靠近奖励状态"); }
-void VKR_00_旅程奖励解锁内容::设置解锁内容显示状态(bool) { pending("VKR_00_旅程奖励解锁内容::设置解锁内容显示状态"); }
-void VKR_00_主页面赛季路程控制::初始展开动画效果() { pending("VKR_00_主页面赛季路程控制::初始展开动画效果"); }
-void VKR_00_主页面赛季路程控制::更新可以获得奖励内容() { pending("VKR_00_主页面赛季路程控制::更新可以获得奖励内容"); }
-void VKR_00_主页面赛季路程控制::点击获取所有可以获取的奖励() { pending("VKR_00_主页面赛季路程控制::点击获取所有可以获取的奖励"); }
-void VKR_00_主页面赛季路程控制::点击更新当前赛季奖励数据() { pending("VKR_00_主页面赛季路程控制::点击更新当前赛季奖励数据"); }
-void VKR_00_主页面赛季路程控制::点击排位模式开始了() { pending("VKR_00_主页面赛季路程控制::点击排位模式开始了"); }
-void VKR_00_主页面赛季路程控制::点击X关闭了排位模式() { pending("VKR_00_主页面赛季路程控制::点击X关闭了排位模式"); }
-void VKR_00_主页面赛季路程控制::点击显示隐藏流派可用角色() { pending("VKR_00_主页面赛季路程控制::点击显示隐藏流派可用角色"); }
-void VKR_00_主页面赛季路程控制::点击终焉之眼() { pending("VKR_00_主页面赛季路程控制::点击终焉之眼"); }
-void VKR_00_主页面赛季路程控制::初始化每日挑战界面() { pending("VKR_00_主页面赛季路程控制::初始化每日挑战界面"); }
-void VKR_00_主页面赛季路程控制::初始展开巅峰之路() { pending("VKR_00_主页面赛季路程控制::初始展开巅峰之路"); }
-void VKR_00_排位激励::玩家每日挑战大于0点击排位激活() { pending("VKR_00_排位激励::玩家每日挑战大于0点击排位激活"); }
-void VKR_00_排位激励::点击每日挑战按钮() { pending("VKR_00_排位激励::点击每日挑战按钮"); }
-void VKR_00_排位激励::点击排位双倍积分按钮() { pending("VKR_00_排位激励::点击排位双倍积分按钮"); }
-void VKR_00_排位激励::点击挑战() { pending("VKR_00_排位激励::点击挑战"); }
-void VKR_00_排位激励::放弃直接获取当前星能池子奖励() { pending("VKR_00_排位激励::放弃直接获取当前星能池子奖励"); }
-void VKR_00_巅峰之旅::初始化巅峰之旅() { pending("VKR_00_巅峰之旅::初始化巅峰之旅"); }
-int VKR_00_巅峰之旅::今日随机数(int, int) { pending("VKR_00_巅峰之旅::今日随机数"); return {}; }
-void VKR_00_巅峰之旅::设置场地内容变化(int) { pending("VKR_00_巅峰之旅::设置场地内容变化"); }
-void VKR_00_主页面近期表现单例::设置显示内容(const std::string&, int, int) { pending("VKR_00_主页面近期表现单例::设置显示内容"); }
-void VKR_00_主页面近期表现单例::点击自身() { pending("VKR_00_主页面近期表现单例::点击自身"); }
-void VKR_00_主页面近期表现总控::设置显示状态和内容(const engine::List<int>&) { pending("VKR_00_主页面近期表现总控::设置显示状态和内容"); }
 void VKR_00_主页面角色头像单例::设置角色头像(const 角色信息&, int) { pending("VKR_00_主页面角色头像单例::设置角色头像"); }
 void VKR_00_主页面角色头像单例::点击角色() { pending("VKR_00_主页面角色头像单例::点击角色"); }
 void VKR_00_主页面角色头像单例::取消选择() { pending("VKR_00_主页面角色头像单例::取消选择"); }
@@ -268,10 +196,6 @@ void VKR_主界面_破限::确认消耗() { pending("VKR_主界面_破限::确�
 void VKR_00_道具奖励通用窗口::展开奖励内容(const engine::List<int>&) { pending("VKR_00_道具奖励通用窗口::展开奖励内容"); }
 void VKR_00_道具奖励通用窗口::获得奖励本地客户端更新数据显示(int) { pending("VKR_00_道具奖励通用窗口::获得奖励本地客户端更新数据显示"); }
 void UI_售卖物品控制::设置装备(const std::string&, int, int) { pending("UI_售卖物品控制::设置装备"); }
-const engine::Sprite* VKR_返回段位图片及内容::返回段位图片(int) const { pending("VKR_返回段位图片及内容::返回段位图片"); return {}; }
-std::string VKR_返回段位图片及内容::返回段位名称(int) const { pending("VKR_返回段位图片及内容::返回段位名称"); return {}; }
-int VKR_返回段位图片及内容::返回小段位等级(int) const { pending("VKR_返回段位图片及内容::返回小段位等级"); return {}; }
-int VKR_返回段位图片及内容::设置星星等级状态(int) const { pending("VKR_返回段位图片及内容::设置星星等级状态"); return {}; }
 void VKR_00_主页面更新内容单列::设置更新内容(const engine::Sprite*, const std::string&, const std::string&, const std::string&, int) { pending("VKR_00_主页面更新内容单列::设置更新内容"); }
 void VKR_00_更新内容整理::设置更新内容版本(int) { pending("VKR_00_更新内容整理::设置更新内容版本"); }
 void VKR_00_更新内容整理::变更数值时调用() { pending("VKR_00_更新内容整理::变更数值时调用"); }

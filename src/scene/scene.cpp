@@ -88,25 +88,26 @@ void Scene::wire_camera()
 void Scene::wire_lobby()
 {
     auto& bar = lobby.常规导航;
-    engine::Node* pages[] = {&lobby.大页面, &lobby.排行榜, &lobby.角色相册, &lobby.道具, &lobby.成就, &lobby.店铺, &lobby.多活动,
-        &lobby.破限, &texts.界面设置, &lobby.宠物};
+    engine::Node* pages[] = {&lobby.大页面, &lobby.排行榜, &lobby.角色相册, &lobby.局外控制, &lobby.成就, &lobby.店铺,
+        &lobby.多活动, &lobby.破限, &texts.界面设置, &lobby.宠物};
     for (int i = 0; i < bar.页面内容.size(); ++i)
         bar.页面内容[i] = pages[i];
     bar.主页面显示 = lobby.大页面;
-    bar.显示后面新主基地 = bar.位置旋转 = lobby_ground;
+    bar.显示后面新主基地 = bar.位置旋转 = lobby.局外控制.位置旋转 = lobby_ground.当前控制场景 = lobby_ground;
 
     engine::Node* growth[] = {&lobby.宠物, &lobby.道具, &lobby.成就, &lobby.破限};
     for (int i = 0; i < lobby.局外控制.页面显示关闭控制.size(); ++i)
         lobby.局外控制.页面显示关闭控制[i] = growth[i];
 
     auto& start = lobby.主页面登陆UI;
-    start.限制擂台功能 = lobby.大页面.限制擂台功能;
+    start.限制擂台功能 = lobby.大页面.限制擂台功能 = profile.NEW_擂台按钮;
     start.常规导航上方栏 = bar;
     start.头像框显示关闭 = profile;
     start.更新日记页面UI = lobby.更新内容;
     start.设置页面UI = texts.界面设置;
     start.图鉴页面UI = lobby.图鉴;
-    start.开关闭主页面UI = start.新主页面完全关闭 = lobby_screen;
+    start.开关闭主页面UI = lobby.大页面;
+    start.新主页面完全关闭 = lobby_screen;
     start.开关闭选人页面UI = staging.选人页面;
 
     lobby.匹配排位选择.隐藏主菜单 = lobby.匹配模式.常规导航 = lobby.赛季路程.常规导航 = bar;

@@ -56,12 +56,14 @@ public:
 
     // The pages between matches.
     engine::Node lobby_screen{this, "主界面"};
-    engine::Node lobby_ground{&lobby_screen, "主页背景"};
+    VKR_000_彩蛋主页面滑动 lobby_ground{&lobby_screen, "主页背景"};
     VKR_01_玩家角色头像设置 profile{&lobby_screen, "头像框选择状态恢复调用"};
     大厅页面组 lobby{&lobby_screen, "大厅"};
     聊天页面组 chat{&lobby_screen, "聊天"};
     VKR_00_记忆碎片调去界面控制 resume_dialog{&lobby_screen, "记忆碎片"};
     VKR_游戏登录页面UI_NEW login{&lobby_screen, "登录页面"};
+
+    VKR_06_成就完成提示 achievement_banner{this, "成就完成提示"}; // over matches too
 
     VKR_角色属性总控& controller() { return governor; }
     VKR_战斗UI控制角色& fighter(int position) { return arenas[position / 2].fighter(position % 2); } // 0 to 7

@@ -1,0 +1,22 @@
+#pragma once
+// Words in the language of the moment.
+
+#include "ui_text/words_table.h"
+
+namespace engine {
+class Text;
+}
+
+int 当前语言(); // 0 Chinese, 1 English
+
+template <class T>
+T 双语(T 中文, T 英文)
+{
+    return 当前语言() == 1 ? 英文 : 中文;
+}
+
+// Gives a label its words and, where the words have one, their font size: 写(确认text, {"确认", "Pick", 50, 40});
+void 写(engine::Text& label, const Words& words);
+
+// Shows an entry of the prompt table as a toast.
+void 显示提示(int 编号);
