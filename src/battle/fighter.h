@@ -113,6 +113,7 @@ public:
         int 玩家编号, int 玩家当前积分, bool 是分身判断);
     void 中间初始属性赋值(bool 是测试);
     void 最后属性进行调整(); // starts the fight
+    engine::Routine 魔能护盾触发(int 减伤); // also by the shield item, when it takes effect
 
     // Life.
 
@@ -183,4 +184,287 @@ public:
     void 装备触发效果显示(std::string_view _装备名称, std::string_view _装备类型, int 数值, std::string_view 显示数据内容);
     void 屏幕震动(int 震动幅度);
     void 更新表情(int 类型);
+
+private:
+    struct 一击; // a hit on its way through the rules (battle/hit.h)
+    enum class 面板 { 攻击, 攻速, 暴击, 闪避 };
+    using 状态统计 = void (VKR_统计数据面板控制模块::*)(int, const std::string&, const std::string&, float, int, int);
+
+    void created() override;
+
+    int 场地() const; // 1 to 4
+    bool 有人阵亡() const;
+    bool 是联网客户端() const; // its life comes from the host
+    bool 可被控制() const { return !眩晕状态判定 && !免疫控制; }
+    float 总闪避率() const { return 闪避率 + LLSS_临时增加闪避率; }
+    float 冷霜值() const { return 热度值 < 0 ? -热度值 : 0; }
+    float 大招倍率() const { return 1 + float(大招提升百分比) / 100; }
+    float 失血比例() const { return 1 - 当前生命值 / float(生命上限); }
+    bool 高位抽中(int 百分比, std::string_view 内容, int 随机编号) { return 获取随机数值(内容, 随机编号) >= 100 - 百分比; }
+    bool 低位抽中(int 百分比, std::string_view 内容, int 随机编号) { return 获取随机数值(内容, 随机编号) < 百分比; }
+    std::string 卡名(int 流派几, int 技能几) const; // "" for -1, -1
+    void 刷新面板(面板 数据几);
+    void 刷新全部面板();
+    void 刷新能量显示();
+    void 播放动画(std::string_view 动画, bool 循环); // figure and shadow
+    void 统计(状态统计 项目, std::string_view 名称, float 数值, int 流派几, int 技能几);
+    void 飘字(std::string_view 内容); // "免疫", "反击" and the like
+    void 展示(std::string_view 技能名称) { 角色技能展示控制(玩家几, 当前角色, 技能名称); }
+    void 获得金币(int 枚数); // one by one: every coin may set something off
+    void 削减生命上限(int 数值); // from both, and never to death
+    void 重新计时(void (VKR_战斗UI控制角色::*方法)(), double 首次, double 间隔);
+
+    // Setup.
+    void 进场展示状态初始化();
+    void 初始数据库();
+    void 收起场上物件();
+    void 读取基础属性();
+    void 设置成就外观();
+    void 刷新全部显示();
+    void 当日规则生效();
+    void 盗窃对手装备();
+    void 抽取诅咒布偶();
+    void 开战装备();
+    void 提升开战生命();
+    void 军勋恶稳与恶魔交易();
+    void 展开血量槽();
+    void 所有持续特效开启关闭节点();
+
+    // Schools.
+    void 根据流派提升属性效果();
+    void 流派阶段加成(int 流派, int 阶段, float 祈愿倍率);
+    void 双方提升结束最后进行初始负面提升计算();
+    void 削弱对手();
+    void 开战大招();
+    void 杜苟起手();
+    void 开战状态();
+    void 每秒添加流派效果();
+    void 每秒英雄效果();
+    void 水人转化生命攻击();
+    void 每秒造成伤害();
+    void 每秒恢复();
+    void 每秒状态();
+    void 每五秒效果();
+    void 每6秒加强一次大招();
+    engine::Routine 诅咒布偶惩罚(int 几秒);
+
+    // Time.
+    void 能量随时间恢复();
+    void 每秒进行一次判定开启(); // every 0.1 s
+    void 中毒发作();
+    void 一个战斗秒结束();
+    void 伤害随时间提升();
+    void 行动轨迹反转();
+    void 热度消退();
+    void 麻痹消退();
+    void 异常转化(float 消退数值);
+    void 每一点五秒进行一次判定开启();
+    void 每2秒进行一次(); // every second
+    void 每两秒效果();
+    void 抵抗之盾净化();
+    void 固定间隔大招();
+    void 每3秒触发事件();
+    void NEW_记录或读取当前血量情况(bool 死亡添加判定);
+    bool 回放未结束() const;
+    void 每秒回放更新玩家生命情况(int 触发次数);
+
+    // Life.
+    void 体型随生命变化();
+    void 生命阈值触发(float& 损失生命值);
+    bool 扣除生命(float 损失生命值, bool 至死); // true: the life has run out
+    void 损失生命之后();
+    bool 逃过死亡(float 损失生命值, bool 至死);
+    void 临死回溯();
+    void 最终防御生效();
+    void 复活();
+    void 角色受伤泛白();
+
+    // The end of the fight.
+    engine::Routine 角色阵亡(bool 强制阵亡);
+    void 角色胜利();
+    engine::Routine 胜利发表语言判定();
+    void 胜利台词();
+    int 胜利表情() const;
+    void 结算战斗金币();
+    void 停止战斗计时();
+    void 战斗结束玩家初始属性更新();
+    int 本场金币() const; // earned in this fight, net
+    void 添加统计精细化内容(int 类型是, std::string_view 前方名称, std::string_view 攻击类型, std::string_view 后方名称, float 数值,
+        std::string_view 名称, int 流派几, int 技能几);
+
+    // One hit, in the order of its steps.
+    bool 反戈反射(const 一击& 击);
+    bool 判定命中(const 一击& 击);
+    void 闪避攻击(const 一击& 击);
+    void 命中附带控制(const 一击& 击);
+    void 判定暴击(一击& 击);
+    bool 抽取暴击(const 一击& 击, int 暴击修正);
+    void 护甲之前增减(一击& 击);
+    void 金钱诱惑减伤(一击& 击);
+    void 结算暴击(一击& 击);
+    void 结算蓄力(一击& 击);
+    void 护甲抵挡(一击& 击);
+    void 完美抵挡(一击& 击);
+    void 抵挡之后(一击& 击);
+    void 护甲进行减损();
+    void 圣盾装备仅护甲进行减损();
+    void 损耗护甲(float 比率);
+    void 光之盾反击();
+    bool 结算伤害(一击& 击); // false: absorbed whole, and nothing follows
+    bool 反击吸收(const 一击& 击);
+    void 恢复召唤单位(int 恢复生命值);
+    float 伤害加成(const 一击& 击);
+    void 刃铠能源与上限(一击& 击);
+    bool 葫芦抵挡(const 一击& 击);
+    void 召唤单位分担(一击& 击);
+    void 酒池吸收(一击& 击);
+    void 珂丽娜吸收(一击& 击);
+    void 累计损失生命(int 损失生命);
+    void 受伤触发与飘字(const 一击& 击);
+    void 伤害统计(const 一击& 击);
+    void 受击之后(const 一击& 击);
+    void 受伤额外攻击();
+    void 额外攻击(int 流派几, int 技能几);
+
+    // Statuses.
+    bool 增益受阻() const;
+    float 限制层数(float 当前层数, float 增加层数) const;
+    void 增加护甲(int 数值, std::string_view 技能名称, int 流派几, int 技能几);
+    void 获得护甲触发(int 数值);
+    void 魔砖伤害(int 随机编号);
+    int 恢复数值计算(int 数值) const;
+    void 恢复触发();
+    static std::string 返回治疗统计数据当前名称(int 数字编号);
+    void 被吸取能量();
+    void 累计寒霜(int 层数);
+    void 改变热度(float 层数, std::string_view 技能名称, int 流派几, int 技能几);
+    void 获得怒火触发();
+    void 乱麻球爆发();
+
+    // Counter-attack.
+    bool 反击受阻();
+    void 触发反击技能及特效显示(float 敌方造成伤害, std::string_view 伤害类型);
+    int 反击触发能量() const { return 60 - 反击能量触发上限减少; }
+    void 反击伤害(float 伤害, std::string_view 伤害类型);
+    void 反击附加效果();
+
+    // Attacks, energy and the ultimate.
+    void 改变角色动画播放速度(float 新的速度);
+    void 关于用户定义事件(const std::string& 事件, int& 数值);
+    void 上弹();
+    void 弹出音符(int 音符);
+    engine::Routine 每次攻击结束判断行为();
+    float 攻击后停顿() const;
+    int 下次攻击方式();
+    void 普通攻击对敌人造成伤害(int 攻击类型几);
+    void 投掷动画延迟造成伤害(int 动作几, bool 可重复);
+    void 弹射动画延迟造成伤害(std::string_view 标记类型, int 攻击几, bool 是弹回);
+    engine::Routine 延迟造成伤害(
+        float 延迟时间, int 造成伤害, std::string 伤害类型, std::string 技能名称, std::string 角色名称);
+    engine::Routine 星闪返回(int 造成伤害, std::string 伤害类型, std::string 技能名称);
+    engine::Routine 音符弹回(float 延迟时间, std::string 技能名称);
+    bool 大招改为补箭();
+    void 补足普通箭();
+    engine::Routine 大招延迟回蓝(float 延迟时间);
+    void 大招生效(int 阶段);
+    void 普通攻击命中音效(const std::string& 角色命中, const std::string& 被命中角色);
+    void 闪避演示();
+    void 额外攻击演示(int 攻击方式几);
+    void 残影(std::string_view 动画, float 速度, engine::Vec3 终点);
+
+    // What a hit, a critical hit, an ultimate, a status, a dodge and a wound set off.
+    void 暴击添加其他流派效果();
+    void 释放大招触发效果();
+    void BUFF获得触发调用(std::string_view 技能名称, int 传递数据); // 1 poison, 2 fury, 3 frost, 4 armour, 5 armour break
+    void 闪避添加其他流派效果();
+    void 闪避触发被动装备or角色();
+    void 受伤添加流派效果事件(std::string_view 伤害类型);
+    void 损失200生命触发其他流派效果(int 触发几次效果);
+    void 损失400生命触发其他流派效果(int 触发几次效果);
+
+    // States that last for a time.
+    engine::Routine 增伤百分比持续几秒(int 百分比);
+    engine::Routine 泰然不惊造成眩晕(float 持续时间);
+    engine::Routine 造成眩晕(float 持续时间);
+    engine::Routine 免疫控制时间(int 几秒);
+    engine::Routine 提升暴击率3秒();
+    engine::Routine 冰封禁咒停止敌人攻击();
+    engine::Routine 延迟造成起手伤害();
+    engine::Routine 延迟造成火焰陨落伤害();
+    engine::Routine 开启坚守状态();
+    engine::Routine 触发金钱诱惑();
+    engine::Routine 触发浑浊倒计时(int 恢复数值);
+    engine::Routine 生命回响状态持续();
+    engine::Routine 刃铠倒计时();
+    engine::Routine 折射倒计时();
+    engine::Routine 无敌触发(float 持续时间);
+    engine::Routine 最终防御每秒消耗一次();
+    engine::Routine 沉默触发(float 持续时间);
+    engine::Routine 无敌斩冷却();
+    engine::Routine 额外攻击一次时间判定(float 间隔);
+    engine::Routine 正义之剑内置CD(float 间隔);
+    engine::Routine 受伤额外攻击一次时间判定(float 间隔);
+    engine::Routine 持久破甲时间控制(float 持续时间);
+    engine::Routine 闪避提升攻击控制();
+    engine::Routine 普攻暴击提升攻击控制();
+    engine::Routine 反击特效调用相机显示();
+    engine::Routine 初始延迟召唤宠物();
+
+    // Heroes: each one's ultimate takes the number of its hit, and its own skills follow (battle/heroes/).
+    void 大招_翼(int), 大招_克苏鲁之眼(int), 大招_史莱姆王(int), 大招_杜苟(int), 大招_鹿大师(int), 大招_醉酒仙(int),
+        大招_诅咒勇者(int), 大招_伶(int), 大招_珂丽娜(int), 大招_恶将(int), 大招_星月(int), 大招_水人(int), 大招_弗利帝(int),
+        大招_骑士长(int), 大招_黛丝(int), 大招_苍(int), 大招_大比兜之祖(int), 大招_大主教(int), 大招_屠夫(int), 大招_镰刀人(int),
+        大招_耀(int), 大招_喷火兵(int), 大招_爱丽丝(int), 大招_虎喵(int), 大招_机统(int), 大招_莉莉嗒(int), 大招_灵敏(int),
+        大招_白夜(int);
+
+    void 初始战斗开始全员诅咒();
+    void 反转持有装备(int 正反);
+    int 抽取装备等级(); // 1 to 3
+    int 抽取装备编号(const engine::List<int>& 装备流派);
+    void 玩家几装备变化为诅咒提示(int 玩家几);
+    void 玩家几装备变化为正常显示(int 玩家几);
+    void 添加装备(bool 是诅咒);
+    engine::Routine 诅咒勇者大招持续特效(int 判定几);
+
+    int 比对双方卡牌数量() const;
+    void 调用克苏鲁之眼大招效果(int 张数);
+    engine::Routine 克苏鲁之眼大招展示(int 次数);
+    engine::List<卡牌字典等级> 废除自身当前技能卡(int 张数);
+    void 废除自身所有卡转化为生命攻击();
+
+    void 翼提升规避(int 规避, float 上限);
+    void 召唤史莱姆(VKR_召唤单位控制& 单位, int 生命, float 伤害);
+    void 莉莉嗒剑痕(int 攻击类型几, float 攻击伤害);
+    void 耀射箭(bool 可重复);
+    void 触发镰刀人旋刃();
+    engine::Routine 虎喵完美抵挡内置CD();
+    engine::Routine 弗利帝减伤倒计时();
+    void 减少所受伤害(int 百分比);
+    engine::Routine 星月大招造成伤害(float 流行数量);
+    engine::Routine 延迟进入攻击循环(std::string 角色名称);
+    engine::Routine 火海持续造成伤害();
+    engine::Routine 鹿大师动画展示(float 大招百分比伤害);
+    engine::Routine 鹿大师八卦阵倒计时();
+    engine::Routine 内寒体质CD控制();
+    engine::Routine 白夜大招触发();
+    int 白夜施放次数();
+    engine::Routine 灭陨落下();
+    void 记录回溯生命();
+    int 回溯时刻() const;
+    bool 爱丽丝回溯自身();
+    engine::Routine 爱丽丝大招倒计时(float 持续时间);
+    engine::Routine 爱丽丝限制恢复进入CD();
+    engine::Routine 珂丽娜大招蓄力(float 延迟时间);
+    engine::Routine 机统大招动画展示(float 大招百分比伤害);
+    engine::Routine 骑士长倒计时();
+    engine::Routine 大比兜触发();
+    engine::Routine 大比兜移动触发效果();
+    void 耀状态箭效果触发(int 种类);
+    engine::Routine 耀大招动画展示(int 攻击次数, float 大招百分比伤害);
+    engine::Routine 延迟第二次附带射击(float 第二次延迟攻击时间);
+    void 大比兜前进(int 距离);
+    void 触发黛丝音符();
+    void 音符失误(bool 大招音符);
+    float 音符倍率() const;
+    engine::Routine 黛丝大招展示(int 次数);
 };

@@ -55,6 +55,10 @@ struct 基础状态 {
     int 中毒数值触发间隔 = 10; // ticks between the poison damages that the opponent takes
     int 随机数出现次数 = 0;    // draws, over all streams
 
+    float 体型 = 1;     // of the figure; a slime's grows
+    int 受伤层数 = 0;   // hits within hits
+    int 已结算金币 = 0; // net coins of this fight, once it is over
+
     // What the host of an online room last said; -9999 is nothing yet.
     int 服务器更新当前生命 = -9999, 服务器更新最大生命 = -9999;
 

@@ -32,7 +32,7 @@ public:
     engine::Particles 生成死亡特效{this, "生成死亡特效"}, 死亡冲击特效{this, "死亡冲击特效"}, 治疗自身BUFF{this, "治疗自身BUFF"};
     VKR_机械流激光代码控制 特殊召唤激光特效调用{this, "特殊召唤激光特效调用"};
 
-    bool 存活() const; // it takes part: life above 0 and on the field
+    bool 存活() const { return 当前血量值 > 0 && active; } // it takes part
 
     void 宠物初始化(int 生命上限, int 宠物总类, float 吸收百分比, float 召唤单位伤害);
     void 宠物召唤出现特效();

@@ -47,6 +47,7 @@ void Skeleton::reset(const SkeletonData* new_data)
     data = new_data;
     on_event = nullptr;
     skin.clear();
+    white = 0;
     clip_speed = 1;
 }
 

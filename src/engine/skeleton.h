@@ -36,6 +36,7 @@ public:
     float time_scale = 1; // of all that it plays
     float clip_speed = 1; // of the current clip; `play` sets it back to 1
     std::string skin;
+    float white = 0; // how far it is painted over with white, as when it is hit: 0 to 1
     // The number may be written: the next handler of the same event sees it.
     std::function<void(const std::string& name, int& number)> on_event;
 

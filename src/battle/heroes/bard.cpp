@@ -1,0 +1,51 @@
+// 黛丝: her attacks are notes, which come back and can be missed.
+
+#include "battle/fighter.h"
+
+#include "battle/rhythm.h"
+#include "match/controller.h"
+
+void VKR_战斗UI控制角色::大招_黛丝(int)
+{
+    restart(&VKR_战斗UI控制角色::黛丝大招展示, 3);
+}
+
+// The automatic note, for every bard whom nobody plays by tapping.
+void VKR_战斗UI控制角色::弹射动画延迟造成伤害(std::string_view 标记类型, int 攻击几, bool 是弹回)
+{
+    if (眩晕状态判定 || !开始战斗判定)
+        return;
+    const bool ultimate = 标记类型 == "心灵之音";
+    ++黛丝音符连击层数;
+    if (是弹回 && 低位抽中(黛丝失误概率, "音符失误", 24))
+        return 音符失误(ultimate);
+    if (黛丝大招期间Perfect判定 == 2 || 获取随机数值("音符Perfect", 24) >= NPC黛丝Good概率) {
+        飘字("Perfect");
+        黛丝计算恢复效果(ultimate ? 2 : 1, 1);
+    }
+    float flight = engine::random(1.5f, 3.5f) * 0.5f;
+    if (黛丝音符伤害速度提升百分比 >= 1)
+        flight *= 0.5f;
+    const bool golden = ultimate || (攻击几 == 2 && 普攻击概率出金音符 > 0) || 黛丝大招期间全部金音符 == 2;
+    const float damage = (golden ? 60 * 大招倍率() : 计算当前攻击伤害()) * 音符倍率();
+    弹道类型技能展示通用调用(玩家几, golden ? "黛丝大招" : 当前角色, flight);
+    延迟造成伤害外部调用(flight, int(damage), golden ? "法术" : "物理", golden ? "心灵之音" : "普攻", 当前角色);
+}
+
+void VKR_战斗UI控制角色::音符失误(bool 大招音符)
+{
+    黛丝音符连击层数 = 0;
+    if (大招音符)
+        释加眩晕控制(-0.2f, 0, "心灵之音", -1, -1);
+    if (失误掉血变成回血 >= 1)
+        黛丝计算恢复效果(大招音符 ? 2 : 1, 1);
+    else if (!大招音符)
+        角色受伤(float(int(计算当前攻击伤害())), "物理", "心灵之音", -1, -1);
+}
+
+// Talents: a run of notes strengthens each of them, and quick notes count twice.
+float VKR_战斗UI控制角色::音符倍率() const
+{
+    const float combo = 黛丝连击伤害提升 > 0 ? float(黛丝音符连击层数) * 0.05f + 0.8f : 1;
+    return 黛丝音符伤害速度提升百分比 >= 1 ? 2 * combo : combo;
+}

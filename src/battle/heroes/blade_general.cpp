@@ -1,0 +1,23 @@
+// 恶将: two rolling blades, which its critical hits set off as well.
+
+#include "battle/fighter.h"
+
+void VKR_战斗UI控制角色::大招_恶将(int 阶段)
+{
+    auto& foe = *对方单位数据调用;
+    const float bonus = float(恶将滚刀肉基础伤害提升);
+    if (阶段 == 1) {
+        foe.角色受伤(大招倍率() * (基础攻击力 + bonus + 15), "物理", "致命滚刀", -1, -1);
+        if (护甲值 < 0)
+            护甲值 *= 0.9f;
+        if (热度值 < 0)
+            热度值 *= 0.9f;
+        中毒值 *= 0.9f;
+        设置显示buff状态();
+        return;
+    }
+    展示("滚刀肉命中");
+    const float damage = 滚刀肉最后一击重伤 >= 1 ? 大招倍率() * (4 * 基础攻击力 + 400) + bonus
+                                                 : 大招倍率() * (基础攻击力 + bonus + 100);
+    foe.角色受伤(damage, "物理", "滚刀肉", -1, -1);
+}

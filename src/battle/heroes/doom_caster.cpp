@@ -1,0 +1,40 @@
+// 白夜: doom falls once, or again and again.
+
+#include "battle/fighter.h"
+
+void VKR_战斗UI控制角色::大招_白夜(int)
+{
+    restart(&VKR_战斗UI控制角色::白夜大招触发);
+}
+
+engine::Routine VKR_战斗UI控制角色::白夜大招触发()
+{
+    const int casts = 白夜施放次数();
+    for (int cast = 0; cast < casts; ++cast) {
+        start(&VKR_战斗UI控制角色::灭陨落下);
+        co_await wait(0.3);
+    }
+}
+
+// A cast that stays single makes the next one likelier to repeat.
+int VKR_战斗UI控制角色::白夜施放次数()
+{
+    const int draw = 获取随机数值("连续施法", 4);
+    const bool certain = std::exchange(白夜首次施放必定触发, 0) > 0;
+    if (!certain && draw < 100 - 白夜基础连续施放概率 - 白夜下次施放概率翻几倍) {
+        白夜下次施放概率翻几倍 += 白夜连续施放未触发概率翻倍 > 0 ? 白夜基础连续施放概率 : 10;
+        return 1;
+    }
+    白夜下次施放概率翻几倍 = 0;
+    const int casts = 1 + engine::random(1, 白夜施放次数上限增加 + 4);
+    角色技能展示控制(玩家几, std::to_string(casts), "连续施法");
+    return casts;
+}
+
+engine::Routine VKR_战斗UI控制角色::灭陨落下()
+{
+    展示("灭陨");
+    co_await wait(2.5);
+    对方单位数据调用->角色受伤(float(int(大招倍率() * float(240 + 白夜大招基础伤害提升))), 白夜大招伤害神圣 > 0 ? "神圣" : "法术",
+        "灭陨", -1, -1);
+}

@@ -1,0 +1,30 @@
+// 珂丽娜: stores what her shield absorbs, and gives it back.
+
+#include "battle/fighter.h"
+
+engine::Routine VKR_战斗UI控制角色::珂丽娜大招蓄力(float 延迟时间)
+{
+    播放音效判定("珂丽娜持续蓄力");
+    播放动画("VKR_DaZhao0", true);
+    珂丽娜蓄力阶段判定 = 1;
+    不可添加晕眩状态判定 = true;
+    start(&VKR_战斗UI控制角色::大招延迟回蓝, 延迟时间 + 大招1动画间隔);
+    当前能量值 = 0;
+    co_await wait(延迟时间);
+    珂丽娜蓄力阶段判定 = 0;
+    if (!开始战斗判定)
+        co_return;
+    释放大招触发效果();
+    播放动画("VKR_DaZhao", false);
+    co_await wait(大招1动画间隔);
+    不可添加晕眩状态判定 = false;
+}
+
+void VKR_战斗UI控制角色::大招_珂丽娜(int)
+{
+    屏幕震动(1);
+    展示("冲击特效");
+    对方单位数据调用->角色受伤(大招倍率() * 200 + float(珂丽娜累计吸收伤害), "物理", "丽娜绝技", -1, -1);
+    珂丽娜累计吸收伤害 = 0;
+    特殊BUFF显示调用自身提升.初始化BUFF显示(0);
+}

@@ -1,0 +1,141 @@
+// How a fighter's life and its maximum move, and how its bar shows them.
+
+#include "battle/fighter.h"
+#include "engine/log.h"
+#include "hud/fighter_badges.h"
+#include "match/controller.h"
+
+void VKR_战斗UI控制角色::更改生命值并刷新生命上限(int 增减生命值)
+{
+    生命上限 += 增减生命值;
+    当前生命值 += float(增减生命值);
+    if (生命上限 >= 10000 && 耶稣架 >= 1) {
+        生命上限 = 9999;
+        当前生命值 = std::min(当前生命值, 9999.0f);
+    }
+    生命上限 = std::max(生命上限, 1);
+    当前生命值 = std::max(当前生命值, 0.0f);
+    更新当前血量UI();
+    体型随生命变化();
+    if (绑定玩家编号 == 0 && 生命上限 >= 15000 && 斗技场总控调用->当前成就状态情况.get(32) == 0)
+        斗技场总控调用->解锁成就(32, "超大的", "生命上限超过15000");
+}
+
+// What a rule takes from life and its maximum leaves the unit alive; only losing life kills.
+void VKR_战斗UI控制角色::削减生命上限(int 数值)
+{
+    更改生命值并刷新生命上限(-数值);
+    if (当前生命值 < 1) {
+        当前生命值 = 1;
+        更新当前血量UI();
+    }
+}
+
+// A slime's body grows with its maximum life, and hits harder.
+void VKR_战斗UI控制角色::体型随生命变化()
+{
+    float size = 1;
+    if (粘液体质 != 0) {
+        const int growth = 生命上限 / 20;
+        size = std::min(float(growth) / 100 + 0.5f, 7.0f);
+        粘液体质提升攻击力 = 粘液提升效果翻倍 * (growth * 20 / 100);
+        刷新面板(面板::攻击);
+    }
+    if (size == 体型)
+        return;
+    体型 = size;
+    for (auto* view : {&角色_spine动画, &角色阴影_spine动画})
+        engine::tween(*view).scale(size, 0.1);
+}
+
+int VKR_战斗UI控制角色::通用血量变化表现(int 变化数值)
+{
+    // Healing raises the maximum of a slime, and of the holder of the cross up to its cap.
+    if (粘液体质 != 0 || 耶稣架 >= 1) {
+        if (耶稣架 >= 1 && 生命上限 > 9999) {
+            判断是否强制更新联网生命信息();
+            更新当前血量UI();
+        } else if (!是联网客户端()) {
+            更改生命值并刷新生命上限(变化数值);
+        }
+        return 变化数值;
+    }
+    const float excess = 当前生命值 + float(变化数值) - float(生命上限);
+    if (excess > 0) {
+        if (恢复超上限转化为护甲 > 0)
+            释加护甲(int(excess * 0.2f), "虔诚", -1, -1, true);
+        变化数值 = int(float(生命上限) - 当前生命值);
+    }
+    if (!是联网客户端())
+        当前生命值 += float(变化数值);
+    判断是否强制更新联网生命信息();
+    更新当前血量UI();
+    return 变化数值;
+}
+
+void VKR_战斗UI控制角色::自身流失生命(int 流失生命)
+{
+    当前生命值 -= float(流失生命);
+    if (耶稣架 >= 1) {
+        生命上限 -= 流失生命;
+        if (生命上限 >= 10000) {
+            生命上限 = 9999;
+            当前生命值 = 9999;
+        }
+        生命上限 = std::max(生命上限, 1);
+    }
+    当前生命值 = std::max(当前生命值, 1.0f);
+    更新当前血量UI();
+    体型随生命变化();
+}
+
+void VKR_战斗UI控制角色::判断是否强制更新联网生命信息()
+{
+    // A maximum of 0 or less cannot come from a sound host.
+    if (!是联网客户端() || 服务器更新当前生命 == -9999 || 服务器更新最大生命 <= 0 || 有人阵亡())
+        return;
+    engine::log("更新：" + 当前角色 + "生命：" + std::to_string(服务器更新当前生命) + "最大生命："
+        + std::to_string(服务器更新最大生命));
+    当前生命值 = float(服务器更新当前生命);
+    生命上限 = 服务器更新最大生命;
+    if (当前生命值 <= 0)
+        start(&VKR_战斗UI控制角色::角色阵亡, false);
+}
+
+void VKR_战斗UI控制角色::更新当前血量UI()
+{
+    const float share = 当前生命值 / float(生命上限);
+    _当前生命值.text = std::to_string(int(当前生命值));
+    _当前生命值表现.fill = share;
+    engine::kill_tweens(_损失生命动态表现);
+    engine::tween(_损失生命动态表现).fill(share, 0.5);
+    血量差数值刷新();
+}
+
+void VKR_战斗UI控制角色::血量差数值刷新()
+{
+    auto& foe = *对方单位数据调用;
+    const bool percent = 斗技场总控调用->血量差是显示百分比;
+    if (当前生命值 == foe.当前生命值) {
+        _与敌人血量差值.text = foe._与敌人血量差值.text = percent ? "0%" : "0";
+        return;
+    }
+    const auto life = [&](const VKR_战斗UI控制角色& unit) {
+        return percent ? unit.当前生命值 / float(unit.生命上限) * 100 : unit.当前生命值;
+    };
+    const auto show = [&](engine::Text& label, float lead, bool leads) {
+        label.text = (leads ? "+" : "") + std::to_string(int(lead)) + (percent ? "%" : "");
+        label.color = leads ? engine::Color(0.607843f, 1, 0.607843f) : engine::Color(1, 0.607843f, 0.607843f);
+    };
+    const bool leads = 当前生命值 > foe.当前生命值;
+    const float lead = life(*this) - life(foe);
+    show(_与敌人血量差值, lead, leads);
+    show(foe._与敌人血量差值, -lead, !leads);
+}
+
+void VKR_战斗UI控制角色::设置显示buff状态()
+{
+    _护甲BUFF->设置层数(int(护甲值));
+    _中毒BUFF->设置层数(int(-中毒值));
+    _热度BUFF->设置层数(int(热度值));
+}
