@@ -6,6 +6,8 @@
 #include "battle/pet.h"
 #include "battle/presenter.h"
 #include "battle/rhythm.h"
+#include "engine/random.h"
+#include "engine/resources.h"
 #include "hud/combat_log.h"
 #include "hud/fighter_badges.h"
 #include "hud/standings_bar.h"

@@ -6,6 +6,7 @@
 #include "battle/rhythm.h"
 #include "cards/catalogue.h"
 #include "engine/log.h"
+#include "engine/random.h"
 #include "hud/fighter_badges.h"
 #include "match/controller.h"
 #include "staging/death_show.h"

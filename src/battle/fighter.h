@@ -113,7 +113,6 @@ public:
         int 玩家编号, int 玩家当前积分, bool 是分身判断);
     void 中间初始属性赋值(bool 是测试);
     void 最后属性进行调整(); // starts the fight
-    engine::Routine 魔能护盾触发(int 减伤); // also by the shield item, when it takes effect
 
     // Life.
 

@@ -2,6 +2,8 @@
 
 #include "battle/fighter.h"
 #include "battle/presenter.h"
+#include "engine/random.h"
+#include "engine/resources.h"
 #include "hud/fighter_badges.h"
 #include "hud/floating_numbers.h"
 #include "match/controller.h"

@@ -82,11 +82,6 @@ void VKR_机械流激光代码控制::关闭激光()
     engine::pending("VKR_机械流激光代码控制::关闭激光");
 }
 
-bool VKR_召唤单位控制::存活() const
-{
-    engine::pending("VKR_召唤单位控制::存活");
-    return false;
-}
 void VKR_召唤单位控制::宠物初始化(int, int, float, float)
 {
     engine::pending("VKR_召唤单位控制::宠物初始化");
@@ -318,122 +313,6 @@ engine::Routine VKR_CX_DBD::大招表现调用()
     co_return;
 }
 
-void VKR_战斗UI控制角色::初始状态设置(const engine::List<int>&, std::span<const int>, const std::string&, int, int, bool)
-{
-    engine::pending("VKR_战斗UI控制角色::初始状态设置");
-}
-void VKR_战斗UI控制角色::中间初始属性赋值(bool)
-{
-    engine::pending("VKR_战斗UI控制角色::中间初始属性赋值");
-}
-void VKR_战斗UI控制角色::最后属性进行调整()
-{
-    engine::pending("VKR_战斗UI控制角色::最后属性进行调整");
-}
-void VKR_战斗UI控制角色::更改生命值并刷新生命上限(int)
-{
-    engine::pending("VKR_战斗UI控制角色::更改生命值并刷新生命上限");
-}
-int VKR_战斗UI控制角色::通用血量变化表现(int)
-{
-    engine::pending("VKR_战斗UI控制角色::通用血量变化表现");
-    return 0;
-}
-void VKR_战斗UI控制角色::通用角色_损失生命值(float, bool, std::string_view)
-{
-    engine::pending("VKR_战斗UI控制角色::通用角色_损失生命值");
-}
-void VKR_战斗UI控制角色::自身流失生命(int)
-{
-    engine::pending("VKR_战斗UI控制角色::自身流失生命");
-}
-void VKR_战斗UI控制角色::更新当前血量UI()
-{
-    engine::pending("VKR_战斗UI控制角色::更新当前血量UI");
-}
-void VKR_战斗UI控制角色::血量差数值刷新()
-{
-    engine::pending("VKR_战斗UI控制角色::血量差数值刷新");
-}
-void VKR_战斗UI控制角色::判断是否强制更新联网生命信息()
-{
-    engine::pending("VKR_战斗UI控制角色::判断是否强制更新联网生命信息");
-}
-void VKR_战斗UI控制角色::角色受伤(float, std::string_view, std::string_view, int, int)
-{
-    engine::pending("VKR_战斗UI控制角色::角色受伤");
-}
-bool VKR_战斗UI控制角色::判定为普攻伤害(std::string_view) const
-{
-    engine::pending("VKR_战斗UI控制角色::判定为普攻伤害");
-    return false;
-}
-void VKR_战斗UI控制角色::延迟造成伤害外部调用(float, int, std::string_view, std::string_view, std::string_view)
-{
-    engine::pending("VKR_战斗UI控制角色::延迟造成伤害外部调用");
-}
-void VKR_战斗UI控制角色::释加破甲(int, std::string_view, int, int)
-{
-    engine::pending("VKR_战斗UI控制角色::释加破甲");
-}
-void VKR_战斗UI控制角色::释加护甲(int, std::string_view, int, int, bool)
-{
-    engine::pending("VKR_战斗UI控制角色::释加护甲");
-}
-void VKR_战斗UI控制角色::释加恢复(int, bool, int, int)
-{
-    engine::pending("VKR_战斗UI控制角色::释加恢复");
-}
-void VKR_战斗UI控制角色::释加中毒(int, std::string_view, int, int)
-{
-    engine::pending("VKR_战斗UI控制角色::释加中毒");
-}
-void VKR_战斗UI控制角色::释加寒冰(int, std::string_view, int, int, bool)
-{
-    engine::pending("VKR_战斗UI控制角色::释加寒冰");
-}
-void VKR_战斗UI控制角色::释加怒火(int, std::string_view, int, int, bool)
-{
-    engine::pending("VKR_战斗UI控制角色::释加怒火");
-}
-void VKR_战斗UI控制角色::释加眩晕控制(float, int, std::string_view, int, int)
-{
-    engine::pending("VKR_战斗UI控制角色::释加眩晕控制");
-}
-void VKR_战斗UI控制角色::释加反击能量(int)
-{
-    engine::pending("VKR_战斗UI控制角色::释加反击能量");
-}
-void VKR_战斗UI控制角色::增加反击增伤数值(int)
-{
-    engine::pending("VKR_战斗UI控制角色::增加反击增伤数值");
-}
-void VKR_战斗UI控制角色::设置显示buff状态()
-{
-    engine::pending("VKR_战斗UI控制角色::设置显示buff状态");
-}
-float VKR_战斗UI控制角色::计算当前攻击伤害() const
-{
-    engine::pending("VKR_战斗UI控制角色::计算当前攻击伤害");
-    return 0;
-}
-void VKR_战斗UI控制角色::一直进行普通攻击循环(int)
-{
-    engine::pending("VKR_战斗UI控制角色::一直进行普通攻击循环");
-}
-float VKR_战斗UI控制角色::动画攻击速度计算调整()
-{
-    engine::pending("VKR_战斗UI控制角色::动画攻击速度计算调整");
-    return 0;
-}
-void VKR_战斗UI控制角色::恢复蓝量(float)
-{
-    engine::pending("VKR_战斗UI控制角色::恢复蓝量");
-}
-void VKR_战斗UI控制角色::角色释放大招通用()
-{
-    engine::pending("VKR_战斗UI控制角色::角色释放大招通用");
-}
 void VKR_战斗UI控制角色::攻击目标触发效果(float, bool)
 {
     engine::pending("VKR_战斗UI控制角色::攻击目标触发效果");
@@ -446,72 +325,183 @@ void VKR_战斗UI控制角色::召唤宠物代码(int, int, int)
 {
     engine::pending("VKR_战斗UI控制角色::召唤宠物代码");
 }
-void VKR_战斗UI控制角色::倒计时结束强制失败方阵亡()
+void VKR_战斗UI控制角色::暴击添加其他流派效果()
 {
-    engine::pending("VKR_战斗UI控制角色::倒计时结束强制失败方阵亡");
+    engine::pending("VKR_战斗UI控制角色::暴击添加其他流派效果");
 }
-void VKR_战斗UI控制角色::战斗结束()
+void VKR_战斗UI控制角色::释放大招触发效果()
 {
-    engine::pending("VKR_战斗UI控制角色::战斗结束");
+    engine::pending("VKR_战斗UI控制角色::释放大招触发效果");
 }
-int VKR_战斗UI控制角色::获取随机数值(std::string_view, int)
+void VKR_战斗UI控制角色::BUFF获得触发调用(std::string_view, int)
 {
-    engine::pending("VKR_战斗UI控制角色::获取随机数值");
-    return 0;
+    engine::pending("VKR_战斗UI控制角色::BUFF获得触发调用");
 }
-float VKR_战斗UI控制角色::获取区间随机数(int, int, int)
+void VKR_战斗UI控制角色::闪避添加其他流派效果()
 {
-    engine::pending("VKR_战斗UI控制角色::获取区间随机数");
-    return 0;
+    engine::pending("VKR_战斗UI控制角色::闪避添加其他流派效果");
 }
-void VKR_战斗UI控制角色::酒数值变化(int)
+void VKR_战斗UI控制角色::闪避触发被动装备or角色()
 {
-    engine::pending("VKR_战斗UI控制角色::酒数值变化");
+    engine::pending("VKR_战斗UI控制角色::闪避触发被动装备or角色");
+}
+void VKR_战斗UI控制角色::受伤添加流派效果事件(std::string_view)
+{
+    engine::pending("VKR_战斗UI控制角色::受伤添加流派效果事件");
+}
+void VKR_战斗UI控制角色::损失200生命触发其他流派效果(int)
+{
+    engine::pending("VKR_战斗UI控制角色::损失200生命触发其他流派效果");
+}
+void VKR_战斗UI控制角色::损失400生命触发其他流派效果(int)
+{
+    engine::pending("VKR_战斗UI控制角色::损失400生命触发其他流派效果");
 }
 void VKR_战斗UI控制角色::黛丝计算恢复效果(int, float)
 {
     engine::pending("VKR_战斗UI控制角色::黛丝计算恢复效果");
 }
-void VKR_战斗UI控制角色::对敌人释放莉莉嗒大招伤害()
+void VKR_战斗UI控制角色::触发黛丝音符()
 {
-    engine::pending("VKR_战斗UI控制角色::对敌人释放莉莉嗒大招伤害");
+    engine::pending("VKR_战斗UI控制角色::触发黛丝音符");
 }
-bool VKR_战斗UI控制角色::场地在屏幕上() const
-{
-    engine::pending("VKR_战斗UI控制角色::场地在屏幕上");
-    return false;
-}
-void VKR_战斗UI控制角色::播放阶段声音(int)
-{
-    engine::pending("VKR_战斗UI控制角色::播放阶段声音");
-}
-void VKR_战斗UI控制角色::播放音效判定(std::string_view)
-{
-    engine::pending("VKR_战斗UI控制角色::播放音效判定");
-}
-void VKR_战斗UI控制角色::角色技能展示控制(int, std::string_view, std::string_view)
-{
-    engine::pending("VKR_战斗UI控制角色::角色技能展示控制");
-}
-void VKR_战斗UI控制角色::弹道类型技能展示通用调用(int, std::string_view, float)
-{
-    engine::pending("VKR_战斗UI控制角色::弹道类型技能展示通用调用");
-}
-void VKR_战斗UI控制角色::装备触发效果显示(std::string_view, std::string_view, int, std::string_view)
-{
-    engine::pending("VKR_战斗UI控制角色::装备触发效果显示");
-}
-void VKR_战斗UI控制角色::屏幕震动(int)
-{
-    engine::pending("VKR_战斗UI控制角色::屏幕震动");
-}
-void VKR_战斗UI控制角色::更新表情(int)
-{
-    engine::pending("VKR_战斗UI控制角色::更新表情");
-}
-
 engine::Routine VKR_战斗UI控制角色::魔能护盾触发(int)
 {
     engine::pending("VKR_战斗UI控制角色::魔能护盾触发");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::增伤百分比持续几秒(int)
+{
+    engine::pending("VKR_战斗UI控制角色::增伤百分比持续几秒");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::泰然不惊造成眩晕(float)
+{
+    engine::pending("VKR_战斗UI控制角色::泰然不惊造成眩晕");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::造成眩晕(float)
+{
+    engine::pending("VKR_战斗UI控制角色::造成眩晕");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::免疫控制时间(int)
+{
+    engine::pending("VKR_战斗UI控制角色::免疫控制时间");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::提升暴击率3秒()
+{
+    engine::pending("VKR_战斗UI控制角色::提升暴击率3秒");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::冰封禁咒停止敌人攻击()
+{
+    engine::pending("VKR_战斗UI控制角色::冰封禁咒停止敌人攻击");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::延迟造成起手伤害()
+{
+    engine::pending("VKR_战斗UI控制角色::延迟造成起手伤害");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::延迟造成火焰陨落伤害()
+{
+    engine::pending("VKR_战斗UI控制角色::延迟造成火焰陨落伤害");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::开启坚守状态()
+{
+    engine::pending("VKR_战斗UI控制角色::开启坚守状态");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::触发金钱诱惑()
+{
+    engine::pending("VKR_战斗UI控制角色::触发金钱诱惑");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::触发浑浊倒计时(int)
+{
+    engine::pending("VKR_战斗UI控制角色::触发浑浊倒计时");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::生命回响状态持续()
+{
+    engine::pending("VKR_战斗UI控制角色::生命回响状态持续");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::刃铠倒计时()
+{
+    engine::pending("VKR_战斗UI控制角色::刃铠倒计时");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::折射倒计时()
+{
+    engine::pending("VKR_战斗UI控制角色::折射倒计时");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::无敌触发(float)
+{
+    engine::pending("VKR_战斗UI控制角色::无敌触发");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::最终防御每秒消耗一次()
+{
+    engine::pending("VKR_战斗UI控制角色::最终防御每秒消耗一次");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::沉默触发(float)
+{
+    engine::pending("VKR_战斗UI控制角色::沉默触发");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::无敌斩冷却()
+{
+    engine::pending("VKR_战斗UI控制角色::无敌斩冷却");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::额外攻击一次时间判定(float)
+{
+    engine::pending("VKR_战斗UI控制角色::额外攻击一次时间判定");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::正义之剑内置CD(float)
+{
+    engine::pending("VKR_战斗UI控制角色::正义之剑内置CD");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::受伤额外攻击一次时间判定(float)
+{
+    engine::pending("VKR_战斗UI控制角色::受伤额外攻击一次时间判定");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::持久破甲时间控制(float)
+{
+    engine::pending("VKR_战斗UI控制角色::持久破甲时间控制");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::闪避提升攻击控制()
+{
+    engine::pending("VKR_战斗UI控制角色::闪避提升攻击控制");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::普攻暴击提升攻击控制()
+{
+    engine::pending("VKR_战斗UI控制角色::普攻暴击提升攻击控制");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::反击特效调用相机显示()
+{
+    engine::pending("VKR_战斗UI控制角色::反击特效调用相机显示");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::初始延迟召唤宠物()
+{
+    engine::pending("VKR_战斗UI控制角色::初始延迟召唤宠物");
+    co_return;
+}
+engine::Routine VKR_战斗UI控制角色::黛丝大招展示(int)
+{
+    engine::pending("VKR_战斗UI控制角色::黛丝大招展示");
     co_return;
 }

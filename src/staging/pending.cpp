@@ -79,6 +79,7 @@ void VKR_滑动控制摄像头角度::仰视场地() { pending("VKR_滑动控制
 void VKR_滑动控制摄像头角度::正常视角场地() { pending("VKR_滑动控制摄像头角度::正常视角场地"); }
 void VKR_滑动控制摄像头角度::回复初始状态() { pending("VKR_滑动控制摄像头角度::回复初始状态"); }
 
+void VKR_大招特效控制调用::设置斩杀动画(int) { pending("VKR_大招特效控制调用::设置斩杀动画"); }
 void VKR_角色死亡演绎展示::created() { pending("VKR_角色死亡演绎展示::created"); }
 void VKR_角色死亡演绎展示::阵亡展开() { pending("VKR_角色死亡演绎展示::阵亡展开"); }
 void VKR_角色死亡演绎展示::恢复如初() { pending("VKR_角色死亡演绎展示::恢复如初"); }

@@ -3,6 +3,7 @@
 #include "battle/fighter.h"
 
 #include "battle/rhythm.h"
+#include "engine/random.h"
 #include "match/controller.h"
 
 void VKR_战斗UI控制角色::大招_黛丝(int)

@@ -1,6 +1,7 @@
 // 白夜: doom falls once, or again and again.
 
 #include "battle/fighter.h"
+#include "engine/random.h"
 
 void VKR_战斗UI控制角色::大招_白夜(int)
 {

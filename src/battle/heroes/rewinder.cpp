@@ -1,6 +1,7 @@
 // 爱丽丝: turns time back, for herself or for her opponent.
 
 #include "battle/fighter.h"
+#include "engine/world.h"
 #include "match/controller.h"
 
 void VKR_战斗UI控制角色::记录回溯生命()
