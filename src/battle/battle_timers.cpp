@@ -223,10 +223,7 @@ void VKR_战斗UI控制角色::NEW_记录或读取当前血量情况(bool 死亡
     history[foe.绑定玩家编号].add(int(foe.当前生命值));
 }
 
-bool VKR_战斗UI控制角色::回放未结束() const
-{
-    return 每秒触发次数 < 回放血量生命值.size();
-}
+bool VKR_战斗UI控制角色::回放未结束() const { return 每秒触发次数 < 回放血量生命值.size(); }
 
 void VKR_战斗UI控制角色::每秒回放更新玩家生命情况(int 触发次数)
 {

@@ -17,8 +17,8 @@ void VKR_战斗UI控制角色::护甲抵挡(一击& 击)
         设置显示buff状态();
     }
     const float light = 光之盾固值减伤 >= 1 && 高位抽中(光之盾固值减伤, "光之盾", 20) ? 500 : 0;
-    击.数值 -= light + 护甲值 + float(固定护甲减伤效果)
-        - (attacker.破魔缠身 >= 1 ? 1.6f : 1.0f) * float(attacker.固定破甲增伤效果);
+    击.数值 -=
+        light + 护甲值 + float(固定护甲减伤效果) - (attacker.破魔缠身 >= 1 ? 1.6f : 1.0f) * float(attacker.固定破甲增伤效果);
     if (击.子弹 && 护甲值 < 0 && attacker.子弹对破甲提升百分比 >= 1)
         击.数值 -= 护甲值 * float(attacker.子弹对破甲提升百分比) / 100;
     if (击.技能 == "机械枪生命" && attacker.生命上限子弹等级 >= 1)
@@ -41,8 +41,7 @@ void VKR_战斗UI控制角色::完美抵挡(一击& 击)
         start(&VKR_战斗UI控制角色::虎喵完美抵挡内置CD);
         attacker.角色受伤(0.2f * std::max(护甲值, 0.0f) + 完美抵挡伤害造成伤害, "物理", "完美抵挡", -1, -1);
     }
-    attacker.战斗数据传输->添加伤害类型战斗数据(
-        场地() - 1, std::string(击.技能), std::string(击.类型), 0, 0, 击.流派, 击.技能几);
+    attacker.战斗数据传输->添加伤害类型战斗数据(场地() - 1, std::string(击.技能), std::string(击.类型), 0, 0, 击.流派, 击.技能几);
     击.数值 = 0;
 }
 
@@ -166,8 +165,7 @@ bool VKR_战斗UI控制角色::结算伤害(一击& 击)
 bool VKR_战斗UI控制角色::反击吸收(const 一击& 击)
 {
     auto& attacker = *对方单位数据调用;
-    if (attacker.滚刀肉概率吸血 >= 1 && (击.技能 == "滚刀肉" || 击.技能 == "致命滚刀") 
-        && 获取随机数值("滚刀肉吸血", 20) >= 50)
+    if (attacker.滚刀肉概率吸血 >= 1 && (击.技能 == "滚刀肉" || 击.技能 == "致命滚刀") && 获取随机数值("滚刀肉吸血", 20) >= 50)
         attacker.释加恢复(int(击.数值), true, 100, 击.技能 == "致命滚刀" ? 17 : 16);
 
     const bool forced = 反击伤害条件限制 >= 1 && 强制释放条件 >= 1 && 反击增伤 >= 强制释放条件;
@@ -262,7 +260,9 @@ bool VKR_战斗UI控制角色::葫芦抵挡(const 一击& 击)
     auto& attacker = *对方单位数据调用;
     if (击.数值 < 100)
         return false;
-    auto* holder = 保护葫芦 >= 1 && 保护葫芦CD <= 0 ? this : attacker.保护葫芦 < 0 && attacker.保护葫芦CD <= 0 ? &attacker : nullptr;
+    auto* holder = 保护葫芦 >= 1 && 保护葫芦CD <= 0         ? this
+        : attacker.保护葫芦 < 0 && attacker.保护葫芦CD <= 0 ? &attacker
+                                                            : nullptr;
     if (!holder)
         return false;
     飘字("免疫");

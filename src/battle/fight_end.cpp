@@ -62,7 +62,8 @@ engine::Routine VKR_战斗UI控制角色::角色阵亡(bool 强制阵亡)
     } else {
         co_await wait(0.1);
         墓碑控制->阵亡展开();
-        for (engine::Node* thing : std::initializer_list<engine::Node*>{&角色_spine动画, &角色阴影_spine动画, &_血量槽, &醉酒仙UI开关})
+        for (engine::Node* thing :
+            std::initializer_list<engine::Node*>{&角色_spine动画, &角色阴影_spine动画, &_血量槽, &醉酒仙UI开关})
             thing->active = false;
     }
     战斗结束();
@@ -164,10 +165,8 @@ int VKR_战斗UI控制角色::胜利表情() const
         if (当前角色 == "杜苟" || 当前角色 == "屠夫" || 当前角色 == "黛丝")
             return 4;
         return 本场金币() >= 30 ? 6 : -1;
-    case 1:
-        return 累计战斗时间 > 44 ? 8 : 累计战斗时间 < 4 ? 7 : 累计战斗时间 > 5 ? 9 : 1;
-    default:
-        return 当前生命值 < 1000 ? 2 : 当前生命值 < 4000 ? 9 : 当前生命值 != float(生命上限) ? 0 : 3;
+    case 1: return 累计战斗时间 > 44 ? 8 : 累计战斗时间 < 4 ? 7 : 累计战斗时间 > 5 ? 9 : 1;
+    default: return 当前生命值 < 1000 ? 2 : 当前生命值 < 4000 ? 9 : 当前生命值 != float(生命上限) ? 0 : 3;
     }
 }
 
@@ -200,10 +199,7 @@ void VKR_战斗UI控制角色::战斗结束()
         match.设置玩家当前场景内血量上限();
 }
 
-int VKR_战斗UI控制角色::本场金币() const
-{
-    return 已结算金币 + 金币流特效显示调用.净金币();
-}
+int VKR_战斗UI控制角色::本场金币() const { return 开始战斗判定 ? 金币流特效显示调用.净金币() : 已结算金币; }
 
 void VKR_战斗UI控制角色::结算战斗金币()
 {

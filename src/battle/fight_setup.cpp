@@ -69,9 +69,9 @@ void VKR_战斗UI控制角色::初始数据库()
 
 void VKR_战斗UI控制角色::收起场上物件()
 {
-    for (engine::Node* thing : std::initializer_list<engine::Node*>{&耀_专属机制控制, &大热火状态, &大寒冰状态, &大破甲状态,
-             &大护甲状态, &大中毒状态, &战斗结束休息状态, &尾随特效, &反击能量条显示关闭, &机械枪属性调用, &眩晕buff特效,
-             &免疫控制BUFF, &醉酒仙UI开关})
+    for (engine::Node* thing :
+        std::initializer_list<engine::Node*>{&耀_专属机制控制, &大热火状态, &大寒冰状态, &大破甲状态, &大护甲状态, &大中毒状态,
+            &战斗结束休息状态, &尾随特效, &反击能量条显示关闭, &机械枪属性调用, &眩晕buff特效, &免疫控制BUFF, &醉酒仙UI开关})
         thing->active = false;
     for (auto& summon : 宠物) {
         summon.active = false;

@@ -21,30 +21,15 @@ VKR_战斗UI控制角色::VKR_战斗UI控制角色(engine::Node* parent, std::st
     特殊BUFF显示调用自身提升.角色绑定调用 = *this;
 }
 
-void VKR_战斗UI控制角色::created()
-{
-    each_physics_step(&VKR_战斗UI控制角色::能量随时间恢复);
-}
+void VKR_战斗UI控制角色::created() { each_physics_step(&VKR_战斗UI控制角色::能量随时间恢复); }
 
-int VKR_战斗UI控制角色::场地() const
-{
-    return 斗技场计时控制->当前是场地几;
-}
+int VKR_战斗UI控制角色::场地() const { return 斗技场计时控制->当前是场地几; }
 
-bool VKR_战斗UI控制角色::场地在屏幕上() const
-{
-    return 场地() == 斗技场总控调用->当前是在场地几页面;
-}
+bool VKR_战斗UI控制角色::场地在屏幕上() const { return 场地() == 斗技场总控调用->当前是在场地几页面; }
 
-bool VKR_战斗UI控制角色::是联网客户端() const
-{
-    return 斗技场总控调用->联网对战判定 == 2;
-}
+bool VKR_战斗UI控制角色::是联网客户端() const { return 斗技场总控调用->联网对战判定 == 2; }
 
-bool VKR_战斗UI控制角色::有人阵亡() const
-{
-    return 角色阵亡判定 || 对方单位数据调用->角色阵亡判定;
-}
+bool VKR_战斗UI控制角色::有人阵亡() const { return 角色阵亡判定 || 对方单位数据调用->角色阵亡判定; }
 
 int VKR_战斗UI控制角色::获取随机数值(std::string_view, int 随机编号)
 {
@@ -66,10 +51,7 @@ std::string VKR_战斗UI控制角色::卡名(int 流派几, int 技能几) const
     return 流派几 == -1 || 技能几 == -1 ? std::string() : 技能名称返回->_返回名称(流派几, 技能几);
 }
 
-void VKR_战斗UI控制角色::刷新面板(面板 数据几)
-{
-    斗技场总控调用->更新面板玩家数据(玩家几, int(数据几), 场地());
-}
+void VKR_战斗UI控制角色::刷新面板(面板 数据几) { 斗技场总控调用->更新面板玩家数据(玩家几, int(数据几), 场地()); }
 
 void VKR_战斗UI控制角色::刷新全部面板()
 {

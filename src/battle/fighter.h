@@ -209,7 +209,7 @@ private:
     void 统计(状态统计 项目, std::string_view 名称, float 数值, int 流派几, int 技能几);
     void 飘字(std::string_view 内容); // "免疫", "反击" and the like
     void 展示(std::string_view 技能名称) { 角色技能展示控制(玩家几, 当前角色, 技能名称); }
-    void 获得金币(int 枚数); // one by one: every coin may set something off
+    void 获得金币(int 枚数);     // one by one: every coin may set something off
     void 削减生命上限(int 数值); // from both, and never to death
     void 重新计时(void (VKR_战斗UI控制角色::*方法)(), double 首次, double 间隔);
 
@@ -288,8 +288,8 @@ private:
     void 停止战斗计时();
     void 战斗结束玩家初始属性更新();
     int 本场金币() const; // earned in this fight, net
-    void 添加统计精细化内容(int 类型是, std::string_view 前方名称, std::string_view 攻击类型, std::string_view 后方名称, float 数值,
-        std::string_view 名称, int 流派几, int 技能几);
+    void 添加统计精细化内容(int 类型是, std::string_view 前方名称, std::string_view 攻击类型, std::string_view 后方名称,
+        float 数值, std::string_view 名称, int 流派几, int 技能几);
 
     // One hit, in the order of its steps.
     bool 反戈反射(const 一击& 击);
@@ -358,8 +358,7 @@ private:
     void 普通攻击对敌人造成伤害(int 攻击类型几);
     void 投掷动画延迟造成伤害(int 动作几, bool 可重复);
     void 弹射动画延迟造成伤害(std::string_view 标记类型, int 攻击几, bool 是弹回);
-    engine::Routine 延迟造成伤害(
-        float 延迟时间, int 造成伤害, std::string 伤害类型, std::string 技能名称, std::string 角色名称);
+    engine::Routine 延迟造成伤害(float 延迟时间, int 造成伤害, std::string 伤害类型, std::string 技能名称, std::string 角色名称);
     engine::Routine 星闪返回(int 造成伤害, std::string 伤害类型, std::string 技能名称);
     engine::Routine 音符弹回(float 延迟时间, std::string 技能名称);
     bool 大招改为补箭();

@@ -49,8 +49,7 @@ void VKR_战斗UI控制角色::装备触发效果显示(
     std::string_view _装备名称, std::string_view _装备类型, int 数值, std::string_view 显示数据内容)
 {
     if (场地在屏幕上())
-        装备效果提示控制->触发装备效果显示(
-            std::string(_装备名称), std::string(_装备类型), 数值, std::string(显示数据内容));
+        装备效果提示控制->触发装备效果显示(std::string(_装备名称), std::string(_装备类型), 数值, std::string(显示数据内容));
 }
 
 void VKR_战斗UI控制角色::飘字(std::string_view 内容)
@@ -67,8 +66,8 @@ void VKR_战斗UI控制角色::屏幕震动(int 震动幅度)
 
 void VKR_战斗UI控制角色::更新表情(int 类型)
 {
-    static constexpr const char* pictures[]
-        = {"嘿嘿", "到我登场了", "失误，失误～～", "哟～", "哼～", "。。。", "老板大气！～", "？！", "Zzz", "赞～"};
+    static constexpr const char* pictures[] = {
+        "嘿嘿", "到我登场了", "失误，失误～～", "哟～", "哼～", "。。。", "老板大气！～", "？！", "Zzz", "赞～"};
     表情图片.sprite = engine::load<engine::Sprite>(std::string("表情包/") + pictures[类型]);
     表情包.restart();
 }

@@ -6,10 +6,7 @@
 #include "engine/random.h"
 #include "match/controller.h"
 
-void VKR_战斗UI控制角色::大招_黛丝(int)
-{
-    restart(&VKR_战斗UI控制角色::黛丝大招展示, 3);
-}
+void VKR_战斗UI控制角色::大招_黛丝(int) { restart(&VKR_战斗UI控制角色::黛丝大招展示, 3); }
 
 // The automatic note, for every bard whom nobody plays by tapping.
 void VKR_战斗UI控制角色::弹射动画延迟造成伤害(std::string_view 标记类型, int 攻击几, bool 是弹回)

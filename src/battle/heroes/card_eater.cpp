@@ -17,17 +17,13 @@ void VKR_战斗UI控制角色::大招_克苏鲁之眼(int)
     foe.调用克苏鲁之眼大招效果(cards);
 }
 
-void VKR_战斗UI控制角色::调用克苏鲁之眼大招效果(int 张数)
-{
-    restart(&VKR_战斗UI控制角色::克苏鲁之眼大招展示, 张数);
-}
+void VKR_战斗UI控制角色::调用克苏鲁之眼大招效果(int 张数) { restart(&VKR_战斗UI控制角色::克苏鲁之眼大招展示, 张数); }
 
 engine::Routine VKR_战斗UI控制角色::克苏鲁之眼大招展示(int 次数)
 {
     const engine::List<卡牌字典等级> gone = 废除自身当前技能卡(次数);
     for (const auto& card : gone) {
-        角色技能展示控制(
-            玩家几, std::to_string(card.卡牌流派) + "," + std::to_string(card.卡牌技能几), "克苏鲁之眼废除卡");
+        角色技能展示控制(玩家几, std::to_string(card.卡牌流派) + "," + std::to_string(card.卡牌技能几), "克苏鲁之眼废除卡");
         co_await wait(0.2);
     }
 }

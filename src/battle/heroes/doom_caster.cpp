@@ -3,10 +3,7 @@
 #include "battle/fighter.h"
 #include "engine/random.h"
 
-void VKR_战斗UI控制角色::大招_白夜(int)
-{
-    restart(&VKR_战斗UI控制角色::白夜大招触发);
-}
+void VKR_战斗UI控制角色::大招_白夜(int) { restart(&VKR_战斗UI控制角色::白夜大招触发); }
 
 engine::Routine VKR_战斗UI控制角色::白夜大招触发()
 {
@@ -36,6 +33,6 @@ engine::Routine VKR_战斗UI控制角色::灭陨落下()
 {
     展示("灭陨");
     co_await wait(2.5);
-    对方单位数据调用->角色受伤(float(int(大招倍率() * float(240 + 白夜大招基础伤害提升))), 白夜大招伤害神圣 > 0 ? "神圣" : "法术",
-        "灭陨", -1, -1);
+    对方单位数据调用->角色受伤(
+        float(int(大招倍率() * float(240 + 白夜大招基础伤害提升))), 白夜大招伤害神圣 > 0 ? "神圣" : "法术", "灭陨", -1, -1);
 }

@@ -2,10 +2,7 @@
 
 #include "battle/fighter.h"
 
-void VKR_战斗UI控制角色::大招_机统(int)
-{
-    start(&VKR_战斗UI控制角色::机统大招动画展示, 大招倍率());
-}
+void VKR_战斗UI控制角色::大招_机统(int) { start(&VKR_战斗UI控制角色::机统大招动画展示, 大招倍率()); }
 
 engine::Routine VKR_战斗UI控制角色::机统大招动画展示(float 大招百分比伤害)
 {

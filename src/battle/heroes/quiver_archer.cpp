@@ -54,10 +54,7 @@ void VKR_战斗UI控制角色::补足普通箭()
         quiver.添加箭矢(VKR_LP_Yao专属::普通);
 }
 
-void VKR_战斗UI控制角色::大招_耀(int)
-{
-    start(&VKR_战斗UI控制角色::耀大招动画展示, 耀_专属机制控制.当前箭数量, 大招倍率());
-}
+void VKR_战斗UI控制角色::大招_耀(int) { start(&VKR_战斗UI控制角色::耀大招动画展示, 耀_专属机制控制.当前箭数量, 大招倍率()); }
 
 engine::Routine VKR_战斗UI控制角色::耀大招动画展示(int 攻击次数, float 大招百分比伤害)
 {

@@ -10,10 +10,7 @@ void VKR_战斗UI控制角色::记录回溯生命()
     回溯对方生命记录.add(int(对方单位数据调用->当前生命值));
 }
 
-int VKR_战斗UI控制角色::回溯时刻() const
-{
-    return std::max(时间回溯计时 - 时间回溯技能, 0);
-}
+int VKR_战斗UI控制角色::回溯时刻() const { return std::max(时间回溯计时 - 时间回溯技能, 0); }
 
 // Chooses whose time turns back, and starts the show. True: her own.
 bool VKR_战斗UI控制角色::爱丽丝回溯自身()

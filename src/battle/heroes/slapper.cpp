@@ -4,10 +4,7 @@
 #include "battle/hero_effects.h"
 #include "battle/presenter.h"
 
-void VKR_战斗UI控制角色::大招_大比兜之祖(int)
-{
-    大比兜前进(大比兜跳跃距离);
-}
+void VKR_战斗UI控制角色::大招_大比兜之祖(int) { 大比兜前进(大比兜跳跃距离); }
 
 void VKR_战斗UI控制角色::大比兜前进(int 距离)
 {

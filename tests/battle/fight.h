@@ -1,0 +1,81 @@
+#pragma once
+// Two fighters with known seeds in the first arena.
+
+#include "engine/log.h"
+#include "scene/scene.h"
+
+#include <gtest/gtest.h>
+
+struct Fight : testing::Test {
+    engine::World world;
+    Scene& scene = world.create<Scene>("场景");
+    VKR_角色属性总控& governor = scene.controller();
+    VKR_战斗UI控制角色 &one = scene.fighter(0), &two = scene.fighter(1);
+
+    Fight()
+    {
+        governor.裁判机制_伤害提升时间 = 30;
+        governor.裁判机制_伤害提升百分比 = 5;
+        for (auto* pair : {&governor.第1组信息, &governor.第2组信息, &governor.第3组信息, &governor.第4组信息})
+            pair->clear();
+        auto& items = *governor.装备遗物名称内容调用;
+        for (auto* schools : {&items.初级装备流派, &items.高级装备流派, &items.传说装备流派})
+            if (schools->empty())
+                *schools = engine::List<int>::of(35, -1);
+    }
+
+    // Seats a hero in a position; the player slot has the same number.
+    VKR_战斗UI控制角色& seat(int position, const std::string& hero, int seed = 0)
+    {
+        auto& unit = scene.fighter(position);
+        engine::List<int> seeds;
+        for (int i = 0; i < 32; ++i)
+            seeds.add((seed + 7 * i) % 100);
+        governor.玩家全局信息存储[position].jsmc = hero;
+        governor.玩家全局信息存储[position].tfsxz = {-1, -1, -1};
+        unit.初始状态设置({}, {seeds.begin(), seeds.end()}, hero, position, 2000, false);
+        return unit;
+    }
+    void seat_both(const std::string& first, const std::string& second, int seed = 0)
+    {
+        seat(0, first, seed);
+        seat(1, second, seed);
+    }
+    // Two fighters of 1000 life who dodge nothing and never crit, ready for hits, without timers or attacks.
+    void stand(const std::string& first = "镰刀人", const std::string& second = "镰刀人")
+    {
+        seat_both(first, second);
+        for (auto* unit : {&one, &two}) {
+            unit->开始战斗判定 = true;
+            unit->生命上限 = 1000;
+            unit->当前生命值 = 1000;
+            unit->基础攻击力 = 20;
+            unit->闪避率 = unit->暴击率 = 0;
+        }
+    }
+    // What the unit draws next from a stream.
+    static void next_draw(VKR_战斗UI控制角色& unit, int stream, int value)
+    {
+        for (int& state = unit.随机数通用[stream] = 0; state <= 100; ++state)
+            if ((unit.随机数出现次数 + state * (unit.玩家几 + 1) * 4525 + 12643) % 101 == value)
+                return;
+    }
+    void begin(int arenas = 1)
+    {
+        for (int i = 0; i < 2 * arenas; ++i)
+            scene.fighter(i).中间初始属性赋值(false);
+        world.run(0.02, 0.02);
+        for (int i = 0; i < 2 * arenas; ++i)
+            scene.fighter(i).最后属性进行调整();
+    }
+    int errors() const
+    {
+        int count = 0;
+        for (auto& line : engine::log_lines())
+            if (line.level == engine::Level::error) {
+                ADD_FAILURE() << line.text;
+                ++count;
+            }
+        return count;
+    }
+};
