@@ -60,6 +60,8 @@ void Store::fetch_notifications()
         on_moment_(20000, notifications);
 }
 
+void Store::advance_achievement(const std::string& id) { ++achievement_steps[id]; }
+
 void Store::unlock_achievement(const std::string& id)
 {
     if (!achievements.contains(id))

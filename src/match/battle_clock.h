@@ -66,4 +66,14 @@ private:
     engine::Routine 对话内容展开();
     void 关于用户定义事件(const std::string& 事件);
     void 精准计时();
+    void 读秒(int 剩余时间);
+    void 童铃发放金币(VKR_战斗UI控制角色& 玩家);
+    bool 右侧领先() const;
+    void 庆祝(bool 右侧胜利);
+
+    bool 正在显示() const; // sounds, banners and shakes are for the arena on screen
+    void 观众说话(int 阶段几);
+    void 裁判动作(const char* 动作, float 速度);
+    void 显示阶段(const char* 中文, const char* 英文);
+    void 显示右侧玩家(bool 显示);
 };

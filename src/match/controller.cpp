@@ -1,6 +1,8 @@
 #include "match/controller.h"
 
+#include "cards/dealer.h"
 #include "engine/resources.h"
+#include "hud/standings_bar.h"
 #include "lobby/achievements.h"
 #include "lobby/codex.h"
 #include "lobby/shop.h"
@@ -43,6 +45,60 @@ int VKR_角色属性总控::返回角色编号(const std::string& 角色) const
 }
 
 void VKR_角色属性总控::每5秒进行一次() { 游戏时长简化 += 5; }
+
+// Player slots.
+
+对局匹配数据字典& VKR_角色属性总控::战况(int 玩家几) const { return 获取随机名称->头像数据字典整理[玩家几]; }
+
+void VKR_角色属性总控::改变生命(int 玩家几, int 变化)
+{
+    战况(玩家几).当前玩家生命值 += 变化;
+    获取随机名称->更新玩家几掉血显示(玩家几, 变化);
+}
+
+void VKR_角色属性总控::恢复生命(int 玩家几, int 数量)
+{
+    int& 生命 = 战况(玩家几).当前玩家生命值;
+    生命 = std::max(生命, std::min(生命 + 数量, 50));
+}
+
+void VKR_角色属性总控::发放金币(int 玩家几, int 数量)
+{
+    if (玩家几 == 0)
+        玩家卡牌数据调用->刷新金币和利息(数量, false);
+    else
+        战况(玩家几).当前玩家金币 += 数量;
+}
+
+遗物 VKR_角色属性总控::持有遗物(int 玩家几, int 位置几) const
+{
+    return 裁判模式 == 1 ? 遗物::无 : 返回遗物(位置几 + 1, 玩家全局信息存储[玩家几].ywxz.get(位置几, -1));
+}
+
+鼠鼠 VKR_角色属性总控::持有鼠鼠(int 玩家几, int 位置几) const
+{
+    return 裁判模式 == 1 ? 鼠鼠(玩家全局信息存储[玩家几].ywxz.get(位置几, -1)) : 鼠鼠::无;
+}
+
+void VKR_角色属性总控::记入擂台数据(int 第几项, int 数量)
+{
+    if (当前战斗回合数 <= 20)
+        擂台赛数据记录[第几项] += 数量;
+}
+
+const engine::Array<int, 7>& VKR_角色属性总控::商人回合() const
+{
+    static constexpr engine::Array<int, 7> 常规 = {{2, 4, 7, 9, 12, 14, 19}}, 脱兔 = {{2, 3, 5, 7, 9, 11, 15}};
+    return 本轮裁判选择编号是几 == 兔裁判 ? 脱兔 : 常规;
+}
+
+int VKR_角色属性总控::已有遗物阶段() const
+{
+    int 阶段 = 0;
+    while (阶段 < 3 && 当前战斗回合数 > 商人回合()[2 * 阶段])
+        ++阶段;
+    return 阶段;
+}
 
 // Account.
 

@@ -6,6 +6,7 @@
 #include "engine/sound.h"
 #include "engine/tween.h"
 #include "engine/widgets.h"
+#include "items/relics.h"
 #include "match/state.h"
 #include "net/account_record.h"
 
@@ -102,8 +103,22 @@ public:
     账号信息 本局帐号信息;
     engine::Array<std::string, 28> 玩家可以选择角色名称; // a hero's number is its place here
 
+    // What rules ask of every player slot, and do to it.
+    对局匹配数据字典& 战况(int 玩家几) const; // in the standings bar
+    bool 存活(int 玩家几) const { return 战况(玩家几).当前玩家生命值 >= 1; }
+    bool 是联网玩家(int 玩家几) const { return 联网对战判定 >= 1 && 玩家几 < OL_当前玩家数字; } // shops on a device of its own
+    void 改变生命(int 玩家几, int 变化);                                                        // shown in the standings bar
+    void 恢复生命(int 玩家几, int 数量);                                                        // up to 50; never takes any
+    void 发放金币(int 玩家几, int 数量);
+    遗物 持有遗物(int 玩家几, int 位置几) const;   // position 0 to 2; 无 under the mouse referee
+    鼠鼠 持有鼠鼠(int 玩家几, int 位置几) const;   // its level is the position + 1
+    void 记入擂台数据(int 第几项, int 数量);       // for the local player, in rounds 1 to 20
+    const engine::Array<int, 7>& 商人回合() const; // at whose end relics and equipment come in turn
+    int 已有遗物阶段() const;                      // whose effects count in this round, 0 to 3
+
     // Before the match.
-    int 返回角色编号(const std::string& 角色) const; // -1: no such hero
+    void 收到匹配对手(const engine::List<角色整局信息存储字典>& 记录); // the server's seven records for slots 1 to 7
+    int 返回角色编号(const std::string& 角色) const;                   // -1: no such hero
     void 设置为匹配模式();
     void 设置为排位模式();
     void 玩家点击进入游戏(bool 是读档);
@@ -128,6 +143,8 @@ public:
     void 玩家点击准备好了();
     engine::Routine 延迟更新对战信息(bool 是测试);
     void 玩家及AI消费判定执行(int 第几个);
+    bool 返回当前卡是否可以获得(int 玩家几, int 流派几, int 技能几) const;
+    void 其他玩家删除自己的已存在技能卡(int 玩家几, int 流派几, int 技能几);
     engine::List<int> OL_返回匹配信息组合();
     void 确定组合后更新对战信息排列();
     void 四个场地战斗开始(bool 是测试);
@@ -136,6 +153,7 @@ public:
     void 点击了场地几切换界面(int 场地几);
     void 收到场地几玩家几失败(int 场地, int 玩家几失败); // 玩家几失败: 1 the leader, 2 the opponent
     void 设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
+    engine::Routine 延迟2秒播放淘汰(bool 有玩家淘汰);
     void 设置其他玩家遗物效果更新(int 遗物位置几);
     void 设置其他玩家鼠鼠效果更新(int 鼠鼠编号几);
     void 设置四个场地裸装PK玩家();
@@ -321,6 +339,11 @@ private:
         int 基础生命值, 裁判总时间;
         int 伤害提升时间, 伤害提升百分比;
     };
+    engine::Routine 延迟更新擂台信息(int 模式几);
+    engine::Routine 新手引导延迟出现();
+    engine::Routine 延迟胜利及淘汰感言(int 排名第几);
+    engine::Routine 延迟恢复到主页面(bool 是否直接跳转至擂台赛);
+    void 擂台战斗有结果(bool 胜利);
     void 采用裁判规则(const 裁判规则& 规则);
     void 布置裁判(int 裁判编号, int 模式);
 };

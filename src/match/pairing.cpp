@@ -1,7 +1,10 @@
 #include "match/pairing.h"
 
+#include "engine/log.h"
 #include "hud/standings_bar.h"
 #include "match/controller.h"
+
+using engine::List;
 
 namespace {
 
@@ -34,7 +37,7 @@ void 记录对手(const 配对依据& 依据, int 玩家, int 对手)
         记录[0][玩家] = 记录[1][玩家] = 记录[2][玩家] = -1;
 }
 
-int 抽一个(engine::List<int>& 候选, const 配对依据& 依据)
+int 抽一个(List<int>& 候选, const 配对依据& 依据)
 {
     int 位置 = 依据.抽数() * 候选.size() / 100;
     int 玩家 = 候选[位置];
@@ -43,7 +46,7 @@ int 抽一个(engine::List<int>& 候选, const 配对依据& 依据)
 }
 
 // Eight tries for somebody whom the player hasn't met lately; then whoever came last.
-int 抽对手(int 玩家, engine::List<int>& 候选, const 配对依据& 依据)
+int 抽对手(int 玩家, List<int>& 候选, const 配对依据& 依据)
 {
     int 位置 = 0;
     for (int 次数 = 0; 次数 < 8; ++次数) {
@@ -62,9 +65,9 @@ int 抽对手(int 玩家, engine::List<int>& 候选, const 配对依据& 依据)
 
 } // namespace
 
-engine::List<int> 配对(const engine::List<int>& 存活玩家, const 配对依据& 依据)
+List<int> 配对(const List<int>& 存活玩家, const 配对依据& 依据)
 {
-    engine::List<int> 组合, 剩余 = 存活玩家;
+    List<int> 组合, 剩余 = 存活玩家;
     while (!剩余.empty()) {
         int 组长 = 0;
         if (组合.empty() || 剩余.size() == 1) {
@@ -78,10 +81,53 @@ engine::List<int> 配对(const engine::List<int>& 存活玩家, const 配对依�
         if (!剩余.empty()) {
             组合.add(抽对手(组长, 剩余, 依据));
         } else {
-            engine::List<int> 可复制 = 存活玩家;
+            List<int> 可复制 = 存活玩家;
             可复制.remove(组长);
             组合.add(抽对手(组长, 可复制, 依据));
         }
     }
     return 组合;
+}
+
+List<int> VKR_角色属性总控::OL_返回匹配信息组合()
+{
+    随机数出现次数 = 0;
+    当前剩余数字.clear();
+    for (int 场地 = 1; 场地 <= 4; ++场地)
+        第几组信息(场地).clear();
+    auto& 栏位 = 获取随机名称->简化版角色头像控制; // two for each arena
+    int 最后栏位 = 8;
+    for (int 玩家 = 0; 玩家 < 8; ++玩家) {
+        if (存活(玩家))
+            当前剩余数字.add(玩家);
+        else
+            栏位[--最后栏位].active = false;
+    }
+    本轮战斗匹配玩家数量 = 当前剩余数字.size();
+    if (本轮战斗匹配玩家数量 < 2) {
+        engine::log_error("当前剩余数字.Count" + std::to_string(本轮战斗匹配玩家数量));
+        return {};
+    }
+
+    const List<int> 组合 = 配对(
+        当前剩余数字, {[this] { return 主机使用随机数(); }, 玩家几匹配上几局对手信息, 结束前存储匹配信息, 总局战斗出局玩家累计});
+    当前剩余数字.clear();
+    for (int i = 0; i < 组合.size(); ++i)
+        第几组信息(i / 2 + 1).add(组合[i]);
+    if (本轮战斗匹配玩家数量 % 2 == 1)
+        栏位[组合.size() - 1].active = true; // the copy's
+    return 组合;
+}
+
+void VKR_角色属性总控::确定组合后更新对战信息排列()
+{
+    const int 场地数 = (本轮战斗匹配玩家数量 + 1) / 2;
+    判断当前第几组有分身 = 0;
+    if (本轮战斗匹配玩家数量 % 2 == 1) {
+        // A guest's own pair stands first, wherever the host has it.
+        const bool 分身组在前 = 联网对战判定 >= 1 && OL_数据组兑换 == 场地数 - 1;
+        判断当前第几组有分身 = 分身组在前 ? 1 : 场地数;
+    }
+    for (int 场地 = 1; 场地 <= 场地数; ++场地)
+        获取随机名称->设置对战组合位置(第几组信息(场地), 场地, false, 判断当前第几组有分身 == 场地);
 }

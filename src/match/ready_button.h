@@ -12,6 +12,7 @@ class VKR_03_点击准备好了按住 : public engine::Node {
 public:
     using Node::Node;
     void created() override;
+    void enabled() override;
     void 点击了准备好了按钮();
 
     engine::Image 蓄力图片{this, "蓄力图片"};

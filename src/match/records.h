@@ -39,6 +39,10 @@ struct 角色整局信息存储字典 {
         tx, txk, tssj, ltsj, pxk, cw)
 };
 
+// Makes a record that came from outside safe to play: what is missing is filled, what no table holds is taken out, and the log
+// says what was wrong. One whose purchase lists don't fit together is left without them.
+void 整理对局记录(角色整局信息存储字典& 记录);
+
 // Where a player slot stands in the running match.
 struct 对局匹配数据字典 {
     int 玩家头像编号 = 0;

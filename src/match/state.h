@@ -141,12 +141,18 @@ struct 祈愿状态 {
 struct 回合状态 {
     engine::List<int> 当前剩余数字;                               // players still to be paired
     engine::List<int> 第1组信息, 第2组信息, 第3组信息, 第4组信息; // arena 1 to 4: leader, then opponent
-    engine::List<int> 当前回合的分配情况;                         // the host's pairing
+    engine::List<int>& 第几组信息(int 场地几)
+    {
+        engine::List<int>* 各组[] = {&第1组信息, &第2组信息, &第3组信息, &第4组信息};
+        return *各组[场地几 - 1];
+    }
+    engine::List<int> 当前回合的分配情况; // the host's pairing
     int 本轮战斗匹配玩家数量 = 0;
     int 判断当前第几组有分身 = 0; // arena whose opponent is a copy, 0 none
     int 随机数出现次数 = 0;
     engine::Array<bool, 4> 场地战斗中判定;
     engine::Array<int, 4> 场地几死亡玩家;
+    engine::Array<engine::Array<bool, 2>, 4> 场地已阵亡; // by arena: leader, opponent
     int 活跃场地数字 = 0;
     bool 结算判定 = false;
     PerSlot<> 玩家几结算掉血计算; // life that the round end takes

@@ -188,6 +188,6 @@ void VKR_05_牛牛裁判专属玩法设计::拖入回收站(int, int, int, int) 
 void VKR_鼠鼠模式刷新控制::created() { pending("VKR_鼠鼠模式刷新控制::created"); }
 void VKR_鼠鼠模式刷新控制::初始化能量状态() { pending("VKR_鼠鼠模式刷新控制::初始化能量状态"); }
 void VKR_鼠鼠模式刷新控制::点击刷新() { pending("VKR_鼠鼠模式刷新控制::点击刷新"); }
+void VKR_鼠鼠模式刷新控制::设置能量数值(int) { pending("VKR_鼠鼠模式刷新控制::设置能量数值"); }
 void VKR_01_猪猪模式变化选择按钮::created() { pending("VKR_01_猪猪模式变化选择按钮::created"); }
 void VKR_01_猪猪模式变化选择按钮::点击展开效果() { pending("VKR_01_猪猪模式变化选择按钮::点击展开效果"); }
-void VKR_鼠鼠模式刷新控制::设置能量数值(int) { pending("VKR_鼠鼠模式刷新控制::设置能量数值"); }

@@ -1,0 +1,181 @@
+// The end of a match for the local player: the upload, and the way back to the lobby.
+
+#include "attributes/school_bar.h"
+#include "cards/dealer.h"
+#include "engine/engine.h"
+#include "hud/standings_bar.h"
+#include "lobby/navigation.h"
+#include "lobby/start_page.h"
+#include "match/controller.h"
+#include "match/ready_button.h"
+#include "modes/arena_master.h"
+#include "net/client.h"
+#include "net/profile.h"
+#include "staging/announcer.h"
+#include "staging/camera.h"
+#include "staging/results.h"
+#include "ui_text/feedback.h"
+#include "ui_text/guide.h"
+
+using engine::List;
+using engine::random;
+
+namespace {
+
+PerSlot<> 转化后流派(const VKR_角色属性总控& 局)
+{
+    PerSlot<> 流派 = 局.当前可用流派;
+    if (局.本局转化流派[0] != -1)
+        std::ranges::replace(流派, 局.本局原有流派[0], 局.本局转化流派[0]);
+    return 流派;
+}
+
+角色整局信息存储字典 整局记录(const VKR_角色属性总控& 局, int 排名第几)
+{
+    const PerSlot<> 流派 = 转化后流派(局);
+    const auto& 发牌 = *局.玩家卡牌数据调用;
+    角色整局信息存储字典 记录 = 局.玩家全局信息存储[0]; // player, hero, choices and avatar stay
+    记录.hqkpsjbsz = 发牌.玩家获取卡牌时金币数字;
+    记录.hqkpxfcb = 发牌.获得卡牌消费金币数字;
+    记录.hqkplpj = 发牌.玩家本局累计获得流派几;
+    记录.hqkpjnj = 发牌.玩家本局累计获得技能几;
+    记录.hx1 = 局.流派信息获取->当前玩家主流派;
+    记录.hx2 = 局.流派信息获取->当前玩家副流派;
+    记录.bjpm = 排名第几 + 100 * 局.当前道具使用情况[5];
+    记录.jshh = 局.当前战斗回合数;
+    记录.jsjf = 局.游戏本局玩家积分;
+    记录.bjlpxx = List<int>(流派.begin(), 流派.end());
+    记录.sjbh = 局.裁判模式;
+    记录.yxms = 局.匹配模式;
+    记录.tssj = 局.角色特殊数据存储;
+    记录.ltsj = 局.擂台赛数据记录;
+    const int 破限流派 = 局.破限卡流派[0], 破限技能 = 局.破限卡技能几[0];
+    const bool 有破限卡 = 破限流派 >= 0 && 破限技能 >= 0 && (破限流派 != 0 || 破限技能 != 0);
+    记录.pxk = 有破限卡 ? List<int>{破限流派, 破限技能, 局.当前卡破限等级} : List<int>{-1, -1, -1};
+    记录.cw = 局.当前战斗激活宠物;
+    return 记录;
+}
+
+// The mouse's first offer may hold a card of a school that isn't in play; the record can't keep it.
+void 去掉无效首卡(const VKR_角色属性总控& 局, 角色整局信息存储字典& 记录)
+{
+    if (局.裁判模式 != 1 || 记录.hqkplpj.empty())
+        return;
+    const auto 在使用 = [&](int 流派) { return 流派 > 15 || 记录.bjlpxx.contains(流派); };
+    if (在使用(记录.hqkplpj[0]) && 在使用(记录.hqkpjnj[0]))
+        return;
+    engine::log_error("玩家本局存在，特殊第一轮选择不存在流派卡情况！～");
+    for (auto* 表 : {&记录.hqkpsjbsz, &记录.hqkpxfcb, &记录.hqkplpj, &记录.hqkpjnj})
+        if (!表->empty())
+            表->remove_at(0);
+}
+
+void 联网出局(VKR_角色属性总控& 局)
+{
+    if (局.联网对战判定 == 1) {
+        弹出提示("<color=#53F7FF>您是主机，请暂不要退出，点击准备到所有玩家战斗结束！～</color>");
+    } else if (局.联网对战判定 == 2) {
+        static const char* 感言[] = {"苦战翻车，提前出局", "苦战失利，黯然退赛", "苦战折翼，提前谢幕"};
+        局.需要一定收到信息的服务器反馈(制作消息("OL_WJTT", 局.玩家登录账号ID));
+        弹出提示(std::string("<color=#53F7FF>") + 感言[random(0, 3)] + "</color>");
+    }
+}
+
+void 离开战场(VKR_角色属性总控& 局)
+{
+    if (局.联网对战判定 >= 1) {
+        局.联网对战判定 = 0;
+        局.需要一定收到信息的服务器反馈(制作消息("OL_DKLJ", List<int>{局.OL_当前房间号, 局.玩家登录账号ID}));
+    }
+    局.擂台恢复到主页状态调用->active = true;
+    if (局.游戏内UI显示关闭)
+        hide(*局.游戏内UI显示关闭);
+    engine::show_transition("star cartoon");
+}
+
+} // namespace
+
+void VKR_角色属性总控::胜利调用传递数据使用(int 排名第几)
+{
+    start(&VKR_角色属性总控::延迟胜利及淘汰感言, 排名第几);
+    if (新手教程判定) {
+        调用出新手提示星月->胜利提示 = 排名第几 == 1;
+        start(&VKR_角色属性总控::新手引导延迟出现);
+    }
+    if (排名第几 != 1)
+        联网出局(*this);
+    hide(*常规导航隐藏显示控制等);
+    计算一些其他遗物增加金币计算();
+
+    auto 记录 = 整局记录(*this, 排名第几);
+    去掉无效首卡(*this, 记录);
+    玩家全局信息存储[0] = 记录;
+    需要一定收到信息的服务器反馈(制作消息("Vkr_XinXiChuanShu", 记录));
+
+    获取随机名称->显示正常血量排序状态();
+    if (联网对战判定 != 1)
+        准备好了开关显示->active = false;
+}
+
+engine::Routine VKR_角色属性总控::新手引导延迟出现()
+{
+    co_await wait(1.5);
+    调用出新手提示星月->当前是提示几模块 = 24;
+    调用出新手提示星月->玩家点击提示模块();
+}
+
+engine::Routine VKR_角色属性总控::延迟胜利及淘汰感言(int 排名第几)
+{
+    co_await wait(1.5);
+    if (联网对战判定 != 0)
+        co_return;
+    if (排名第几 == 1)
+        玩家自身唯一调用解说音效->玩家总局胜利();
+    else
+        玩家自身唯一调用解说音效->玩家自身被淘汰();
+}
+
+void VKR_角色属性总控::玩家点击返回主页面进行本局清算() { 进入结算画面->按顺序展示本轮战况(); }
+
+void VKR_角色属性总控::恢复到主页面UI()
+{
+    离开战场(*this);
+    start(&VKR_角色属性总控::延迟恢复到主页面, false);
+}
+
+void VKR_角色属性总控::直接跳转至擂台赛界面()
+{
+    离开战场(*this);
+    start(&VKR_角色属性总控::延迟恢复到主页面, true);
+}
+
+engine::Routine VKR_角色属性总控::延迟恢复到主页面(bool 是否直接跳转至擂台赛)
+{
+    co_await wait(3);
+    网络信息传递模块->像服务器发送账号密码验证(当前登陆账号, 当前登陆密码);
+    进入结算画面->active = false;
+    游戏镜头位置控制->position = {-2000, 150, -480};
+    镜头控制切换->回到主页面背景音乐渐变调整();
+    主页面登陆UI->active = true;
+    show(*主页面登陆UI);
+    主页面登陆UI->点击返回主页面();
+    show(*常规导航隐藏显示控制等);
+    show(*头像框选择状态恢复调用);
+    if (是否直接跳转至擂台赛) {
+        co_await wait(1);
+        擂台恢复到主页状态调用->点击进入擂主赛();
+    }
+}
+
+std::string VKR_角色属性总控::翻译数字为繁体字(int 数字) const
+{
+    if (当前设置语言编号 != 0)
+        return std::to_string(数字);
+    if (数字 <= 0)
+        return "";
+    if (数字 > 30)
+        return "终末";
+    static const char* 数码[] = {"", "壹", "贰", "叁", "肆", "伍", "陆", "柒", "捌", "玖"};
+    const int 十 = 数字 / 10;
+    return std::string(十 >= 2 ? 数码[十] : "") + (十 >= 1 ? "拾" : "") + 数码[数字 % 10];
+}

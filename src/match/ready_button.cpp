@@ -1,0 +1,41 @@
+#include "match/ready_button.h"
+
+#include "cards/shop_card.h"
+#include "engine/effects.h"
+#include "engine/resources.h"
+#include "match/controller.h"
+#include "match/hub.h"
+
+void VKR_03_点击准备好了按住::created()
+{
+    准备好了音效 = engine::load<engine::AudioClip>("音效/准备好了");
+    on_click = [this] {
+        按钮动效.restart();
+        点击了准备好了按钮();
+    };
+}
+
+// It comes back with the camera's return to the base.
+void VKR_03_点击准备好了按住::enabled()
+{
+    隐藏点击UI.active = true;
+    旋转小可爱.alpha = 0;
+    蓄力图片.color = {};
+}
+
+void VKR_03_点击准备好了按住::点击了准备好了按钮()
+{
+    if (!隐藏点击UI.active)
+        return; // the round is under way
+    if (总督控制调用->裁判模式 == 1 && !验证卡牌一是否已购买->已售馨判定) {
+        调用脚本::单独播放音效(调用脚本::音效声音大小 * 0.75f, 调用脚本::UI点击错误音效共用);
+        return;
+    }
+    调用脚本::单独播放音效(调用脚本::音效声音大小 * 0.75f, 准备好了音效);
+    engine::haptic(engine::Tap::medium);
+    旋转小可爱.alpha = 1;
+    蓄力图片.color = {1, 1, 1, 185 / 255.0f};
+    按钮动效.pause();
+    总督控制调用->玩家点击准备好了();
+    隐藏点击UI.active = false;
+}

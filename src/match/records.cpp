@@ -1,0 +1,78 @@
+#include "match/records.h"
+
+#include "engine/log.h"
+#include "items/relics.h"
+#include "match/shared_tables.h"
+
+#include <algorithm>
+
+using engine::List;
+
+namespace {
+
+constexpr auto 流派 = [](int n) { return n >= 0 && n < 16; };
+
+// Exactly that many entries, each of them allowed or -1.
+template <class Allowed>
+void 整理选择(List<int>& 选择, int 个数, Allowed&& 可用)
+{
+    选择.resize(个数, -1);
+    for (int i = 0; i < 个数; ++i)
+        if (!可用(i, 选择[i]))
+            选择[i] = -1;
+}
+
+// Entries that name no card become "any card".
+int 整理购买(角色整局信息存储字典& 记录)
+{
+    for (auto* 金币表 : {&记录.hqkpsjbsz, &记录.hqkpxfcb})
+        for (int& 金币 : *金币表)
+            金币 = std::clamp(金币, -100000, 100000);
+    int 无效 = 0;
+    for (int i = 0; i < 记录.hqkplpj.size(); ++i) {
+        int &流派几 = 记录.hqkplpj[i], &技能几 = 记录.hqkpjnj[i];
+        if ((流派几 == -1 && 技能几 == -1) || (流派(流派几) && 技能几 >= 0 && 技能几 < 23))
+            continue;
+        无效 += 流派几 != -1 && 技能几 != -1;
+        流派几 = 技能几 = -1;
+    }
+    return 无效;
+}
+
+} // namespace
+
+void 整理对局记录(角色整局信息存储字典& 记录)
+{
+    const auto 报告 = [&](const std::string& 问题) { engine::log_error(问题 + "该数据编号:" + std::to_string(记录.sjbh)); };
+
+    const int 次数 = 记录.hqkplpj.size();
+    const bool 缺少 =
+        记录.hqkpsjbsz.is_absent() || 记录.hqkpxfcb.is_absent() || 记录.hqkplpj.is_absent() || 记录.hqkpjnj.is_absent();
+    if (缺少 || 记录.hqkpjnj.size() != 次数 || 记录.hqkpsjbsz.size() != 次数 || 记录.hqkpxfcb.size() != 次数) {
+        engine::log_error("流派与技能数据不匹配!~");
+        报告("传递数据存在问题!~");
+        记录.hqkpsjbsz = 记录.hqkpxfcb = 记录.hqkplpj = 记录.hqkpjnj = engine::absent;
+    } else if (int 无效 = 整理购买(记录)) {
+        报告("无效卡牌" + std::to_string(无效) + "张!~");
+    }
+
+    if (!std::ranges::count(可选角色, 记录.jsmc)) {
+        报告("不存在的角色" + 记录.jsmc + "!~");
+        记录.jsmc = 可选角色[0];
+    }
+    if (记录.bjlpxx.size() != 8 || !std::ranges::all_of(记录.bjlpxx, 流派)) {
+        if (!记录.bjlpxx.is_absent())
+            报告("本局流派有误!~");
+        记录.bjlpxx = List<int>::of(8, -1);
+    }
+
+    整理选择(记录.tfsxz, 3, [](int, int 天赋) { return 天赋 == 1 || 天赋 == 2; });
+    整理选择(记录.zbxz, 4, [](int, int 装备) { return 装备 >= 0 && 装备 < 每阶装备总数; });
+    整理选择(记录.ywxz, 6, [](int i, int 编号) { return 编号 >= 0 && (i < 3 ? 编号 < 遗物总数[i + 1] : 流派(编号)); });
+    整理选择(记录.pxk, 3, [](int i, int 数值) { return 数值 >= 0 && (i == 2 || 数值 < (i == 0 ? 16 : 23)); });
+    if (记录.pxk.contains(-1))
+        记录.pxk = {-1, -1, -1};
+    for (int* 核心 : {&记录.hx1, &记录.hx2})
+        if (!流派(*核心))
+            *核心 = -1;
+}
