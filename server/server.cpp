@@ -22,7 +22,7 @@ engine::Date device_clock()
 
 struct GameServer::Implementation {
     std::unique_ptr<Hall> hall;
-    std::unique_ptr<engine::LineServer> lines; // goes first: its thread runs the hall
+    std::unique_ptr<engine::LineServer> lines; // its thread runs the hall
 };
 
 GameServer::GameServer(ServerOptions options) : implementation_(std::make_unique<Implementation>())
@@ -43,8 +43,9 @@ GameServer::GameServer(ServerOptions options) : implementation_(std::make_unique
             .tick = [&hall] { hall.tick(); },
         },
         longest_request);
+    self.lines->run();
 }
 
-GameServer::~GameServer() { implementation_->lines.reset(); }
+GameServer::~GameServer() { implementation_->lines->stop(); }
 
 int GameServer::port() const { return implementation_->lines->port(); }

@@ -327,12 +327,18 @@ LineServer::LineServer(const std::string& address, int port, Handlers handlers, 
     self.acceptor.set_option(tcp::acceptor::reuse_address(true));
     self.acceptor.bind(endpoint);
     self.acceptor.listen();
-    self.accept();
-    self.tick();
-    self.thread.run();
 }
 
-LineServer::~LineServer() { implementation_->thread.stop(); }
+LineServer::~LineServer() { stop(); }
+
+void LineServer::run()
+{
+    implementation_->accept();
+    implementation_->tick();
+    implementation_->thread.run();
+}
+
+void LineServer::stop() { implementation_->thread.stop(); }
 
 int LineServer::port() const { return implementation_->acceptor.local_endpoint().port(); }
 

@@ -41,9 +41,11 @@ public:
     };
     // Port 0 takes a free one. Throws std::runtime_error when the port is taken.
     LineServer(const std::string& address, int port, Handlers handlers, std::size_t longest = longest_line);
-    ~LineServer(); // no handler runs afterwards
+    ~LineServer();
 
     int port() const;
+    void run();  // handlers are called from now on
+    void stop(); // and never again
 
     // From handlers only.
     void send(int connection, std::string_view line); // adds the line's end

@@ -51,6 +51,7 @@ TEST(Lines, AreCutAtTheirEndHoweverTheyArrive)
         server->send(connection, "echo " + line);
     };
     server = std::make_unique<LineServer>("127.0.0.1", 0, handlers);
+    server->run();
     LineClient client([&](std::string line) { at_client.add(line); });
     client.connect("127.0.0.1", server->port());
     ASSERT_TRUE(reaches(client, LineClient::State::connected));
@@ -68,6 +69,7 @@ TEST(Lines, ATooLongOneCostsItsSenderTheConnectionAndNobodyElseAnything)
     LineServer::Handlers handlers;
     handlers.line = [&](int, std::string line) { at_server.add(line); };
     LineServer server("127.0.0.1", 0, handlers, 1000);
+    server.run();
     LineClient bad({}), good({});
     bad.connect("127.0.0.1", server.port());
     good.connect("127.0.0.1", server.port());
@@ -96,6 +98,7 @@ TEST(Lines, AConnectionSaysWhyItEndedAndCanBeMadeAgain)
     {
         LineServer server("127.0.0.1", 0, handlers);
         running = &server;
+        server.run();
         port = server.port();
         client.connect("127.0.0.1", port);
         ASSERT_TRUE(reaches(client, LineClient::State::connected));
@@ -110,6 +113,7 @@ TEST(Lines, AConnectionSaysWhyItEndedAndCanBeMadeAgain)
 
     LineServer again("127.0.0.1", port, handlers);
     running = &again;
+    again.run();
     EXPECT_THROW(LineServer("127.0.0.1", port, handlers), std::runtime_error);
     client.connect("127.0.0.1", port);
     ASSERT_TRUE(reaches(client, LineClient::State::connected));

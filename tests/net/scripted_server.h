@@ -34,10 +34,15 @@ public:
                 server_->send(connection_, line);
         };
         server_ = std::make_unique<engine::LineServer>("127.0.0.1", 0, handlers);
+        server_->run();
         engine::settings().set("server", "127.0.0.1");
         engine::settings().set("port", std::to_string(server_->port()));
     }
-    ~ScriptedServer() { engine::settings().set("server", ""); }
+    ~ScriptedServer()
+    {
+        server_->stop();
+        engine::settings().set("server", "");
+    }
 
     // To whoever spoke last.
     void answer_line(std::string line)
