@@ -46,4 +46,7 @@ private:
     void 点击开启显示窗口();
     void 设置常规显示();
     void 设置简化显示();
+    void 设置显示方式(bool 常规);
+    void 显示拥有的卡牌();
+    void 显示剩余卡牌();
 };

@@ -8,6 +8,7 @@
 
 class VKR_发牌总控代码;
 class VKR_角色属性总控;
+class VKR_角色战斗音效调用;
 
 class VKR_获得技能卡牌控制 : public engine::Node {
 public:
@@ -15,6 +16,7 @@ public:
 
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Link<VKR_发牌总控代码> 总代码调用;
+    engine::Link<VKR_角色战斗音效调用> 战斗音效;
 
     int 当前卡牌是位置几 = 0; // 0 to 3 in the row
     int 当前卡牌流派代号 = 0;
@@ -41,6 +43,7 @@ public:
     engine::Text 不推荐text{&不推荐UI展示, "不推荐text"};
     engine::Image 卡牌刷新特效{&卡牌抖动, "卡牌刷新特效"};
     engine::Node 售馨UI{&卡牌抖动, "售馨UI"};
+    engine::Motion 动效{this, "动效"};
 
     void 显示卡牌(int 流派代号, int 技能代号, int 当前该卡等级);
     void 刷新卡牌(int 流派代号, int 技能代号, int 当前卡牌等级);
@@ -56,5 +59,13 @@ public:
     void created() override;
 
 private:
+    void 显示推荐(卡牌字典 卡牌);
+    void 显示等级(卡牌字典 卡牌);
+    void 抖动(double 延迟);
+    void 支付(卡牌字典 卡牌);
+    bool 使用优惠();
+    void 获得其余等级(卡牌字典 卡牌);
+    bool 赌赌赌触发();
     void 触发购买卡牌触发赌赌赌机制();
+    void 反选卡牌();
 };

@@ -55,4 +55,18 @@ public:
     void 触发点灵成金();
 
     void created() override;
+    void started() override;
+
+private:
+    using 本排卡牌 = engine::Array<卡牌字典, 4>; // by position
+
+    void 触发刷新遗物();
+    卡牌字典 抽取不同的卡(const 本排卡牌& 已有) const;
+    卡牌字典 抽取不同的传奇卡(const 本排卡牌& 已有) const;
+    卡牌字典 巅峰之旅赠送传奇卡(卡牌字典 抽到的卡);
+    void 放上卡牌(int 位置几, 卡牌字典 卡牌);
+    void 排列卡牌(std::initializer_list<float> 各张位置, float 按钮列位置, float 鼠鼠刷新位置);
+    void 展开();
+    void 收起();
+    float 展开高度 = 0;
 };
