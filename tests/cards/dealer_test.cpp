@@ -179,7 +179,7 @@ TEST_F(Dealer, RefreshCostsGoldOrACharge)
     EXPECT_EQ(dealer.玩家金币(), 280);
     EXPECT_EQ(dealer.获得下一张卡前浪费金币, 20);
 
-    match.玩家全局信息存储[0].ywxz = {7, 0, -1}; // stage 1: free tickets; stage 2: the odd ball
+    match.玩家全局信息存储[0].ywxz = {7, 22, -1}; // free tickets and the advanced ball
     dealer.设置遗物次数(0, 1);
     dealer.设置遗物次数(1, 1);
     dealer.刷新状态调整();
