@@ -12,6 +12,19 @@ void start(Request& request)
         request.acknowledge();
 }
 
+// {player, hero; room, account, the limit-break card's school, column and added levels}
+void choose_hero(Request& request)
+{
+    auto choice = request.read<字体结合数字数组字典>();
+    if (hero_number(choice.stsz.get(1)) < 0 || choice.intsz.size() != 5)
+        throw BadRequest("no hero");
+    choice.stsz[0] = request.account().record.zhm;
+    choice.intsz[2] = std::clamp(choice.intsz[2], -1, 15);
+    choice.intsz[3] = std::clamp(choice.intsz[3], -1, 22);
+    choice.intsz[4] = std::clamp(choice.intsz[4], -1, 10);
+    request.hall.rooms.pick(request.id, choice);
+}
+
 void close_all(Request& request)
 {
     if (request.hall.options.admins.contains(request.account().record.zhm))
@@ -35,14 +48,7 @@ const RequestKinds room_requests{
          },
             RequestKind::looks}},
     {"OL_KS", {start, RequestKind::looks}},
-    {"OL_JSXZ",
-        {[](Request& request) {
-             auto choice = request.read<字体结合数字数组字典>();
-             if (choice.stsz.size() > 0)
-                 choice.stsz[0] = request.account().record.zhm;
-             request.hall.rooms.pick(request.id, choice);
-         },
-            RequestKind::looks}},
+    {"OL_JSXZ", {choose_hero, RequestKind::looks}},
     {"OL_ZYSD", {[](Request& request) { request.hall.rooms.confirmed(request.id); }, RequestKind::looks}},
     {"OL_ZD_TBHH",
         {[](Request& request) { request.hall.rooms.ready(request.id, request.read<网络_回合信息_数据传递>()); },

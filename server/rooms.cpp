@@ -138,7 +138,7 @@ bool Rooms::start(int account)
 void Rooms::pick(int account, const 字体结合数字数组字典& choice)
 {
     Room* room = room_of(account);
-    if (!room || !room->started || room->matched || choice.stsz.size() < 2 || choice.intsz.size() < 5)
+    if (!room || !room->started || room->matched)
         return;
     Seat& seat = *seat_of(*room, account);
     seat.choice = choice;

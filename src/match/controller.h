@@ -106,7 +106,7 @@ public:
     // What rules ask of every player slot, and do to it.
     对局匹配数据字典& 战况(int 玩家几) const; // in the standings bar
     bool 存活(int 玩家几) const { return 战况(玩家几).当前玩家生命值 >= 1; }
-    bool 是联网玩家(int 玩家几) const { return 联网对战判定 >= 1 && 玩家几 < OL_当前玩家数字; } // shops on a device of its own
+    bool 是联网玩家(int 玩家几) const { return 联网对战判定 >= 1 && OL_定好其他玩家网络ID[玩家几] != -1; } // has a device of its own
     void 改变生命(int 玩家几, int 变化);                                                        // shown in the standings bar
     void 恢复生命(int 玩家几, int 数量);                                                        // up to 50; never takes any
     void 发放金币(int 玩家几, int 数量);
@@ -237,6 +237,8 @@ public:
     void OL_收到服务器信息更新8组对战数据排布(engine::List<int> 服务器传回组合信息, int 自身位次);
     engine::Routine OL_更新对战信息();
     engine::Routine OL_客户端_等待权威数据更新();
+    void 主机上报计时(); // each physics step
+    int 座位兑换(int 编号) const; // a room's seat to this device's slot, and back
 
     // What it owns on screen.
     engine::Parts<engine::Text, 5> 竞技场场地牌回合数显示text{this, "竞技场场地牌回合数显示text"}; // arenas 1 to 4, the base

@@ -13,9 +13,12 @@ public:
     VKR_000_联机对战功能开发模块(Node* parent, std::string name);
 
     engine::Link<VKR_角色属性总控> 总督调用;
-    engine::Node 断开连接按钮{this, "断开连接按钮"}, 创建房间按钮{this, "创建房间按钮"};
-    engine::Node 确认按钮{this, "确认按钮"}; // starts the match; the host's only
+    engine::Link<VKR_00_主页面实战> 联赛模块调用;
+    engine::Button 创建房间按钮{this, "创建房间按钮", &VKR_000_联机对战功能开发模块::玩家点击连接或创建服务器};
+    engine::Button 断开连接按钮{this, "断开连接按钮", &VKR_000_联机对战功能开发模块::断开连接};
+    engine::Button 确认按钮{this, "确认按钮", &VKR_000_联机对战功能开发模块::玩家点击确认}; // starts the match; the host's only
     engine::Parts<engine::Image, 8> 当前参与人数{this, "当前参与人数"};
+    bool 对局已开始 = false;
 
     void 初始化();
     void 玩家点击连接或创建服务器();
@@ -44,10 +47,12 @@ public:
     int 开启时间 = 19, 结束时间 = 20; // hours
     bool 展开状态 = false;
 
-    engine::Node 框框变化尺寸{this, "框框变化尺寸"}, 联赛图标位置{this, "联赛图标位置"}, 隐藏提示框框{this, "隐藏提示框框"};
+    engine::Button 框框变化尺寸{this, "框框变化尺寸", &VKR_00_主页面实战::点击联赛状态切换};
+    engine::Node 联赛图标位置{this, "联赛图标位置"}, 隐藏提示框框{this, "隐藏提示框框"};
     engine::Text 提示内容1{this, "提示内容1"}, 提示内容2{this, "提示内容2"};
     engine::Node 隐藏显示按钮{this, "隐藏显示按钮"};
-    engine::Node 按钮1{&隐藏显示按钮, "按钮1"}, 按钮2{&隐藏显示按钮, "按钮2"}; // join, leave
+    engine::Button 按钮1{&隐藏显示按钮, "按钮1", this, &VKR_00_主页面实战::点击加入};
+    engine::Button 按钮2{&隐藏显示按钮, "按钮2", this, &VKR_00_主页面实战::点击退出};
 
     void 初始化();
     void 点击加入();

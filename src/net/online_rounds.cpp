@@ -1,0 +1,314 @@
+// Rounds of an online room: every device runs the whole match; what the players do and what the host decides reaches all of them.
+
+#include "battle/fighter.h"
+#include "cards/dealer.h"
+#include "engine/log.h"
+#include "hud/standings_bar.h"
+#include "items/relics.h"
+#include "match/battle_clock.h"
+#include "match/controller.h"
+#include "net/client.h"
+#include "staging/base_scene.h"
+
+#include <fmt/ranges.h>
+
+using namespace engine;
+
+namespace {
+
+// Into the first place that is still free; -1 when there is none.
+int 填入空位(List<int>& 列表, int 最多, int 数值)
+{
+    for (int i = 0; i < std::min(最多, 列表.size()); ++i)
+        if (列表[i] == -1) {
+            列表[i] = 数值;
+            return i;
+        }
+    return -1;
+}
+
+void 设置状态标记(VKR_角色属性总控& 局, int 玩家, int 状态)
+{
+    局.战况(玩家).玩家状态编号 = 状态;
+    局.获取随机名称->更新玩家几的数据信息更新(玩家);
+}
+
+// What a relic does for the whole match from the moment somebody else has taken it.
+void 遗物生效(VKR_角色属性总控& 局, int 玩家, 遗物 获得)
+{
+    switch (获得) {
+    case 遗物::死士徽章:
+        局.战况(玩家).当前玩家攻击力 += 3;
+        局.死士徽章伤害[玩家] = 1;
+        return 设置状态标记(局, 玩家, 2);
+    case 遗物::不败旗帜: 局.不败旗帜[玩家] = 1; return 设置状态标记(局, 玩家, 1);
+    case 遗物::保护伞:
+        局.保护伞[玩家] = 1;
+        局.保护伞触发间隔[玩家] = 0;
+        return;
+    case 遗物::古代披风: 局.古代披风[玩家] = 3; return;
+    case 遗物::信用卡: 局.信用卡[玩家] = 1; return;
+    case 遗物::短小精悍: 局.短小精悍[玩家] = 1; return;
+    case 遗物::精算天才: 局.精算天才[玩家] = 1; return;
+    case 遗物::骨灰盒: 局.骨灰盒[玩家] = 1; return;
+    case 遗物::绝命稻草: 局.绝命稻草[玩家] = 1; return;
+    case 遗物::金刚罩: 局.金刚罩[玩家] = 1; return;
+    case 遗物::收租令: 局.收租令[玩家] = 1; return;
+    default: return;
+    }
+}
+
+void 同步物品(VKR_角色属性总控& 局, int 玩家, const 网络_回合信息_数据传递& 回合)
+{
+    auto& 记录 = 局.玩家全局信息存储[玩家];
+    if (回合.YW != -1)
+        if (int 阶段 = 填入空位(记录.ywxz, 3, 回合.YW); 阶段 >= 0)
+            遗物生效(局, 玩家, 返回遗物(阶段 + 1, 回合.YW));
+    if (回合.ZB >= 0 && 回合.ZB < 每阶装备总数)
+        填入空位(记录.zbxz, 4, 回合.ZB);
+    for (int 天赋 : 回合.ML)
+        if (天赋 == 1 || 天赋 == 2)
+            填入空位(记录.tfsxz, 3, 天赋);
+}
+
+void 同步祈愿(VKR_角色属性总控& 局, int 玩家, const List<int>& 流派)
+{
+    if (std::ranges::any_of(流派, [](int 编号) { return 编号 < 0 || 编号 > 15; }))
+        return log_error("联网玩家的流派不存在");
+    if (流派.size() == 1)
+        局.祈愿流派[玩家] = 流派[0];
+    if (流派.size() == 2) {
+        局.本局原有流派[玩家] = 流派[0];
+        局.本局转化流派[玩家] = 流派[1];
+    }
+}
+
+void 同步卡牌(VKR_角色属性总控& 局, int 玩家, const 网络_回合信息_数据传递& 回合)
+{
+    auto& 记录 = 局.玩家全局信息存储[玩家];
+    int 数量 = std::min(回合.LPJ.size(), 回合.JNJ.size());
+    for (int i = 0; i < 数量; ++i) {
+        卡牌字典 卡牌{回合.LPJ[i], 回合.JNJ[i]};
+        if (!是卡牌(卡牌)) {
+            log_error("联网玩家的卡牌不存在");
+            continue;
+        }
+        记录.hqkplpj.add(卡牌.卡牌流派);
+        记录.hqkpjnj.add(卡牌.卡牌技能几);
+        记录.hqkpxfcb.add(100);
+        记录.hqkpsjbsz.add(400);
+        局.玩家卡牌数据调用->获取卡牌技能并且提升流派等级(卡牌, "", 玩家);
+    }
+    if (数量 > 0)
+        log("玩家几" + std::to_string(玩家) + "购买了几张卡" + std::to_string(数量));
+}
+
+void 同步战况(VKR_角色属性总控& 局, int 玩家, const 网络_回合信息_数据传递& 回合)
+{
+    auto& 战况 = 局.战况(玩家);
+    战况.当前玩家金币 = 回合.JB;
+    战况.玩家总经济 = 回合.ZJJ;
+    战况.玩家卡牌经济 = 回合.KPJJ;
+    局.玩家卡牌数据调用->所有玩家流派等级[玩家] = 回合.LPDJ;
+    int 变化 = 回合.WJSM - 战况.当前玩家生命值;
+    战况.当前玩家生命值 = 回合.WJSM;
+    if (变化 != 0)
+        局.获取随机名称->更新玩家几掉血显示(玩家, 变化);
+    局.获取随机名称->显示正常血量排序状态();
+}
+
+void 显示为已准备(VKR_角色属性总控& 局, const std::string& 玩家名称)
+{
+    for (auto& 栏位 : 局.获取随机名称->简化版角色头像控制)
+        if (栏位.玩家游戏名称.text == 玩家名称)
+            return 栏位.设置自身为完成布局或对战胜利();
+}
+
+} // namespace
+
+// ---- ready ----
+
+void VKR_角色属性总控::联网对战客户端_传递更新当前准备阶段信息(List<int> 主机传递匹配顺序)
+{
+    OL_主动发送了内容 = true;
+    const auto& 自身 = 战况(0);
+    auto& 回合 = OL_回合数据整合;
+    回合.fjh = OL_当前房间号;
+    回合.ID = 玩家登录账号ID;
+    回合.DQHH = 当前战斗回合数;
+    回合.JB = 自身.当前玩家金币;
+    回合.ZJJ = 自身.玩家总经济;
+    回合.KPJJ = 自身.玩家卡牌经济;
+    回合.WJSM = 自身.当前玩家生命值;
+    回合.LPDJ = 玩家卡牌数据调用->所有玩家流派等级[0];
+    if (!主机传递匹配顺序.is_absent())
+        回合.ZJ_PPSX = std::move(主机传递匹配顺序);
+    log_error("当前战斗回合数" + std::to_string(回合.DQHH));
+    需要一定收到信息的服务器反馈(制作消息("OL_ZD_TBHH", 回合));
+}
+
+void VKR_角色属性总控::重制每轮发送的信息内容()
+{
+    if (OL_主动发送了内容)
+        OL_回合数据整合 = {};
+}
+
+void VKR_角色属性总控::OL_其他玩家准备信息传回(int 玩家ID)
+{
+    auto 位置 = std::ranges::find(OL_定好其他玩家网络ID, 玩家ID);
+    if (位置 != OL_定好其他玩家网络ID.end())
+        显示为已准备(*this, 玩家全局信息存储[位置 - OL_定好其他玩家网络ID.begin()].wjmc);
+}
+
+// ---- everybody is ready ----
+
+void VKR_角色属性总控::联网对战_同步每回合数据(List<网络_回合信息_数据传递> 同步传回来回合信息)
+{
+    for (const auto& 回合 : 同步传回来回合信息) {
+        auto 位置 = std::ranges::find(OL_定好其他玩家网络ID, 回合.ID);
+        if (回合.ID == 玩家登录账号ID || 回合.ID == -1 || 位置 == OL_定好其他玩家网络ID.end())
+            continue;
+        int 玩家 = int(位置 - OL_定好其他玩家网络ID.begin());
+        同步物品(*this, 玩家, 回合);
+        同步祈愿(*this, 玩家, 回合.QF);
+        同步卡牌(*this, 玩家, 回合);
+        同步战况(*this, 玩家, 回合);
+    }
+    if (OL_自身分配的位次 != 0) {
+        for (const auto& 回合 : 同步传回来回合信息)
+            if (回合.ZJ_PPSX.size() > 1)
+                当前回合的分配情况 = 回合.ZJ_PPSX;
+        OL_收到服务器信息更新8组对战数据排布(当前回合的分配情况, OL_自身分配的位次);
+    }
+    start(&VKR_角色属性总控::OL_更新对战信息);
+}
+
+// The host's pairs in this device's slots, its own pair first. The last entry may be a copy of somebody who fights elsewhere too.
+void VKR_角色属性总控::OL_收到服务器信息更新8组对战数据排布(List<int> 服务器传回组合信息, int 自身位次)
+{
+    List<int> 座位 = std::move(服务器传回组合信息);
+    log("数字组合顺序" + fmt::format("{}", fmt::join(座位, ", ")));
+    if (座位.size() > 8 || std::ranges::any_of(座位, [](int 编号) { return 编号 < 0 || 编号 > 7; }))
+        throw std::runtime_error("the host's pairs cannot be used");
+    for (int 场地 = 1; 场地 <= 4; ++场地)
+        第几组信息(场地).clear();
+    判断当前第几组有分身 = 0;
+
+    auto 分身 = 座位.end();
+    if (!座位.empty() && std::find(座位.begin(), 座位.end() - 1, 座位.back()) != 座位.end() - 1)
+        分身 = 座位.end() - 1;
+    本轮战斗匹配玩家数量 = int(分身 - 座位.begin());
+    log_error((分身 == 座位.end() ? "【】【】【】【】【】【】无分身：本轮战斗匹配玩家数量"
+                                  : "【】【】【】【】【】【】有分身：本轮战斗匹配玩家数量")
+        + std::to_string(本轮战斗匹配玩家数量));
+
+    auto 自身 = std::find(座位.begin(), 分身, 自身位次);
+    bool 参战 = 自身 != 分身;
+    int 序号 = 参战 ? int(自身 - 座位.begin()) : 0;
+    OL_数据位置兑换 = 序号 % 2 == 1;
+    OL_数据组兑换 = 序号 / 2;
+
+    List<int> 玩家;
+    for (int 编号 : 座位)
+        玩家.add(座位兑换(编号));
+    for (int i = 0; i < 玩家.size(); ++i)
+        第几组信息(i / 2 + 1).add(玩家[i]);
+    if (参战 && !OL_自身被淘汰) {
+        auto& 自身组 = 第几组信息(OL_数据组兑换 + 1);
+        if (OL_数据位置兑换)
+            std::swap(自身组[0], 自身组[1]);
+        if (OL_数据组兑换 != 0)
+            std::swap(第1组信息, 自身组);
+    }
+}
+
+Routine VKR_角色属性总控::OL_更新对战信息()
+{
+    auto& 头像 = 获取随机名称->简化版角色头像控制;
+    四个斗技场控制_计时等[0]->玩家隐藏();
+    ++当前战斗回合数;
+    战斗中判定 = true;
+    头像[0].设置自身为完成布局或对战胜利();
+    co_await wait(1);
+
+    for (int 玩家 = 1; 玩家 < 8; ++玩家) {
+        玩家及AI消费判定执行(玩家);
+        头像[玩家].设置自身为完成布局或对战胜利();
+    }
+    基地场景控制调用->设置角色离场动效();
+    co_await wait(1);
+
+    确定组合后更新对战信息排列();
+    获取随机名称->点击玩家对战button几(1);
+    四个场地战斗开始(false);
+    四个斗技场控制_计时等[0]->设置玩家角色入场动效();
+    co_await wait(3);
+
+    四个场地中间阶段数值更新(false);
+    co_await wait(0.02);
+    四个场地开始战斗控制();
+}
+
+// ---- during the fights: the host tells everybody's life, five times a second ----
+
+void VKR_角色属性总控::主机上报计时()
+{
+    if (联网对战判定 != 1 || ++每秒几次 < 10 || !主机接受信息判定)
+        return;
+    每秒几次 = 0;
+    if (活跃场地数字 == 0)
+        主机接受信息判定 = false; // this report is the round's last
+    上传服务器数据.clear();
+    for (int 位置 = 0; 位置 < (本轮战斗匹配玩家数量 + 1) / 2 * 2; ++位置) {
+        const auto& 单位 = *所有玩家控制[位置];
+        上传服务器数据.add(单位.角色阵亡判定 ? 0 : int(单位.当前生命值));
+        上传服务器数据.add(单位.生命上限);
+    }
+    网络信息传递模块->统一发送消息格式(
+        制作消息("OL_ZD_TBSM", 网络_战斗数据传递{OL_当前房间号, 玩家登录账号ID, 上传服务器数据}), false);
+}
+
+void VKR_角色属性总控::联网对战客户端_传递更新当前所有战场生命依靠数据(List<int> 传递数据)
+{
+    int 单位数量 = 传递数据.size() / 2;
+    if (联网对战判定 != 2 || 单位数量 < 2 || 单位数量 > 8 || 单位数量 % 2 != 0 || 传递数据.size() > 2 * 单位数量 + 1)
+        return;
+    // The fighters moved with their arenas when the host's pairs were taken over.
+    Array<int, 8> 主机单位{{0, 1, 2, 3, 4, 5, 6, 7}};
+    if (!OL_自身被淘汰) {
+        int 自身组 = 2 * OL_数据组兑换;
+        if (OL_数据位置兑换)
+            std::swap(主机单位[自身组], 主机单位[自身组 + 1]);
+        if (自身组 != 0)
+            for (int 边 : {0, 1})
+                std::swap(主机单位[边], 主机单位[自身组 + 边]);
+    }
+    for (int 位置 = 0; 位置 < 单位数量; ++位置) {
+        auto& 单位 = *所有玩家控制[位置];
+        单位.服务器更新当前生命 = 传递数据[2 * 主机单位[位置]];
+        单位.服务器更新最大生命 = 传递数据[2 * 主机单位[位置] + 1];
+    }
+}
+
+// ---- after the fights ----
+
+Routine VKR_角色属性总控::OL_客户端_等待权威数据更新()
+{
+    for (int 次数 = 0; 次数 < 3; ++次数) {
+        co_await wait(1);
+        if (所有玩家权威生命.size() != 8 || 所有玩家权威金币.size() != 8)
+            continue;
+        for (int 座位 = 0; 座位 < 8; ++座位) {
+            auto& 玩家 = 战况(座位兑换(座位));
+            auto 更新 = [](const char* 名称, int& 数值, int 权威数值) {
+                if (数值 != 权威数值)
+                    log(名称 + std::to_string(数值) + "=>" + std::to_string(权威数值));
+                数值 = 权威数值;
+            };
+            更新("客户端权威更新生命", 玩家.当前玩家生命值, 所有玩家权威生命[座位]);
+            更新("客户端权威更新金币", 玩家.当前玩家金币, 所有玩家权威金币[座位]);
+        }
+        break;
+    }
+    所有玩家权威生命 = 所有玩家权威金币 = absent;
+}

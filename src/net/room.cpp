@@ -1,0 +1,245 @@
+#include "net/room.h"
+
+#include "cards/dealer.h"
+#include "engine/calendar.h"
+#include "engine/log.h"
+#include "lobby/navigation.h"
+#include "lobby/start_page.h"
+#include "match/controller.h"
+#include "net/client.h"
+#include "net/profile.h"
+#include "staging/hero_pick.h"
+#include "ui_text/feedback.h"
+
+using namespace engine;
+
+// ---- the room ----
+
+VKR_000_联机对战功能开发模块::VKR_000_联机对战功能开发模块(Node* parent, std::string name) : Node(parent, std::move(name))
+{
+    active = false; // until somebody asks for a room
+}
+
+void VKR_000_联机对战功能开发模块::初始化()
+{
+    断开连接按钮.active = 确认按钮.active = false;
+    创建房间按钮.interactable = true;
+    总督调用->OL_当前玩家数字 = 0;
+    对局已开始 = false;
+    active = true;
+    显示参与人数(0);
+}
+
+void VKR_000_联机对战功能开发模块::显示参与人数(int 数量)
+{
+    for (int i = 0; i < 当前参与人数.size(); ++i)
+        当前参与人数[i].active = i < 数量;
+}
+
+void VKR_000_联机对战功能开发模块::玩家点击连接或创建服务器()
+{
+    总督调用->网络信息传递模块->设置为智能复用方案();
+    创建房间按钮.interactable = false;
+    总督调用->需要一定收到信息的服务器反馈(制作消息("OL_CJ", 总督调用->玩家登录账号ID));
+}
+
+void VKR_000_联机对战功能开发模块::返回玩家现在数量(int 数量, bool 是本地创建)
+{
+    断开连接按钮.active = true;
+    总督调用->OL_当前玩家数字 = 数量;
+    联赛模块调用->更新玩家人数情况(数量);
+    if (数量 <= 0)
+        return;
+    显示参与人数(数量);
+    if (!是本地创建 && 数量 >= 2)
+        return 弹出提示("有其他玩家加入！～");
+    // Whoever finds nobody there is the host.
+    bool 是主机 = 数量 == 1;
+    总督调用->OL_自身分配的位次 = 数量 - 1;
+    总督调用->联网对战判定 = 是主机 ? 1 : 2;
+    确认按钮.active = 是主机;
+    弹出提示((是主机 ? "创建房间成功！～总督调用.联网对战判定" : "你加入了房间！～总督调用.联网对战判定")
+        + std::to_string(总督调用->联网对战判定));
+}
+
+void VKR_000_联机对战功能开发模块::有玩家加入()
+{
+    弹出提示("有玩家加入房间。");
+    返回玩家现在数量(总督调用->OL_当前玩家数字 + 1, false);
+}
+
+void VKR_000_联机对战功能开发模块::有其他玩家退出(int 退出编号)
+{
+    auto& 人数 = 总督调用->OL_当前玩家数字;
+    显示参与人数(--人数);
+    if (退出编号 != 0) {
+        弹出提示("有玩家退出！～");
+    } else {
+        // Without its host a room cannot go on.
+        人数 = 0;
+        退出房间();
+        active = false;
+        弹出提示("房主退出，游戏中断！～");
+        总督调用->联网对战判定 = 0;
+        if (std::exchange(对局已开始, false))
+            总督调用->恢复到主页面UI();
+    }
+    联赛模块调用->更新玩家人数情况(人数);
+}
+
+void VKR_000_联机对战功能开发模块::战斗中有玩家淘汰(int 退出编号)
+{
+    const auto& 记录 = 总督调用->玩家全局信息存储[总督调用->座位兑换(退出编号)];
+    弹出提示("玩家:<color=#53F7FF>[" + 记录.wjmc + "]</color>被淘汰！～");
+}
+
+void VKR_000_联机对战功能开发模块::断开连接()
+{
+    联赛模块调用->更新玩家人数情况(总督调用->OL_当前玩家数字 - 1);
+    int 房间 = 总督调用->OL_当前房间号;
+    退出房间();
+    初始化();
+    总督调用->联网对战判定 = 0;
+    总督调用->需要一定收到信息的服务器反馈(制作消息("OL_DKLJ", List<int>{房间, 总督调用->玩家登录账号ID}));
+    active = false;
+}
+
+void VKR_000_联机对战功能开发模块::退出房间()
+{
+    总督调用->OL_当前房间号 = -1;
+    总督调用->网络信息传递模块->关闭心跳包();
+}
+
+void VKR_000_联机对战功能开发模块::玩家点击确认()
+{
+    总督调用->需要一定收到信息的服务器反馈(制作消息("OL_KS", 0));
+    弹出提示("预备！开始！～～");
+}
+
+void VKR_000_联机对战功能开发模块::沟通服务器当前回合并返回叠加数据()
+{
+    总督调用->需要一定收到信息的服务器反馈(制作消息("OL_HQHH", 总督调用->玩家登录账号ID));
+}
+
+// ---- the match begins ----
+
+void VKR_角色属性总控::确认网络对战激烈的已经开始()
+{
+    OL_自身被淘汰 = false;
+    OL_定好其他玩家网络ID = 全无;
+    OL_回合数据整合 = {};
+}
+
+void VKR_角色属性总控::设置为网络对战模式()
+{
+    确认网络对战激烈的已经开始();
+    解锁祈福模式 = true;
+    擂台比赛模式 = 0;
+    擂台回放 = 新手教程判定 = 匹配模式 = false;
+    破限玩法 = true;
+    成就激活设置存档[1] = 成就激活设置存档[2] = -1; // no perks
+}
+
+void VKR_角色属性总控::OL_进入选人界面设置开始(List<int> 禁用卡组)
+{
+    auto& 房间 = *网络信息传递模块->联机模块;
+    房间.active = false;
+    房间.对局已开始 = true;
+    房间.联赛模块调用->active = false;
+    头像框选择状态恢复调用->强归显示();
+    设置为网络对战模式();
+
+    常规导航隐藏显示控制等->位置旋转->rotation = {};
+    hide(*主页面登陆UI->开关闭主页面UI);
+    show(*主页面登陆UI->开关闭选人页面UI, 0.5);
+
+    当前禁用卡组编号 = std::move(禁用卡组);
+    log("玩家进入选人画面读档");
+    玩家卡牌数据调用->初始所有玩家的卡牌字典();
+    玩家卡牌数据调用->战斗最初开始初始化(false, 当前禁用卡组编号, {0, 1, 11});
+    初始化祈愿转化可用流派();
+    玩家全局信息存储 = {};
+    玩家全局信息存储[0].wjmc = 游戏本局玩家名称;
+    玩家全局信息存储[0].jsmc = "初始化";
+    选人页面赋予信息->开始赋与角色(false);
+}
+
+int VKR_角色属性总控::座位兑换(int 编号) const { return 编号 == 0 ? OL_自身分配的位次 : 编号 == OL_自身分配的位次 ? 0 : 编号; }
+
+void KX_client::OL_更新数据位置信息(const List<角色整局信息存储字典>& OL_获取信息)
+{
+    auto& 总控 = *VKR_角色总控数据传递;
+    for (int 座位 = 0; 座位 < 8; ++座位) {
+        int 位置 = 总控.座位兑换(座位);
+        auto& 记录 = 总控.玩家全局信息存储[位置] = OL_获取信息[座位];
+        if (记录.ywxz.is_absent()) { // a player, who has nothing yet
+            总控.OL_定好其他玩家网络ID[位置] = 记录.sjbh;
+            记录.ywxz = List<int>::of(6, -1);
+            记录.zbxz = List<int>::of(4, -1);
+            记录.tfsxz = List<int>::of(3, -1);
+        } else {
+            整理对局记录(记录);
+        }
+    }
+}
+
+// ---- the evening tournament's box ----
+
+VKR_00_主页面实战::VKR_00_主页面实战(Node* parent, std::string name) : Node(parent, std::move(name)) { 初始化(); }
+
+void VKR_00_主页面实战::初始化() { 隐藏显示按钮.active = false; }
+
+bool VKR_00_主页面实战::比赛开放() const
+{
+    int 小时 = today().hour;
+    return 开启时间 <= 小时 && 小时 < 结束时间;
+}
+
+void VKR_00_主页面实战::点击加入()
+{
+    联机功能借用->玩家点击连接或创建服务器();
+    按钮1.active = false;
+    按钮2.active = true;
+}
+
+void VKR_00_主页面实战::点击退出()
+{
+    联机功能借用->断开连接();
+    按钮1.active = true;
+    按钮2.active = false;
+}
+
+void VKR_00_主页面实战::更新玩家人数情况(int 当前人数)
+{
+    if (展开状态 && 比赛开放())
+        提示内容1.text = "( " + std::to_string(当前人数) + " / 8 )";
+}
+
+void VKR_00_主页面实战::点击联赛状态切换()
+{
+    展开状态 = !展开状态;
+    kill_tweens(框框变化尺寸);
+    kill_tweens(联赛图标位置);
+    if (!展开状态) {
+        隐藏显示按钮.active = false;
+        提示内容1.position = {0, -105};
+        提示内容1.text = "排位争霸赛……未开启";
+        提示内容2.position = {0, -150};
+        提示内容2.text = "19:00 入场";
+        tween(框框变化尺寸).resize({400, 150}, 0.5).then([this] { 隐藏提示框框.active = true; });
+        tween(联赛图标位置).move_y(-100, 0.75);
+        return;
+    }
+    隐藏提示框框.active = false;
+    提示内容1.position = {0, -200};
+    tween(联赛图标位置).move_y(-220, 0.75);
+    Tween 展开 = tween(框框变化尺寸).resize({800, 520}, 0.5);
+    if (比赛开放()) {
+        更新玩家人数情况(0);
+        提示内容2.position = {0, -250};
+        提示内容2.text = "<color=#53F7FF>19:10 </color>开始";
+        展开.then([this] { 隐藏显示按钮.active = true; });
+    } else {
+        提示内容1.text = "( 暂 未 开 始 )";
+    }
+}
