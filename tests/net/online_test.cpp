@@ -1,0 +1,317 @@
+#include "battle/fighter.h"
+#include "cards/dealer.h"
+#include "engine/calendar.h"
+#include "engine/log.h"
+#include "hud/standings_bar.h"
+#include "net/room.h"
+#include "staging/hero_pick.h"
+#include "tests/net/scripted_server.h"
+
+#include <gtest/gtest.h>
+
+using namespace engine;
+
+namespace {
+
+bool logged(std::string_view text)
+{
+    auto lines = log_lines();
+    return std::ranges::any_of(lines, [&](const LogLine& line) { return line.text.find(text) != line.text.npos; });
+}
+
+// A device whose account is 7, in a room with others.
+struct Online : testing::Test {
+    World world;
+    Scene& scene = world.create<Scene>("场景");
+    VKR_角色属性总控& 总控 = scene.controller();
+    KX_client& 端 = scene.net.网络信息传递模块;
+    VKR_000_联机对战功能开发模块& 房间 = *端.联机模块;
+
+    void SetUp() override
+    {
+        clear_log();
+        总控.玩家登录账号ID = 7;
+        总控.确认网络对战激烈的已经开始();
+        总控.玩家全局信息存储 = {};
+    }
+    void TearDown() override { use_device_clock(); }
+    void seat(int number) // 0 is the host's
+    {
+        总控.联网对战判定 = number == 0 ? 1 : 2;
+        总控.OL_自身分配的位次 = number;
+    }
+    int markers() const
+    {
+        return int(std::ranges::count_if(房间.当前参与人数, [](const Node& marker) -> bool { return marker.active; }));
+    }
+    bool toast(std::string_view text)
+    {
+        return run_game_until(
+            world,
+            [&] {
+                return std::ranges::any_of(
+                    scene.texts.提示书写.提示, [&](auto& place) { return place.提示内容.text.find(text) != std::string::npos; });
+            },
+            2);
+    }
+    void take_pairs(List<int> host_list)
+    {
+        总控.OL_收到服务器信息更新8组对战数据排布(std::move(host_list), 总控.OL_自身分配的位次);
+    }
+    std::vector<List<int>> groups() const
+    {
+        std::vector<List<int>> all;
+        for (const auto* group : {&总控.第1组信息, &总控.第2组信息, &总控.第3组信息, &总控.第4组信息})
+            if (!group->empty())
+                all.push_back(*group);
+        return all;
+    }
+};
+
+using Groups = std::vector<List<int>>;
+
+TEST_F(Online, ARoomGivesSeatsAndShowsWhoComesAndGoes)
+{
+    房间.初始化();
+    房间.返回玩家现在数量(1, true);
+    EXPECT_EQ(总控.联网对战判定, 1);
+    EXPECT_EQ(总控.OL_自身分配的位次, 0);
+    EXPECT_TRUE(房间.确认按钮.active);
+    房间.有玩家加入();
+    EXPECT_EQ(markers(), 2);
+    房间.有其他玩家退出(1);
+    EXPECT_EQ(markers(), 1);
+
+    房间.初始化();
+    房间.返回玩家现在数量(3, true);
+    EXPECT_EQ(总控.联网对战判定, 2);
+    EXPECT_EQ(总控.OL_自身分配的位次, 2);
+    EXPECT_FALSE(房间.确认按钮.active);
+    总控.OL_当前房间号 = 12;
+    房间.有其他玩家退出(0);
+    EXPECT_FALSE(房间.active);
+    EXPECT_EQ(总控.OL_当前房间号, -1);
+    EXPECT_EQ(总控.联网对战判定, 0);
+    EXPECT_TRUE(toast("房主退出，游戏中断！～"));
+}
+
+TEST_F(Online, TheHostHasTheOwnSlotOfAGuestsSeat)
+{
+    for (int slot = 0; slot < 8; ++slot)
+        总控.玩家全局信息存储[slot].wjmc = "甲乙丙丁戊己庚辛"[0] + std::to_string(slot);
+    seat(2);
+    const int slots[][2] = {{0, 2}, {2, 0}, {5, 5}};
+    for (auto [leaver, slot] : slots) {
+        房间.战斗中有玩家淘汰(leaver);
+        EXPECT_TRUE(toast("[" + 总控.玩家全局信息存储[slot].wjmc + "]</color>被淘汰！～")) << leaver;
+    }
+
+    seat(3);
+    List<角色整局信息存储字典> records;
+    for (int number = 0; number < 8; ++number) {
+        角色整局信息存储字典 record;
+        record.wjmc = "座位" + std::to_string(number);
+        record.jsmc = "翼";
+        record.sjbh = 100 + number;
+        if (number >= 4) // a stored record
+            record.ywxz = List<int>::of(6, -1);
+        records.add(record);
+    }
+    端.OL_更新数据位置信息(records);
+    EXPECT_EQ(总控.玩家全局信息存储[0].wjmc, "座位3");
+    EXPECT_EQ(总控.玩家全局信息存储[3].wjmc, "座位0");
+    EXPECT_EQ(总控.OL_定好其他玩家网络ID, (Array<int, 8>{{103, 101, 102, 100, -1, -1, -1, -1}}));
+}
+
+TEST_F(Online, TheTournamentOpensForAnHour)
+{
+    auto& 联赛 = *房间.联赛模块调用;
+    const struct {
+        int hour, minute;
+        const char* text;
+    } cases[] = {{18, 59, "( 暂 未 开 始 )"}, {19, 0, "( 0 / 8 )"}, {20, 0, "( 暂 未 开 始 )"}};
+    for (auto [hour, minute, text] : cases) {
+        set_today(2026, 5, 4, hour, minute);
+        联赛.点击联赛状态切换();
+        world.run(0.6);
+        EXPECT_EQ(联赛.提示内容1.text, text);
+        EXPECT_EQ(联赛.隐藏显示按钮.active, hour == 19);
+        联赛.点击联赛状态切换();
+        联赛.更新玩家人数情况(5);
+        EXPECT_EQ(联赛.提示内容1.text, "排位争霸赛……未开启");
+        world.run(0.6);
+    }
+}
+
+TEST_F(Online, AnEchoGivesAPlayersPurchasesToItsSlot)
+{
+    seat(2);
+    总控.玩家卡牌数据调用->初始所有玩家的卡牌字典();
+    总控.玩家卡牌数据调用->战斗最初开始初始化(false, {}, {});
+    for (auto& record : 总控.玩家全局信息存储) {
+        record.ywxz = List<int>::of(6, -1);
+        record.zbxz = List<int>::of(4, -1);
+        record.tfsxz = List<int>::of(3, -1);
+    }
+    总控.OL_定好其他玩家网络ID = {{7, 12, 11, -1, -1, -1, -1, -1}};
+    int attack = 总控.战况(2).当前玩家攻击力;
+
+    网络_回合信息_数据传递 host, guest, own;
+    host.ID = 11;
+    host.YW = 19;
+    host.ZB = 5;
+    host.QF = {3};
+    host.ML = {2, 1};
+    host.LPJ = {1, 4};
+    host.JNJ = {16, 9};
+    host.WJSM = 80;
+    host.JB = 17;
+    host.ZJ_PPSX = {0, 1, 2, 3};
+    guest.ID = 12;
+    guest.QF = {1, 2, 3};
+    own.ID = 7;
+    own.YW = 3;
+    总控.OL_主动发送了内容 = true;
+    总控.OL_回合数据整合 = own;
+    总控.重制每轮发送的信息内容();
+    EXPECT_EQ(总控.OL_回合数据整合, 网络_回合信息_数据传递{});
+    总控.联网对战_同步每回合数据({own, guest, host});
+
+    const auto& record = 总控.玩家全局信息存储[2];
+    EXPECT_EQ(record.ywxz, (List<int>{19, -1, -1, -1, -1, -1}));
+    EXPECT_EQ(record.zbxz[0], 5);
+    EXPECT_EQ(record.tfsxz, (List<int>{2, 1, -1}));
+    EXPECT_EQ(record.hqkplpj, (List<int>{1, 4}));
+    EXPECT_EQ(record.hqkpjnj, (List<int>{16, 9}));
+    EXPECT_EQ(record.hqkpxfcb, (List<int>{100, 100}));
+    EXPECT_EQ(record.hqkpsjbsz, (List<int>{400, 400}));
+    EXPECT_EQ(总控.战况(2).当前玩家攻击力, attack + 3);
+    EXPECT_EQ(总控.死士徽章伤害[2], 1);
+    EXPECT_EQ(总控.祈愿流派[2], 3);
+    EXPECT_EQ(总控.战况(2).当前玩家生命值, 80);
+    EXPECT_EQ(总控.战况(2).当前玩家金币, 17);
+    EXPECT_EQ(总控.玩家全局信息存储[0].ywxz[0], -1) << "the own purchases are there already";
+    EXPECT_EQ(groups(), (Groups{{0, 3}, {2, 1}}));
+}
+
+TEST_F(Online, AGuestFightsFirstInItsOwnArena)
+{
+    const struct {
+        int seat;
+        List<int> host_list;
+        Groups groups;
+        int players;
+    } cases[] = {
+        {2, {0, 1, 2, 3}, {{0, 3}, {2, 1}}, 4}, {3, {0, 3, 1, 2}, {{0, 3}, {1, 2}}, 4},
+        {2, {1, 2, 3, 5}, {{0, 1}, {3, 5}}, 4},                                                       // the host is out
+        {2, {1, 3, 2, 5}, {{0, 5}, {1, 3}}, 4}, {2, {0, 2, 1, 3, 5, 0}, {{0, 2}, {1, 3}, {5, 2}}, 5}, // a copy of the host
+        {2, {0, 1, 3, 2, 5, 2}, {{0, 3}, {2, 1}, {5, 0}}, 5},                                         // a copy of this guest
+    };
+    for (const auto& one : cases) {
+        seat(one.seat);
+        take_pairs(one.host_list);
+        EXPECT_EQ(groups(), one.groups);
+        EXPECT_EQ(总控.本轮战斗匹配玩家数量, one.players);
+    }
+    seat(4);
+    总控.OL_自身被淘汰 = true;
+    take_pairs({0, 1, 2, 3});
+    EXPECT_EQ(groups(), (Groups{{4, 1}, {2, 3}}));
+}
+
+TEST_F(Online, AGuestsFightersTakeTheirLifeFromTheHost)
+{
+    const struct {
+        int seat;
+        List<int> host_list, report, lives;
+    } cases[] = {
+        {3, {0, 3}, {10, 100, 20, 200}, {20, 10}},
+        {3, {0, 1, 3, 2}, {1, 100, 2, 100, 3, 100, 4, 100}, {3, 4, 1, 2}},
+        {3, {0, 1, 2, 3}, {1, 100, 2, 100, 3, 100, 4, 100, 99}, {4, 3, 1, 2}},
+    };
+    for (const auto& one : cases) {
+        seat(one.seat);
+        take_pairs(one.host_list);
+        总控.联网对战客户端_传递更新当前所有战场生命依靠数据(one.report);
+        总控.联网对战客户端_传递更新当前所有战场生命依靠数据({5, 5, 5}); // no report
+        for (int i = 0; i < one.lives.size(); ++i)
+            EXPECT_EQ(scene.fighter(i).服务器更新当前生命, one.lives[i]) << i;
+    }
+    EXPECT_EQ(scene.fighter(0).服务器更新最大生命, 100);
+}
+
+TEST_F(Online, TheHostsWordSettlesARoundsEnd)
+{
+    seat(3);
+    for (int slot = 0; slot < 8; ++slot) {
+        总控.战况(slot).当前玩家生命值 = 50;
+        总控.战况(slot).当前玩家金币 = 10;
+    }
+    总控.start(&VKR_角色属性总控::OL_客户端_等待权威数据更新);
+    world.run(2.5);
+    总控.所有玩家权威生命 = {40, 50, 50, 60, 50, 50, 50, 50};
+    总控.所有玩家权威金币 = List<int>::of(8, 10);
+    world.run(0.4);
+    EXPECT_EQ(总控.战况(0).当前玩家生命值, 50);
+    world.run(0.2);
+    EXPECT_EQ(总控.战况(0).当前玩家生命值, 60);
+    EXPECT_EQ(总控.战况(3).当前玩家生命值, 40);
+    EXPECT_TRUE(总控.所有玩家权威生命.is_absent());
+    EXPECT_TRUE(logged("客户端权威更新生命50=>60"));
+    EXPECT_FALSE(logged("客户端权威更新金币"));
+}
+
+struct OnlineHost : Online {
+    ScriptedServer server;
+    template <class T>
+    std::vector<T> sent(std::string_view kind)
+    {
+        std::vector<T> all;
+        for (const auto& request : server.requests())
+            if (request.lx == kind && !read_json(request.xx, all.emplace_back()))
+                ADD_FAILURE() << request.xx;
+        return all;
+    }
+};
+
+TEST_F(OnlineHost, ReportsTheFightsUntilOneReportAfterTheirEnd)
+{
+    ASSERT_TRUE(run_game_until(world, [&] { return server.count("bbhd") == 1; }));
+    server.answer({"bbhd", "1.1"});
+    ASSERT_TRUE(run_game_until(world, [&] { return logged("版本号正确"); }));
+    seat(0);
+    总控.OL_当前房间号 = 3;
+    总控.本轮战斗匹配玩家数量 = 5;
+    for (int i = 0; i < 8; ++i) {
+        scene.fighter(i).生命上限 = 100 + i;
+        scene.fighter(i).当前生命值 = 50.9f;
+        scene.fighter(i).角色阵亡判定 = i == 1;
+    }
+    总控.活跃场地数字 = 3;
+    总控.每秒几次 = 0;
+    总控.主机接受信息判定 = true;
+    world.run(1.01);
+    总控.活跃场地数字 = 0;
+    world.run(1);
+    EXPECT_FALSE(总控.主机接受信息判定);
+    ASSERT_TRUE(run_game_until(world, [&] { return server.count("OL_ZD_TBSM") == 6; }));
+    auto report = sent<网络_战斗数据传递>("OL_ZD_TBSM")[0];
+    EXPECT_EQ(report.fjh, 3);
+    EXPECT_EQ(report.nr, (List<int>{50, 100, 0, 101, 50, 102, 50, 103, 50, 104, 50, 105}));
+}
+
+TEST_F(OnlineHost, LeavingNamesTheRoomThatWas)
+{
+    房间.初始化();
+    房间.返回玩家现在数量(2, true);
+    总控.OL_当前房间号 = 31;
+    EXPECT_TRUE(房间.断开连接按钮.click());
+    ASSERT_TRUE(run_game_until(world, [&] { return server.count("OL_DKLJ") == 1; }));
+    EXPECT_EQ(sent<List<int>>("OL_DKLJ")[0], (List<int>{31, 7}));
+    EXPECT_EQ(总控.OL_当前房间号, -1);
+    EXPECT_EQ(总控.联网对战判定, 0);
+    EXPECT_EQ(markers(), 0);
+    EXPECT_TRUE(房间.创建房间按钮.interactable);
+}
+
+} // namespace
