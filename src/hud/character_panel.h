@@ -64,6 +64,12 @@ public:
     void created() override;
 
 private:
+    void 设置详情语言();
+    void 展示遗物();
+    void 展示装备();
+    void 展示技能();
+    engine::Parts<engine::Text, 3>& 额外属性(int 装备几); // 0 to 2
+
     engine::Array<int, 4> 当前数据; // the four numbers as last shown in a fight
 };
 

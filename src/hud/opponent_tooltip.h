@@ -23,4 +23,7 @@ public:
     void 同步信息();
     void 关闭数据统计面板();
     void created() override;
+
+private:
+    void 显示流派(int 位置, int 玩家几, int 流派, int 经验);
 };

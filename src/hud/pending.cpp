@@ -13,20 +13,6 @@
 
 using engine::pending;
 
-bool VKR_UI_角色面板::设置角色相关信息(int, int) { pending("VKR_UI_角色面板::设置角色相关信息"); return {}; }
-void VKR_UI_角色面板::点击了角色面板() { pending("VKR_UI_角色面板::点击了角色面板"); }
-void VKR_UI_角色面板::点击取消角色面板恢复正常显示状态() { pending("VKR_UI_角色面板::点击取消角色面板恢复正常显示状态"); }
-void VKR_UI_角色面板::最初是数据更新属性数据(const std::string&) { pending("VKR_UI_角色面板::最初是数据更新属性数据"); }
-void VKR_UI_角色面板::回到营地更新基础数据(int, float, int, int) { pending("VKR_UI_角色面板::回到营地更新基础数据"); }
-void VKR_UI_角色面板::更新数据几(int, int) { pending("VKR_UI_角色面板::更新数据几"); }
-void VKR_UI_角色面板::自身装备变为诅咒状态() { pending("VKR_UI_角色面板::自身装备变为诅咒状态"); }
-void VKR_UI_角色面板::自身装备清除诅咒状态() { pending("VKR_UI_角色面板::自身装备清除诅咒状态"); }
-void VKR_UI_角色面板::点击自身装备(int) { pending("VKR_UI_角色面板::点击自身装备"); }
-void VKR_UI_角色面板::点击自身遗物(int) { pending("VKR_UI_角色面板::点击自身遗物"); }
-void VKR_UI_角色面板::设置流派显示状态(int, int) { pending("VKR_UI_角色面板::设置流派显示状态"); }
-void VKR_UI_角色面板::created() {  }
-void VKR_点击玩家命数选择情况展示控制::设置玩家命数展示(int) { pending("VKR_点击玩家命数选择情况展示控制::设置玩家命数展示"); }
-void VKR_点击玩家命数选择情况展示控制::created() {  }
 std::string VKR_05_历史信息单例::设置内容(const 战斗事件&) { pending("VKR_05_历史信息单例::设置内容"); return {}; }
 void VKR_05_历史信息内容控制::添加内容(int, std::string, std::string, std::string, std::string, float, int, std::string) { pending("VKR_05_历史信息内容控制::添加内容"); }
 void VKR_05_历史信息内容控制::每一轮开始初始化内容() { pending("VKR_05_历史信息内容控制::每一轮开始初始化内容"); }
@@ -52,10 +38,6 @@ void VKR_掉血模块控制显示::玩家掉血(const std::string&, int, bool) {
 void VKR_掉血模块控制显示::玩家显示字体(std::string) { pending("VKR_掉血模块控制显示::玩家显示字体"); }
 void VKR_掉血模块控制显示::玩家恢复(int) { pending("VKR_掉血模块控制显示::玩家恢复"); }
 void VKR_掉血模块控制显示::玩家中毒(int, bool) { pending("VKR_掉血模块控制显示::玩家中毒"); }
-void VKR_对战角色信息提示::点击展开信息() { pending("VKR_对战角色信息提示::点击展开信息"); }
-void VKR_对战角色信息提示::同步信息() { pending("VKR_对战角色信息提示::同步信息"); }
-void VKR_对战角色信息提示::关闭数据统计面板() { pending("VKR_对战角色信息提示::关闭数据统计面板"); }
-void VKR_对战角色信息提示::created() {  }
 void VKR_伤害统计单项控制::设置数据内容(const std::string&, const engine::Sprite*, int, const std::string&, float, float, int) { pending("VKR_伤害统计单项控制::设置数据内容"); }
 void VKR_伤害统计单项控制::created() {  }
 void VKR_统计数据面板控制模块::添加伤害类型战斗数据(int, const std::string&, const std::string&, float, float, int, int) { pending("VKR_统计数据面板控制模块::添加伤害类型战斗数据"); }

@@ -1,0 +1,278 @@
+#include "hud/character_panel.h"
+
+#include "attributes/hero.h"
+#include "attributes/hero_texts.h"
+#include "battle/fighter.h"
+#include "engine/resources.h"
+#include "hud/standings_bar.h"
+#include "items/catalogue.h"
+#include "match/controller.h"
+#include "match/hub.h"
+#include "staging/motions.h"
+
+#include <fmt/format.h>
+
+using engine::load;
+using engine::Sprite;
+using engine::tween;
+using engine::Vec3;
+
+namespace {
+
+// Equipment stands in a row, or lies apart with its description beside it.
+constexpr Vec3 并列位置[] = {{-150, 0}, {0, 0}, {150, 0}};
+constexpr Vec3 展开位置[] = {{-960, -245}, {-650, -245}, {-360, -245}};
+
+std::string 一位小数(int 十分之几) { return fmt::format("{}.{}", 十分之几 / 10, 十分之几 % 10); }
+
+void 移动(engine::Node& 目标, Vec3 位置, Vec3 角度)
+{
+    engine::kill_tweens(目标);
+    tween(目标).move(位置, 0.2);
+    tween(目标).rotate(角度, 0.2);
+}
+
+void 打字(engine::Text& 文字, std::string 内容)
+{
+    engine::kill_tweens(文字);
+    tween(文字).type(std::move(内容), 0.2).delay(0.2);
+}
+
+void 清空(engine::Text& 文字)
+{
+    engine::kill_tweens(文字);
+    文字.text.clear();
+}
+
+bool 可以选择天赋(int 等级, const engine::List<int>& 天赋选择)
+{
+    for (int 行 = 0; 行 < 3; ++行)
+        if (等级 >= 5 * (行 + 1) && 天赋选择.get(行, -1) == -1)
+            return true;
+    return false;
+}
+
+} // namespace
+
+void VKR_UI_角色面板::created()
+{
+    on_click = [this] { 点击了角色面板(); };
+    命轮.on_click = [this] { 对应天赋树设置.点击展开天赋界面(); };
+    for (int i = 0; i < 装备.size(); ++i)
+        装备[i].on_click = [this, i] { 点击自身装备(i); };
+    for (int i = 0; i < 遗物.size(); ++i) {
+        遗物[i].on_click = [this, i] { 点击自身遗物(i); };
+        遗物[i].active = 遗物图片[i].active = 遗物名称[i].active = false;
+    }
+    诅咒显示开关.active = false;
+    天赋可以获取提示.active = false;
+    设为抖动(展开, 2);
+}
+
+bool VKR_UI_角色面板::设置角色相关信息(int 玩家几, int 强制显示装备几)
+{
+    VKR_角色属性总控& 总督 = *网络数据调用;
+    const auto& 记录 = 总督.玩家全局信息存储[玩家几];
+    const int 等级 = 总督.获取随机名称->头像数据字典整理[玩家几].玩家当前等级;
+    总督.当前玩家几是被诅咒状态[玩家几] ? 自身装备变为诅咒状态() : 自身装备清除诅咒状态();
+    点击取消角色面板恢复正常显示状态();
+    当前是玩家几的数据 = 玩家几;
+
+    for (int 行 = 0; 行 < 3; ++行) {
+        对应天赋树设置.左侧天赋技能介绍[行].text = 天赋树内容调用返回->天赋树内容返回(记录.jsmc, 1, 行 + 1);
+        对应天赋树设置.右侧天赋技能介绍[行].text = 天赋树内容调用返回->天赋树内容返回(记录.jsmc, 2, 行 + 1);
+    }
+    对应天赋树设置.玩家天赋状态初始设置(等级, 玩家几, 记录.tfsxz.get(0, -1), 记录.tfsxz.get(1, -1), 记录.tfsxz.get(2, -1));
+    const bool 可选天赋 = 玩家几 == 0 && 可以选择天赋(等级, 记录.tfsxz);
+    天赋可以获取提示.active = 可选天赋;
+
+    for (int i = 0; i < 装备.size(); ++i) {
+        const int 代号 = 强制显示装备几 == i + 1 ? 记录.zbxz.get(i, -1) : 总督.当前生效装备(玩家几, i);
+        装备[i].sprite = 代号 >= 0 ? 装备图标调用->装备图片返回(std::min(i + 1, 3), 代号) : nullptr;
+        装备[i].active = 装备[i].sprite != nullptr;
+    }
+    装备显示开关[3].active = 装备[3].active;
+
+    const auto& 推荐流派 = 读取角色信息(记录.jsmc).VKR_推荐流派代号;
+    设置流派显示状态(推荐流派.get(0, -1), 推荐流派.get(1, -1));
+    角色立绘.sprite = load<Sprite>("角色头像/" + 记录.jsmc);
+    被动技能.sprite = 角色技能图标调用->图片返回(记录.jsmc, 1);
+    大招技能.sprite = 角色技能图标调用->图片返回(记录.jsmc, 2);
+    玩家账号名称.text = 记录.wjmc;
+    return 可选天赋;
+}
+
+void VKR_UI_角色面板::设置流派显示状态(int 第一推荐流派, int 第二推荐流派)
+{
+    for (auto [标志, 流派] : {std::pair{&推荐流派01, 第一推荐流派}, {&推荐流派02, 第二推荐流派}}) {
+        标志->active = 流派 != -1;
+        if (流派 != -1)
+            标志->设置流派显示(流派);
+    }
+}
+
+void VKR_UI_角色面板::点击了角色面板()
+{
+    设置详情语言();
+    展开.restart();
+    调用脚本::播放音效("面板展开", 0.5f);
+    移动(被动技能, {-845, 10}, {-15, 0, 0});
+    移动(大招技能, {-850, -120}, {-15, 0, 0});
+    展示遗物();
+    展示装备();
+    展示技能();
+}
+
+void VKR_UI_角色面板::设置详情语言()
+{
+    const bool 中文 = 网络数据调用->当前设置语言编号 == 0;
+    for (auto* 介绍 : {&被动技能介绍text, &主动技能介绍text})
+        介绍->font_size = 中文 ? 30 : 25;
+    for (auto* 名称 : {&被动技能名称, &大招技能名称}) {
+        名称->position = {中文 ? -90.0f : -180.0f, 0};
+        名称->size = 中文 ? engine::Vec2{35, 555} : engine::Vec2{555, 55};
+        名称->font_size = 中文 ? 27 : 25;
+    }
+    点击选择命轮text.text = 中文 ? "点击选择命轮" : "Click！";
+    角色命轮text.text = 中文 ? "角色命轮" : "Character Fate";
+    角色命轮text.font_size = 中文 ? 85 : 65;
+}
+
+void VKR_UI_角色面板::展示遗物()
+{
+    const VKR_角色属性总控& 总督 = *网络数据调用;
+    const bool 兔裁判规则 = 总督.本轮裁判选择编号是几 == 兔裁判;
+    for (int i = 0; i < 遗物.size(); ++i) {
+        static constexpr int 生效回合[2][3] = {{3, 8, 13}, {3, 6, 10}};
+        const int 代号 = 总督.玩家全局信息存储[当前是玩家几的数据].ywxz.get(i, -1);
+        const bool 显示 = 代号 != -1 && 总督.当前战斗回合数 >= 生效回合[兔裁判规则][i];
+        遗物[i].active = 遗物图片[i].active = 遗物名称[i].active = 显示;
+        if (!显示)
+            continue;
+        const bool 是鼠鼠 = 总督.裁判模式 == 1;
+        遗物图片[i].sprite = 是鼠鼠 ? 装备图标调用->鼠鼠图片返回(i + 1, 代号) : 装备图标调用->遗物图片返回(i + 1, 代号);
+        遗物名称[i].text = 是鼠鼠 ? 装备图标调用->返回鼠鼠名称(i + 1, 代号) : 装备图标调用->返回遗物名称(i + 1, 代号);
+    }
+}
+
+engine::Parts<engine::Text, 3>& VKR_UI_角色面板::额外属性(int 装备几)
+{
+    return 装备几 == 0 ? 装备额外属性介绍text01 : 装备几 == 1 ? 装备额外属性介绍text02 : 装备额外属性介绍text03;
+}
+
+void VKR_UI_角色面板::展示装备()
+{
+    for (int i = 0; i < 3; ++i) {
+        const int 代号 = 网络数据调用->当前生效装备(当前是玩家几的数据, i);
+        if (代号 == -1)
+            continue;
+        移动(装备显示开关[i], 展开位置[i], {-15, 0, 0});
+        移动(装备[i], 展开位置[i], {-15, 0, 0});
+        打字(装备介绍text[i], 装备图标调用->返回装备简介(i + 1, 代号));
+        const auto 属性 = 装备图标调用->返回装备属性(i + 1, 代号);
+        for (int 行 = 0; 行 < 3; ++行)
+            额外属性(i)[行].text = 属性[行];
+    }
+}
+
+// The numbers of an ultimate grow with the fighter on screen.
+void VKR_UI_角色面板::展示技能()
+{
+    const VKR_角色属性总控& 总督 = *网络数据调用;
+    const std::string& 英雄 = 总督.玩家全局信息存储[当前是玩家几的数据].jsmc;
+    const int 场地 = 总督.当前是在场地几页面;
+    const float 大招提升 = 场地 >= 1 ? float(总督.所有玩家控制[左1右0 + 2 * 场地 - 2]->大招提升百分比) / 100 : 0;
+    打字(被动技能介绍text, 角色技能图标调用->技能解释返回(英雄, 1, 大招提升));
+    打字(主动技能介绍text, 角色技能图标调用->技能解释返回(英雄, 2, 大招提升));
+    被动技能名称.text = 角色技能图标调用->返回技能名称(英雄, 1);
+    大招技能名称.text = 角色技能图标调用->返回技能名称(英雄, 2);
+}
+
+void VKR_UI_角色面板::点击取消角色面板恢复正常显示状态()
+{
+    调用脚本::播放音效("面板收起", 0.5f);
+    for (auto* 文字 : {&被动技能介绍text, &主动技能介绍text, &被动技能名称, &大招技能名称})
+        清空(*文字);
+    for (int i = 0; i < 3; ++i) {
+        清空(装备介绍text[i]);
+        for (auto& 属性 : 额外属性(i))
+            属性.text.clear();
+        移动(装备显示开关[i], 并列位置[i], {});
+        移动(装备[i], 并列位置[i], {});
+    }
+    移动(被动技能, {300, -75}, {0, 0, 10});
+    移动(大招技能, {315, -200}, {0, 0, 5});
+}
+
+void VKR_UI_角色面板::最初是数据更新属性数据(const std::string& 初始角色)
+{
+    const 角色信息& 英雄 = 读取角色信息(初始角色);
+    攻击text.text = fmt::format("{}", 英雄.VKR_基础攻击力);
+    攻速text.text = fmt::format("{}", 英雄.VKR_攻击速度);
+    暴击率text.text = fmt::format("{}", 英雄.VKR_暴击率);
+    闪避率text.text = fmt::format("{}", 英雄.VKR_闪避率);
+}
+
+void VKR_UI_角色面板::回到营地更新基础数据(int 基础攻击, float 攻击速度, int 暴击率, int 闪避率)
+{
+    攻击text.text = std::to_string(基础攻击);
+    攻速text.text = 一位小数(int(攻击速度 * 10));
+    暴击率text.text = std::to_string(暴击率);
+    闪避率text.text = std::to_string(闪避率);
+}
+
+void VKR_UI_角色面板::更新数据几(int 数据几, int 玩家几)
+{
+    const VKR_战斗UI控制角色& 角色 = *网络数据调用->所有玩家控制[玩家几];
+    const int 新数据[] = {int(角色.计算当前攻击伤害()), int(角色.角色_spine动画.time_scale * 10), int(角色.暴击率),
+        int(角色.闪避率 + 角色.LLSS_临时增加闪避率)};
+    if (新数据[数据几] == 当前数据[数据几])
+        return;
+    当前数据[数据几] = 新数据[数据几];
+    engine::Text* 文字[] = {&攻击text, &攻速text, &暴击率text, &闪避率text};
+    文字[数据几]->text = 数据几 == 1 ? 一位小数(新数据[1]) : std::to_string(新数据[数据几]);
+    engine::kill_tweens(拇指[数据几]);
+    拇指[数据几].rotation = {0, 0, -5};
+    tween(拇指[数据几]).rotate(0, 0.3).ease(engine::Ease::out_back);
+}
+
+void VKR_UI_角色面板::自身装备变为诅咒状态()
+{
+    诅咒显示开关.active = true;
+    for (auto& 图片 : 装备)
+        图片.material.name = "诅咒";
+}
+
+void VKR_UI_角色面板::自身装备清除诅咒状态()
+{
+    诅咒显示开关.active = false;
+    for (auto& 图片 : 装备)
+        图片.material = {};
+}
+
+void VKR_UI_角色面板::点击自身装备(int 位置几) { 网络数据调用->外部点击装备(当前是玩家几的数据, 位置几); }
+void VKR_UI_角色面板::点击自身遗物(int 位置几) { 网络数据调用->外部点击遗物(当前是玩家几的数据, 位置几); }
+
+void VKR_点击玩家命数选择情况展示控制::created()
+{
+    active = false;
+    on_click = [this] { active = false; };
+    设为弹出(弹出);
+}
+
+void VKR_点击玩家命数选择情况展示控制::设置玩家命数展示(int 玩家几)
+{
+    const auto& 记录 = 总督调用->玩家全局信息存储[玩家几];
+    const int 等级 = 总督调用->获取随机名称->头像数据字典整理[玩家几].玩家当前等级;
+    active = true;
+    弹出.restart();
+    玩家名称.text = "[" + 记录.wjmc + "]";
+    for (int 行 = 0; 行 < 3; ++行) {
+        const int 选择 = 记录.tfsxz.get(行, -1);
+        const bool 已选择 = 等级 >= 5 * (行 + 1) && 选择 != -1;
+        命数选择建议内容[行].text = 已选择 ? 总督调用->天赋树内容调用->天赋树内容返回(记录.jsmc, 选择, 行 + 1)
+            : 等级 >= 5 * (行 + 1)         ? "[未选择]"
+                                           : "[未解锁]";
+        命数选择建议内容[行].color = 已选择 ? "#D19F00" : "#D9D9D9";
+    }
+}

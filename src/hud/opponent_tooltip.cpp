@@ -1,0 +1,78 @@
+#include "hud/opponent_tooltip.h"
+
+#include "attributes/hero.h"
+#include "battle/fighter.h"
+#include "cards/dealer.h"
+#include "engine/log.h"
+#include "engine/resources.h"
+#include "match/controller.h"
+#include "staging/motions.h"
+
+#include <fmt/format.h>
+
+#include <numeric>
+
+void VKR_对战角色信息提示::created()
+{
+    active = false;
+    设为弹出(弹出);
+    调用角色信息->_血量槽.on_click = [this] { 点击展开信息(); };
+}
+
+void VKR_对战角色信息提示::点击展开信息()
+{
+    if (active || 调用角色信息->角色阵亡判定) {
+        active = false;
+        return;
+    }
+    同步信息();
+    active = true;
+    弹出.restart();
+}
+
+void VKR_对战角色信息提示::关闭数据统计面板() { active = false; }
+
+void VKR_对战角色信息提示::同步信息()
+{
+    const VKR_角色属性总控& 总督 = *总督数据调用;
+    const int 玩家几 = 调用角色信息->玩家几 == 2 ? 总督.当前场景左侧是玩家几 : 总督.当前场景右侧是玩家几;
+    const auto& 经验 = 总督.玩家卡牌数据调用->所有玩家流派等级[玩家几];
+    std::array<int, 16> 流派;
+    std::iota(流派.begin(), 流派.end(), 0);
+    std::ranges::stable_sort(流派, std::greater(), [&](int 编号) { return 经验[编号]; });
+
+    int 总经验 = 0;
+    for (auto& 标志 : 玩家流派设置)
+        标志.active = false;
+    for (int i = 0; i < 16 && 经验[流派[std::size_t(i)]] > 0; ++i) {
+        if (i == 玩家流派设置.size()) {
+            engine::log_error(
+                "【ERROR】该玩家有超出8个流派的数据情况！！！多出来的是流派编号几" + std::to_string(流派[std::size_t(i)]));
+            break;
+        }
+        显示流派(i, 玩家几, 流派[std::size_t(i)], 经验[流派[std::size_t(i)]]);
+        总经验 += 经验[流派[std::size_t(i)]];
+    }
+    未学习流派技能显示UI.active = 总经验 == 0;
+
+    const 角色信息& 英雄 = 读取角色信息(调用角色信息->当前角色);
+    const bool 中文 = 总督.当前设置语言编号 == 0;
+    未学习流派技能text.text = 中文 ? "【未学习流派技能】" : "Unlearned Build Skills";
+    信息内容同步.text = fmt::format(
+        "<size=25>{}</size>{}{}", 中文 ? 英雄.角色名称 : 英雄.角色名称多语种.get(0), 中文 ? " 总经验:" : " exp:", 总经验);
+}
+
+void VKR_对战角色信息提示::显示流派(int 位置, int 玩家几, int 流派, int 经验)
+{
+    const VKR_角色属性总控& 总督 = *总督数据调用;
+    auto& 标志 = 玩家流派设置[位置];
+    标志.active = true;
+    标志.设置流派显示(流派);
+    标志.设置玩家数据流派单独显示数值(经验);
+    标志.祈祷流派显示关闭.active = 总督.祈愿流派[玩家几] == 流派;
+    标志.转化流派显示关闭.active = 总督.本局转化流派[玩家几] == 流派;
+    被转化流派[位置].active = 标志.转化流派显示关闭.active;
+    被转化流派[位置].sprite = engine::load<engine::Sprite>("RXN_JN/流派标志/" + std::to_string(总督.本局原有流派[玩家几]));
+    if (经验 > 9)
+        标志.动效.restart();
+}
