@@ -10,7 +10,7 @@
 namespace {
 
 bool 有文本(int 语言) { return 语言 == 0 || 语言 == 1; }
-const char* 选择(const 双语& 文本, int 语言) { return 语言 == 1 ? 文本.英文 : 文本.中文; }
+const char* 选择(const Words& 文本, int 语言) { return 语言 == 1 ? 文本.english : 文本.chinese; }
 
 // The card's place in the tables, which leave out what is no card.
 int 行号(卡牌字典 卡牌)

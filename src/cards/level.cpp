@@ -1,6 +1,7 @@
 // The player's level follows from school experience; what a rise pays and shows, and the answer to a click on a card.
 
 #include "attributes/school_bar.h"
+#include "attributes/school_tiers.h"
 #include "cards/catalogue.h"
 #include "cards/dealer.h"
 #include "engine/engine.h"
@@ -12,12 +13,9 @@
 void VKR_发牌总控代码::判断玩家等级及提升判定(int 玩家几)
 {
     auto& 总督 = *创建角色信息档案及其他角色初始信息档案;
-    bool 精算天才 = 总督.精算天才[玩家几] >= 1;
-    const int 各级经验[4] = {4, 精算天才 ? 8 : 10, 精算天才 ? 16 : 20, 精算天才 ? 32 : 40};
     int 等级 = 1;
     for (int 经验 : 所有玩家流派等级[玩家几])
-        for (int 需要 : 各级经验)
-            等级 += 经验 >= 需要;
+        等级 += 流派阶段(经验, 总督.精算天才[玩家几] >= 1);
     if (总督.裁判模式 == 2 && 玩家几 != 0) {
         if (总督.当前战斗回合数 > 10)
             等级 = std::max(等级, 总督.当前战斗回合数);

@@ -1,5 +1,6 @@
 #include "cards/school_popup.h"
 
+#include "attributes/school_tiers.h"
 #include "cards/catalogue.h"
 #include "cards/dealer.h"
 #include "engine/engine.h"
@@ -37,10 +38,7 @@ void VKR_获得流派卡等级显示等::设置显示该流派获得卡(int 流�
     当前是否是祝福流派 = 是否是祝福流派;
     滑动范围控制.移动部位.position = {};
 
-    const bool 精算天才 = 总督调用->精算天才[0] >= 1;
-    int 阶段 = 0;
-    for (int 需要 : {4, 精算天才 ? 8 : 10, 精算天才 ? 16 : 20, 精算天才 ? 32 : 40})
-        阶段 += 当前流派的经验值 >= 需要;
+    const int 阶段 = 流派阶段(当前流派的经验值, 总督调用->精算天才[0] >= 1);
     流派名称.text = 卡牌名称返回->_返回流派名称(流派代号);
     流派成长介绍.text = 卡牌名称返回->返回流派整体内容(流派代号, 阶段);
     流派图片.sprite = engine::load<engine::Sprite>("RXN_JN/流派标志/" + std::to_string(流派代号));

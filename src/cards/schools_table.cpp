@@ -2,7 +2,7 @@
 
 #include "cards/tables.h"
 
-const 双语 流派名称表[17] = {
+const Words 流派名称表[17] = {
     {"攻击流", "Atk"},
     {"恢复流", "Rec"},
     {"中毒流", "Psn"},

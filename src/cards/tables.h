@@ -1,9 +1,7 @@
 #pragma once
 // The catalogue's constant tables. Words in "<0>…</>" take the colour of their school.
 
-struct 双语 {
-    const char *中文, *英文;
-};
+#include "ui_text/words_table.h"
 
 struct 卡牌名称行 {
     int 流派, 技能几;
@@ -27,10 +25,10 @@ struct 卡牌说明行 {
 };
 extern const 卡牌说明行 卡牌说明表[232]; // by school and column, like the names
 
-extern const 双语 流派名称表[17];
+extern const Words 流派名称表[17];
 
 struct 流派说明行 {
-    双语 阶段内容; // the values of the four tiers are grey
-    双语 图鉴提示, 图鉴第二提示;
+    Words 阶段内容; // the values of the four tiers are grey
+    Words 图鉴提示, 图鉴第二提示;
 };
 extern const 流派说明行 流派说明表[16];

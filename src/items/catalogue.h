@@ -48,5 +48,5 @@ public:
     std::string 返回鼠鼠名称(int 阶段, int 鼠鼠代号) const; // "" for -1
     std::string 返回鼠鼠简介(int 阶段, int 鼠鼠代号) const;
 
-    void started() override;
+    void created() override;
 };

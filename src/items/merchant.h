@@ -3,6 +3,7 @@
 
 #include "attributes/school_badge.h"
 #include "engine/effects.h"
+#include "items/relics.h"
 
 class VKR_卡牌展开模块控制;
 class VKR_装备名称简介图片调用;
@@ -32,6 +33,9 @@ public:
     void 设置装备(int 装备等级, int 装备代号);
     void 设置遗物(int 遗物阶段, int 遗物代号);
     void 设置鼠鼠(int 鼠鼠阶段, int 鼠鼠代号);
+
+private:
+    void 显示为遗物(int 阶段, int 代号, int 品级词语);
 };
 
 // A stat line of the chosen item.
@@ -107,7 +111,20 @@ private:
     void 更新当前刷新状态();
     void 商人发送文字(const std::string& 发送内容);
     void 装备扔过去曲线();
-    engine::List<int> 返回三组不同数据(const engine::List<std::string>& 当前遗物or装备名称数组, int 第几轮遗物匹配) const;
+    void 抽取三件();
+    void 抽取鼠鼠();
+    void 成就带来遗物(int 成就编号, int 位置几, 遗物 目标);
+    engine::List<int> 返回三组不同数据() const;
+    bool 可以提供装备(int 代号) const;
+    bool 可以提供遗物(int 代号) const;
+    void 展示三件();
+    void 支付刷新();
+    int 刷新价格() const;
+    int 道具编号() const { return 当前商店类型 == "装备" ? 0 : 1; }
+    int& 免费刷新次数();
+    int& 道具刷新次数();
+    void 清除选择();
+    void 显示属性();
     engine::Routine 延迟进场();
     engine::Routine 商人离开();
     engine::Routine 延迟展示卡牌();

@@ -4,10 +4,12 @@
 #include "engine/skeleton.h"
 #include "engine/tween.h"
 #include "engine/widgets.h"
+#include "items/relics.h"
 
 class VKR_04_装备or遗迹商人控制;
 class VKR_装备名称简介图片调用;
 class VKR_角色属性总控;
+struct Words;
 
 // One school to choose. Its own picture is the school's ground.
 class VKR_遗迹内点击框框 : public engine::Image {
@@ -75,6 +77,9 @@ public:
     void created() override;
 
 private:
+    void 遗物选择流派(遗物 选择用途, int 位置几, const Words& 标题);
+    void 准备选择(int 类型几);
+    int 本局流派(int 位置几) const;
     void 展开单一流派初始状态到变化选择(const std::string& 遗物名称, int 遗物位置几);
     void 按钮初始状态();
     void 展开可以选择按钮();

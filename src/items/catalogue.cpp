@@ -1,0 +1,159 @@
+#include "items/catalogue.h"
+
+#include "cards/keywords.h"
+#include "engine/resources.h"
+#include "items/tables.h"
+#include "ui_text/language.h"
+
+#include <algorithm>
+
+namespace {
+
+using 目录 = VKR_装备名称简介图片调用;
+
+struct {
+    const char* 文件夹;
+    目录::文本 目录::*名称, 目录::*介绍;
+    目录::图片 目录::*图片;
+    engine::List<int> 目录::*流派;
+    目录::文本 目录::*属性[3];
+} constexpr 装备组[3] = {
+    {"初级装备", &目录::初级装备名称, &目录::初级装备介绍, &目录::初级装备图片, &目录::初级装备流派,
+        {&目录::初级装备01属性, &目录::初级装备02属性, &目录::初级装备03属性}},
+    {"高级装备", &目录::高级装备名称, &目录::高级装备介绍, &目录::高级装备图片, &目录::高级装备流派,
+        {&目录::高级装备01属性, &目录::高级装备02属性, &目录::高级装备03属性}},
+    {"传说装备", &目录::传说装备名称, &目录::传说装备介绍, &目录::传说装备图片, &目录::传说装备流派,
+        {&目录::传说装备01属性, &目录::传说装备02属性, &目录::传说装备03属性}},
+};
+
+struct {
+    const char* 文件夹;
+    目录::文本 目录::*名称, 目录::*介绍;
+    目录::图片 目录::*图片;
+} constexpr 遗物组[3] = {{"一阶遗物", &目录::一阶遗物名称, &目录::一阶遗物介绍, &目录::一阶遗物图片},
+    {"二阶遗物", &目录::二阶遗物名称, &目录::二阶遗物介绍, &目录::二阶遗物图片},
+    {"三阶遗物", &目录::三阶遗物名称, &目录::三阶遗物介绍, &目录::三阶遗物图片}},
+            鼠鼠组[3] = {{"鼠鼠遗物", &目录::阶段一鼠鼠, &目录::阶段一鼠鼠介绍, &目录::阶段一鼠鼠图片},
+                {"鼠鼠遗物", &目录::阶段二鼠鼠, &目录::阶段二鼠鼠介绍, &目录::阶段二鼠鼠图片},
+                {"鼠鼠遗物", &目录::阶段三鼠鼠, &目录::阶段三鼠鼠介绍, &目录::阶段三鼠鼠图片}};
+
+// Item texts show poison in a darker green than the cards do.
+std::string 说明(const Words& 文本)
+{
+    std::string 结果 = 标出关键词(双语(文本.chinese, 文本.english));
+    for (std::size_t 位置 = 0; (位置 = 结果.find("#25C601", 位置)) != 结果.npos;)
+        结果.replace(位置, 7, "#00B00D");
+    return 结果;
+}
+
+const engine::Sprite* 物品图片(const std::string& 文件夹, const char* 中文名称)
+{
+    return engine::load<engine::Sprite>("角色装备/" + 文件夹 + "/" + 中文名称);
+}
+
+const 遗物行& 查找遗物(遗物 编号)
+{
+    return *std::lower_bound(
+        std::begin(遗物表), std::end(遗物表), 编号, [](const 遗物行& 行, 遗物 目标) { return 行.编号 < 目标; });
+}
+
+bool 有该阶(int 阶段) { return 阶段 >= 1 && 阶段 <= 3; }
+
+} // namespace
+
+void 目录::created() { 初始化装备遗物名称(); }
+
+void 目录::初始化装备遗物名称()
+{
+    for (int 阶 = 0; 阶 < 3; ++阶) {
+        const auto& 装备 = 装备组[阶];
+        for (文本 目录::*栏 : {装备.名称, 装备.介绍, 装备.属性[0], 装备.属性[1], 装备.属性[2]})
+            (this->*栏).clear();
+        (this->*装备.图片).clear();
+        (this->*装备.流派).clear();
+        for (const 装备行& 行 : 装备表[阶]) {
+            (this->*装备.名称).add(双语(行.名称.chinese, 行.名称.english));
+            (this->*装备.介绍).add(说明(行.介绍));
+            (this->*装备.图片).add(物品图片(装备.文件夹, 行.名称.chinese));
+            (this->*装备.流派).add(行.流派);
+            for (int i = 0; i < 3; ++i)
+                (this->*装备.属性[i]).add(行.属性[i].chinese ? 说明(行.属性[i]) : "");
+        }
+
+        const auto& 遗物栏 = 遗物组[阶];
+        (this->*遗物栏.名称).clear();
+        (this->*遗物栏.介绍).clear();
+        (this->*遗物栏.图片).clear();
+        for (int 代号 = 0; 代号 < 遗物总数[阶 + 1]; ++代号) {
+            const 遗物行& 行 = 查找遗物(返回遗物(阶 + 1, 代号));
+            (this->*遗物栏.名称).add(双语(行.名称.chinese, 行.名称.english));
+            (this->*遗物栏.介绍).add(说明(行.介绍));
+            (this->*遗物栏.图片).add(物品图片(遗物组[int(行.编号) / 100 - 1].文件夹, 行.名称.chinese));
+        }
+
+        const auto& 鼠鼠栏 = 鼠鼠组[阶];
+        (this->*鼠鼠栏.名称).clear();
+        (this->*鼠鼠栏.介绍).clear();
+        (this->*鼠鼠栏.图片).clear();
+        for (const 鼠鼠行& 行 : 鼠鼠表[阶]) {
+            (this->*鼠鼠栏.名称).add(行.名称);
+            (this->*鼠鼠栏.介绍).add(行.介绍);
+            (this->*鼠鼠栏.图片).add(物品图片(鼠鼠栏.文件夹, 行.名称));
+        }
+    }
+}
+
+const engine::Sprite* 目录::装备图片返回(int 装等, int 装备代号) const
+{
+    return 有该阶(装等) ? (this->*装备组[装等 - 1].图片).get(装备代号) : nullptr;
+}
+
+std::string 目录::返回装备名称(int 装等, int 装备代号) const
+{
+    return 有该阶(装等) ? (this->*装备组[装等 - 1].名称)[装备代号] : "";
+}
+
+std::string 目录::返回装备简介(int 装等, int 装备代号) const
+{
+    return 有该阶(装等) ? (this->*装备组[装等 - 1].介绍)[装备代号] : "";
+}
+
+engine::Array<std::string, 3> 目录::返回装备属性(int 装等, int 装备代号) const
+{
+    engine::Array<std::string, 3> 属性;
+    for (int i = 0; 有该阶(装等) && i < 3; ++i)
+        属性[i] = (this->*装备组[装等 - 1].属性[i])[装备代号];
+    return 属性;
+}
+
+int 目录::返回装备流派(int 装等, int 装备代号) const { return 有该阶(装等) ? (this->*装备组[装等 - 1].流派)[装备代号] : -1; }
+
+const engine::Sprite* 目录::遗物图片返回(int 阶段, int 遗物代号) const
+{
+    return 有该阶(阶段) ? (this->*遗物组[阶段 - 1].图片)[遗物代号] : nullptr;
+}
+
+std::string 目录::返回遗物名称(int 阶段, int 遗物代号) const
+{
+    return 有该阶(阶段) && 遗物代号 != -1 ? (this->*遗物组[阶段 - 1].名称)[遗物代号] : "";
+}
+
+std::string 目录::返回遗物简介(int 阶段, int 遗物代号) const
+{
+    return 有该阶(阶段) ? (this->*遗物组[阶段 - 1].介绍)[遗物代号] : "";
+}
+
+const engine::Sprite* 目录::鼠鼠图片返回(int 阶段, int 鼠鼠代号) const
+{
+    return 有该阶(阶段) ? (this->*鼠鼠组[阶段 - 1].图片)[鼠鼠代号] : nullptr;
+}
+
+std::string 目录::返回鼠鼠名称(int 阶段, int 鼠鼠代号) const
+{
+    return 有该阶(阶段) && 鼠鼠代号 != -1 ? (this->*鼠鼠组[阶段 - 1].名称)[鼠鼠代号] : "";
+}
+
+std::string 目录::返回鼠鼠简介(int 阶段, int 鼠鼠代号) const
+{
+    return 有该阶(阶段) ? (this->*鼠鼠组[阶段 - 1].介绍)[鼠鼠代号] : "";
+}

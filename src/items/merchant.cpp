@@ -1,0 +1,512 @@
+#include "items/merchant.h"
+
+#include "cards/dealer.h"
+#include "engine/engine.h"
+#include "engine/resources.h"
+#include "items/catalogue.h"
+#include "items/school_choice.h"
+#include "match/controller.h"
+#include "match/hub.h"
+#include "net/client.h"
+#include "ui_text/feedback.h"
+#include "ui_text/language.h"
+#include "ui_text/words_table.h"
+
+#include <fmt/format.h>
+
+using engine::Color;
+using engine::List;
+
+namespace {
+
+const Color 白色{1, 1, 1}, 黑色{0, 0, 0}, 高级名称{22 / 255.0f, 220 / 255.0f, 1}, 传奇名称{1, 195 / 255.0f, 22 / 255.0f},
+    传奇品级{1, 1, 125 / 255.0f};
+
+constexpr Words 离场用语[] = {{"祝你成功", "Good luck"}, {"下次再会", "See you later"}, {"期待下次与你见面", "Next meet"},
+    {"东西交给你了", "Here you are"}, {"撤了~~", "Leaving~"}};
+constexpr Words 点击商人用语[] = {{"资源满满哦", "Full of resources"}, {"看，新货到了", "New arrivals"},
+    {"快拿去吧!", "Take it!"}, {"好东西来了", "Good stuff"}, {"来，别客气", "Come on"}, {"新鲜出炉噢", "Fresh out"},
+    {"资源大放送", "Resource offer"}, {"嘿嘿，惊喜不?", "Surprise?"}, {"你运气真好", "Lucky you"}, {"有求必应呗", "Your wish"},
+    {"点击就有奇迹", "Click for magic"}, {"请查收.", "Check it"}};
+constexpr Words 不耐烦恢复用语[] = {{"在点我就罢工啦", "Click more, I strike"}, {"别点了,我头晕", "Stop, dizzy"},
+    {"够了哦,知足吧", "Enough, be content"}, {"喂,太热情啦", "Too eager"}, {"黑,节制一点嘛", "Be moderate"},
+    {"停停停,喘口气", "Stop, breathe"}, {"别点,手累啊", "No click, hand tired"}, {"在点我要收费了", "Click more, I charge"},
+    {"你也太有兴致了", "So into it"}, {"还让不让人休息?", "Let me rest"}, {"在点我就要罢工啦", "Click more, I strike"}};
+
+template <std::size_t N>
+std::string 随机一句(const Words (&用语)[N])
+{
+    const Words& 一句 = 用语[engine::random(0, int(N))];
+    return 双语(一句.chinese, 一句.english);
+}
+
+// What may come again although the player has it.
+constexpr 遗物 可重复遗物[] = {遗物::幸福礼盒, 遗物::金币袋, 遗物::流派秘笈, 遗物::七星遗宝, 遗物::贷款协议};
+// What has no meaning where cards grow in the greenhouse.
+constexpr 遗物 牛牛模式没有的遗物[] = {遗物::强迫症诊断书, 遗物::成长保险, 遗物::黄金三角, 遗物::段位徽章, 遗物::神迹耳环,
+    遗物::短暂时光机, 遗物::写轮眼, 遗物::三星堆};
+
+void 写词语(engine::Text& 文字, int 编号) { 写(文字, words::设置列表里用到的词语整合[编号]); }
+void 写局外词语(engine::Text& 文字, int 编号) { 写(文字, words::局外类型内容整合[编号]); }
+
+} // namespace
+
+// ---- one offer ----
+
+void VKR_04_装备or遗迹button::设置装备(int 装备等级, int 装备代号)
+{
+    const int 阶级 = std::min(装备等级, 3);
+    当前装备等级 = 阶级;
+    当前装备代号 = 装备代号;
+    遗物标志.active = 遗物外框.active = 遗物图片.active = false;
+    装备图片.active = true;
+    装备图片.sprite = 图片装备调用->装备图片返回(阶级, 装备代号);
+    后装饰.color = {178 / 255.0f, 178 / 255.0f, 178 / 255.0f};
+    装备or遗迹名称.text = 图片装备调用->返回装备名称(阶级, 装备代号);
+    装备or遗迹名称.font_size = 双语(25.0f, 17.0f);
+    装备or遗迹名称.color = 阶级 == 1 ? 白色 : 阶级 == 2 ? 高级名称 : 传奇名称;
+    装备or遗迹品级.color = 阶级 == 3 ? 传奇品级 : 白色;
+    写词语(装备or遗迹品级, 63 + 阶级);
+    使用次数.text = "∞";
+    const int 流派 = 图片装备调用->返回装备流派(阶级, 装备代号);
+    装备适应流派.active = 流派 != -1;
+    if (流派 != -1)
+        装备适应流派.设置流派显示(流派);
+}
+
+void VKR_04_装备or遗迹button::设置遗物(int 遗物阶段, int 遗物代号)
+{
+    遗物图片.sprite = 图片装备调用->遗物图片返回(遗物阶段, 遗物代号);
+    装备or遗迹名称.text = 图片装备调用->返回遗物名称(遗物阶段, 遗物代号);
+    显示为遗物(遗物阶段, 遗物代号, 66);
+}
+
+void VKR_04_装备or遗迹button::设置鼠鼠(int 鼠鼠阶段, int 鼠鼠代号)
+{
+    遗物图片.sprite = 图片装备调用->鼠鼠图片返回(鼠鼠阶段, 鼠鼠代号);
+    装备or遗迹名称.text = 图片装备调用->返回鼠鼠名称(鼠鼠阶段, 鼠鼠代号);
+    显示为遗物(鼠鼠阶段, 鼠鼠代号, 69);
+}
+
+void VKR_04_装备or遗迹button::显示为遗物(int 阶段, int 代号, int 品级词语)
+{
+    当前装备等级 = 阶段;
+    当前装备代号 = 代号;
+    遗物标志.active = 遗物外框.active = 遗物图片.active = true;
+    装备图片.active = 装备适应流派.active = false;
+    后装饰.color = {1, 0, 0};
+    装备or遗迹名称.font_size = 双语(25.0f, 17.0f);
+    装备or遗迹名称.color = 阶段 == 3 ? 传奇名称 : 白色;
+    装备or遗迹品级.color = 阶段 == 3 ? 传奇品级 : 白色;
+    写词语(装备or遗迹品级, 品级词语 + 阶段);
+    使用次数.text.clear();
+}
+
+// ---- the visit ----
+
+void VKR_04_装备or遗迹商人控制::created()
+{
+    using Step = engine::Motion::Step;
+    商人动效.steps = {
+        {.kind = Step::scale, .from = {0.9f, 1.1f, 1}, .to = {1, 1, 1}, .seconds = 0.4f, .ease = engine::Ease::out_back}};
+    框框动效.steps = {
+        {.kind = Step::scale, .from = {0.97f, 0.97f, 1}, .to = {1, 1, 1}, .seconds = 0.25f, .ease = engine::Ease::out_back}};
+    指针开启动态提示.steps = {
+        {.kind = Step::scale, .from = {1, 1, 1}, .to = {1.1f, 1.1f, 1}, .seconds = 0.6f, .loops = -1, .yoyo = true}};
+    商人图片.on_click = [this] { 点击商人(); };
+    for (int i = 0; i < 装备遗迹单项控制.size(); ++i)
+        装备遗迹单项控制[i].on_click = [this, i] { 装备位置几(i); };
+    刷新按钮.on_click = [this] { 重置商场内容(true); };
+    确认按钮.on_click = [this] { 点击确认获得装备(); };
+    for (engine::Node* 组 : {&商人单位显示关闭, &商店面板, &确定模块显示关闭, &商人对话框})
+        engine::hide(*组);
+    装备扔给玩家.active = false;
+}
+
+void VKR_04_装备or遗迹商人控制::设置为祝福商人() { 当前商店类型 = "祈愿"; }
+
+void VKR_04_装备or遗迹商人控制::初始商人设置(const std::string& 商人类型, int 等级, bool 是读档)
+{
+    准备好了隐藏->active = 卡牌位置隐藏->active = false;
+    engine::hide(*牛牛设备显示隐藏);
+    离开判断 = false;
+    当前商店类型 = 商人类型;
+    当前商店等级 = 等级;
+    点击商人次数 = 0;
+    装备扔给玩家.active = false;
+    清除选择();
+    设置支援角色基础设置();
+    刷新按钮.active = false;
+    if (是读档) {
+        设置读档物品();
+    } else {
+        重置商场内容(false);
+        if (!总督部署调用->拥有成就(道具编号() == 0 ? 3 : 4))
+            免费刷新次数() = 0;
+        else if (等级 == 1)
+            免费刷新次数() = 1;
+    }
+    更新当前刷新状态();
+    start(&VKR_04_装备or遗迹商人控制::延迟进场);
+}
+
+void VKR_04_装备or遗迹商人控制::清除选择()
+{
+    当前选择装备or遗物编号 = 当前点击位置几 = -1;
+    engine::hide(确定模块显示关闭);
+    for (auto& 单项 : 装备遗迹单项控制)
+        单项.装备图片.color = 单项.遗物图片.color = 白色;
+    for (auto& 属性 : 装备属性位置控制)
+        属性.active = false;
+}
+
+void VKR_04_装备or遗迹商人控制::设置支援角色基础设置()
+{
+    商人图片.sprite = 商人影子图片.sprite = engine::load<engine::Sprite>("商人/" + 当前商店类型);
+    const bool 祈愿 = 当前商店类型 == "祈愿";
+    const Words 标题 = 当前商店类型 == "遗物" ? Words{"遗物支援", "Relic", 35, 30}
+        : 当前商店类型 == "装备"              ? Words{"装备支援", "Gear", 35, 30}
+        : 祈愿                                ? Words{"   祈愿", "   Wish", 35, 30}
+                                              : Words{"鼠鼠支援", "Mouse", 35, 30};
+    const Words 副标题 = 当前商店类型 == "遗物" ? Words{"遗物选择", "Relic", 35, 35}
+        : 当前商店类型 == "装备"                ? Words{"装备选择", "Gear", 35, 35}
+        : 祈愿                                  ? Words{"祈愿选择", "Selection", 35, 30}
+                                                : Words{"鼠鼠选择", "Selection", 35, 30};
+    写(商人名称, 标题);
+    写(贩卖部位text, 副标题);
+    写(详情text, {"详情", "Details"});
+    写(点击展开详情tps, {"(点击选择展开详情)", "Click to expand details", 20, 15});
+    写(确认text, {"确认", "OK"});
+    商人对话内容.font_size = 双语(15.0f, 12.0f);
+    提示开启.active = 祈愿;
+    if (祈愿)
+        指针开启动态提示.restart();
+}
+
+void VKR_04_装备or遗迹商人控制::设置读档物品()
+{
+    位置编号 = 总督部署调用->本局遗物编号;
+    展示三件();
+}
+
+// ---- the three offers ----
+
+void VKR_04_装备or遗迹商人控制::重置商场内容(bool 是点击刷新次数)
+{
+    if (当前商店类型 == "祈愿")
+        return;
+    清除选择();
+    抽取三件();
+    总督部署调用->本局遗物编号 = 位置编号;
+    展示三件();
+    if (是点击刷新次数) {
+        支付刷新();
+        更新当前刷新状态();
+    }
+}
+
+void VKR_04_装备or遗迹商人控制::抽取三件()
+{
+    if (当前商店类型 == "鼠鼠")
+        return 抽取鼠鼠();
+    位置编号 = 返回三组不同数据();
+    if (当前商店类型 == "遗物") {
+        成就带来遗物(0, 0, 遗物::幸福礼盒);
+        成就带来遗物(8, 1, 遗物::七星遗宝);
+    }
+}
+
+// Offers one of each pair of mice; the gambler hardly ever sees a larger shop.
+void VKR_04_装备or遗迹商人控制::抽取鼠鼠()
+{
+    int 第一只 = engine::random(0, 2);
+    if (总督部署调用->玩家全局信息存储[0].jsmc == "杜苟")
+        第一只 = engine::random(0, 100) <= 24 && !总督部署调用->匹配模式 ? 0 : 1;
+    位置编号 = {第一只, engine::random(2, 4), engine::random(4, 6)};
+}
+
+void VKR_04_装备or遗迹商人控制::成就带来遗物(int 成就编号, int 位置几, 遗物 目标)
+{
+    if (!总督部署调用->拥有成就(成就编号) || engine::random(0, 100) > 29)
+        return;
+    for (int 代号 : 位置编号)
+        if (返回遗物(当前商店等级, 代号) == 目标)
+            return;
+    for (int 代号 = 0; 代号 < 遗物总数[当前商店等级]; ++代号)
+        if (返回遗物(当前商店等级, 代号) == 目标)
+            位置编号[位置几] = 代号;
+}
+
+List<int> VKR_04_装备or遗迹商人控制::返回三组不同数据() const
+{
+    const bool 装备 = 当前商店类型 == "装备";
+    List<int> 候选, 三件;
+    for (int 代号 = 0; 代号 < (装备 ? 每阶装备总数 : 遗物总数[当前商店等级]); ++代号)
+        if (装备 ? 可以提供装备(代号) : 可以提供遗物(代号))
+            候选.add(代号);
+    for (int i = 0; i < 3; ++i) {
+        const int 抽中 = engine::random(0, 候选.size());
+        三件.add(候选[抽中]);
+        候选.remove_at(抽中);
+    }
+    return 三件;
+}
+
+bool VKR_04_装备or遗迹商人控制::可以提供装备(int 代号) const
+{
+    const int 流派 = 装备遗数据调用->返回装备流派(std::min(当前商店等级, 3), 代号);
+    const auto& 禁用 = 总督部署调用->玩家卡牌数据调用->禁用卡组;
+    return 流派 == -1 || std::ranges::count(禁用, 流派) == 0;
+}
+
+bool VKR_04_装备or遗迹商人控制::可以提供遗物(int 代号) const
+{
+    const auto& 总督 = *总督部署调用;
+    const auto& 档案 = 总督.玩家全局信息存储[0];
+    const 遗物 这件 = 返回遗物(当前商店等级, 代号);
+    for (int 阶段 = 1; 阶段 < 当前商店等级; ++阶段)
+        if (返回遗物(阶段, 档案.ywxz.get(阶段 - 1, -1)) == 这件 && std::ranges::count(可重复遗物, 这件) == 0)
+            return false;
+    if (总督.联网对战判定 >= 1 && 这件 == 遗物::帝王漏斗)
+        return false;
+    if (总督.裁判模式 == 2 && std::ranges::count(牛牛模式没有的遗物, 这件) > 0)
+        return false;
+    return !(总督.匹配模式 && 档案.jsmc == "杜苟" && 这件 == 遗物::灵感之器);
+}
+
+void VKR_04_装备or遗迹商人控制::展示三件()
+{
+    for (int i = 0; i < 位置编号.size() && 当前商店类型 != "祈愿"; ++i) {
+        auto& 单项 = 装备遗迹单项控制[i];
+        if (当前商店类型 == "装备")
+            单项.设置装备(当前商店等级, 位置编号[i]);
+        else if (当前商店类型 == "遗物")
+            单项.设置遗物(当前商店等级, 位置编号[i]);
+        else
+            单项.设置鼠鼠(当前商店等级, 位置编号[i]);
+    }
+}
+
+// ---- the refresh ----
+
+int& VKR_04_装备or遗迹商人控制::免费刷新次数()
+{
+    return 道具编号() == 0 ? 总督部署调用->装备商店额外刷新次数 : 总督部署调用->遗物商店额外刷新次数;
+}
+
+int& VKR_04_装备or遗迹商人控制::道具刷新次数()
+{
+    return 道具编号() == 0 ? 总督部署调用->装备_道具刷新次数 : 总督部署调用->遗物_道具刷新次数;
+}
+
+int VKR_04_装备or遗迹商人控制::刷新价格() const
+{
+    const int 积分 = 总督部署调用->游戏本局玩家积分;
+    return 总督部署调用->匹配模式 || 积分 < 4000 ? 1 : 积分 < 6000 ? 2 : 4;
+}
+
+void VKR_04_装备or遗迹商人控制::支付刷新()
+{
+    if (免费刷新次数() != 0) {
+        免费刷新次数() = 0;
+        return;
+    }
+    总督部署调用->网络信息传递模块->统一发送消息格式(
+        制作消息("Vkr_DJ_XH", List<int>{总督部署调用->玩家登录账号ID, 道具编号(), 刷新价格()}), false);
+    道具刷新次数() = 1;
+}
+
+void VKR_04_装备or遗迹商人控制::更新当前刷新状态()
+{
+    刷新按钮.active = 当前商店类型 != "祈愿";
+    if (当前商店类型 == "祈愿")
+        return;
+    刷新内容显示.position = {};
+    刷新提示显示关闭图片.active = false;
+    刷新按钮.interactable = 免费刷新次数() == 1;
+    if (免费刷新次数() == 1) {
+        写词语(刷新内容显示, 63);
+        刷新内容显示.text += "(1/1)";
+        return;
+    }
+    if (道具刷新次数() > 0)
+        return 写局外词语(刷新内容显示, 13);
+
+    const int 价格 = 刷新价格(), 拥有 = 总督部署调用->玩家道具数量.get(道具编号());
+    刷新内容显示.position = {0, 5};
+    刷新提示显示关闭图片.active = true;
+    刷新提示显示关闭图片.sprite = engine::load<engine::Sprite>(fmt::format("道具/{}", 道具编号()));
+    刷新数字.text = fmt::format("X{} <size=25><color={}>({})</color></size>", 价格, 拥有 < 价格 ? "#FF676B" : "#83FF69", 拥有);
+    刷新按钮.interactable = 拥有 >= 价格;
+    写局外词语(刷新内容显示, 拥有 < 价格 ? 15 : 14);
+}
+
+// ---- choosing and taking ----
+
+void VKR_04_装备or遗迹商人控制::装备位置几(int 位置几)
+{
+    if (位置几 == 当前点击位置几)
+        return;
+    engine::play_at(调用脚本::UI点击音效共用, 调用脚本::音效声音大小 * 0.5f);
+    const auto& 目录 = *装备遗数据调用;
+    const auto& 选中 = 装备遗迹单项控制[位置几];
+    const int 阶级 = 选中.当前装备等级, 代号 = 选中.当前装备代号;
+    当前选择装备or遗物编号 = 位置编号[位置几];
+    当前点击位置几 = 位置几;
+    engine::show(确定模块显示关闭, 0.5);
+    框框动效.restart();
+    for (auto& 单项 : 装备遗迹单项控制)
+        单项.装备图片.color = 单项.遗物图片.color = &单项 == &选中 ? 黑色 : 白色;
+
+    std::string 介绍;
+    if (当前商店类型 == "装备") {
+        介绍 = 目录.返回装备简介(阶级, 代号);
+        确定装备or遗迹图片.sprite = 目录.装备图片返回(阶级, 代号);
+    } else if (当前商店类型 == "遗物") {
+        介绍 = 目录.返回遗物简介(阶级, 代号);
+        确定装备or遗迹图片.sprite = 目录.遗物图片返回(阶级, 代号);
+    } else {
+        介绍 = 目录.返回鼠鼠简介(阶级, 代号);
+        确定装备or遗迹图片.sprite = 目录.鼠鼠图片返回(阶级, 代号);
+    }
+    装备扔给玩家.sprite = 确定装备or遗迹图片.sprite;
+    engine::kill_tweens(装备or遗迹详细介绍);
+    装备or遗迹详细介绍.text.clear();
+    engine::tween(装备or遗迹详细介绍).type(介绍, 0.3);
+    显示属性();
+}
+
+void VKR_04_装备or遗迹商人控制::显示属性()
+{
+    engine::Array<std::string, 3> 属性;
+    if (当前商店类型 == "装备")
+        属性 = 装备遗数据调用->返回装备属性(std::min(当前商店等级, 3), 当前选择装备or遗物编号);
+    for (int i = 0; i < 3; ++i) {
+        auto& 栏 = 装备属性位置控制[i];
+        栏.active = !属性[i].empty();
+        if (!栏.active)
+            continue;
+        栏.装备属性内容.text = 属性[i];
+        const float 长度 = float(engine::utf16_length(属性[std::min(i, 1)])); // the third stands below the second
+        const bool 较长 = engine::utf16_length(属性[i]) > 22;
+        engine::tween(栏).move_x(10 * 长度 - (!较长 ? 173 : i == 2 ? 196 : 403), 0.2);
+    }
+}
+
+void VKR_04_装备or遗迹商人控制::点击确认获得装备()
+{
+    if (当前选择装备or遗物编号 == -1)
+        return;
+    总督部署调用->玩家获得装备or遗物返回(当前商店类型, 当前商店等级, 当前选择装备or遗物编号, false);
+    商人发送文字(随机一句(离场用语));
+    装备扔过去曲线();
+}
+
+void VKR_04_装备or遗迹商人控制::确定获得祝福效果()
+{
+    商人单位显示关闭.takes_input = false;
+    装备扔给玩家.sprite = 装备遗数据调用->遗物图片返回(3, 3);
+    商人发送文字(双语("再会～", "Bye～"));
+    装备扔过去曲线();
+}
+
+// The item flies in a curve to the hero; then the merchant leaves and the shop comes back.
+void VKR_04_装备or遗迹商人控制::装备扔过去曲线()
+{
+    engine::hide(商店面板, 0.1);
+    engine::hide(确定模块显示关闭);
+    engine::kill_tweens(装备扔给玩家);
+    装备扔给玩家.active = true;
+    装备扔给玩家.position = {-27, 0, -65};
+    装备扔给玩家.scale = {0.3f, 0.3f, 1};
+    装备扔给玩家.alpha = 1;
+
+    const engine::Vec3 原位 = 装备扔给玩家.position, 起点 = 装备扔给玩家.world_position(),
+                       终点 = 终点坐标位置->world_position() + engine::Vec3{0, 0, 50}, 距离 = 终点 - 起点;
+    const float 高度 = std::hypot(距离.x, 距离.y, 距离.z) * engine::random(0.3f, 0.7f);
+    const engine::Vec3 转折 = (起点 + 终点) * 0.5f + engine::Vec3{0, 高度};
+    std::vector<engine::Vec3> 路线;
+    for (int i = 1; i <= 10; ++i) {
+        const float t = float(i) / 10;
+        装备扔给玩家.set_world_position(起点 * ((1 - t) * (1 - t)) + 转折 * (2 * t * (1 - t)) + 终点 * (t * t));
+        路线.push_back(装备扔给玩家.position);
+    }
+    装备扔给玩家.position = 原位;
+    engine::tween(装备扔给玩家).path(路线, 0.5).ease(engine::Ease::out_sine).then([this] {
+        engine::tween(装备扔给玩家).fade(0, 1);
+        engine::tween(装备扔给玩家).scale({0.7f, 0.7f, 1}, 0.5);
+        if (!std::exchange(离开判断, true))
+            start(&VKR_04_装备or遗迹商人控制::商人离开);
+        start(&VKR_04_装备or遗迹商人控制::延迟展示卡牌);
+    });
+}
+
+// ---- the figure ----
+
+void VKR_04_装备or遗迹商人控制::点击商人()
+{
+    if (当前商店类型 == "祈愿") {
+        祈愿选择调用->出现白桦树给出选择();
+        return 商人发送文字(双语("注重您的缘分。", "destiny。"));
+    }
+    if (商人对话框.alpha > 0.5f)
+        return;
+    商人图片.scale = {1, 1, 1};
+    商人动效.restart();
+    ++点击商人次数;
+    if (点击商人次数 <= 7)
+        商人发送文字(随机一句(点击商人用语));
+    else if (点击商人次数 <= 15)
+        商人发送文字(随机一句(不耐烦恢复用语));
+    else if (点击商人次数 <= 29)
+        商人发送文字("N o~~");
+    else if (点击商人次数 == 30) {
+        总督部署调用->玩家卡牌数据调用->刷新金币和利息(1, false);
+        商人发送文字("!!!");
+        离开判断 = true;
+        start(&VKR_04_装备or遗迹商人控制::商人离开);
+    }
+}
+
+void VKR_04_装备or遗迹商人控制::商人发送文字(const std::string& 发送内容)
+{
+    engine::kill_tweens(商人对话框);
+    engine::kill_tweens(商人对话内容);
+    商人对话内容.text.clear();
+    商人对话框.alpha = 1;
+    engine::tween(商人对话框).fade(0, 0.5).delay(1);
+    engine::tween(商人对话内容).type(发送内容, 0.2);
+}
+
+engine::Routine VKR_04_装备or遗迹商人控制::延迟进场()
+{
+    co_await wait(1);
+    const bool 祈愿 = 当前商店类型 == "祈愿";
+    engine::show(商人单位显示关闭, 0.5);
+    商人动效.restart();
+    if (!祈愿)
+        engine::show(商店面板, 0.2);
+    商人发送文字(祈愿 ? 双语("点击选择你的祈愿..", "Click to select and wish") : 随机一句(点击商人用语));
+    入场光线特效.play();
+    调用脚本::播放音效(祈愿 ? "祈愿进场" : 当前商店类型 == "装备" ? "装备商人进场" : "商人进场", 祈愿 ? 1 : 0.6f);
+}
+
+engine::Routine VKR_04_装备or遗迹商人控制::商人离开()
+{
+    co_await wait(0.3);
+    调用脚本::播放音效("召唤");
+    商人动效.restart();
+    召唤出现特效.play();
+    co_await wait(1);
+    engine::hide(商人单位显示关闭, 0.75);
+}
+
+engine::Routine VKR_04_装备or遗迹商人控制::延迟展示卡牌()
+{
+    co_await wait(2.3);
+    准备好了隐藏->active = true;
+    if (总督部署调用->裁判模式 == 2)
+        engine::show(*牛牛设备显示隐藏, 0.5);
+    else
+        卡牌位置隐藏->active = true;
+}

@@ -1,0 +1,23 @@
+#pragma once
+// The item catalogue's constant tables. Words in "<0>…</>" take the colour of their school.
+
+#include "items/relics.h"
+#include "ui_text/words_table.h"
+
+struct 装备行 {
+    int 流派; // -1: none
+    Words 名称, 介绍;
+    Words 属性[3];
+};
+extern const 装备行 装备表[3][每阶装备总数]; // by tier and code
+
+struct 遗物行 {
+    遗物 编号;
+    Words 名称, 介绍;
+};
+extern const 遗物行 遗物表[65]; // by number
+
+struct 鼠鼠行 {
+    const char *名称, *介绍; // the same in both languages
+};
+extern const 鼠鼠行 鼠鼠表[3][鼠鼠总数];
