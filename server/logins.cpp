@@ -22,7 +22,10 @@ void let_in(Request& request, int account)
     request.hall.sign_in(request, account);
     bool new_day = renew(request.account(), request.hall.now());
     deliver(request.hall, request.account(), new_day);
-    request.reply("zhmm", request.account().record);
+    std::string record = engine::write_json(request.account().record);
+    if (request.hall.options.admins.contains(request.account().record.zhm))
+        record.insert(1, "\"ltgl\":1,");
+    request.reply_text("zhmm", record);
 }
 
 账户密码 credentials(const Request& request)

@@ -15,6 +15,7 @@ public:
     engine::Node 深色底{this, "深色底"};
     engine::Text 玩家输入内容{this, "玩家输入内容"};
     engine::Image 表情图片{this, "表情图片"};
+    engine::Motion 表情动画{&表情图片, "表情动画"};
     engine::Node 分享卡牌显示关闭{this, "分享卡牌显示关闭"};
     engine::Image 分享角色卡牌图片{&分享卡牌显示关闭, "分享角色卡牌图片"};
     engine::Text 分享角色卡牌评分{&分享卡牌显示关闭, "分享角色卡牌评分"};
@@ -22,4 +23,8 @@ public:
 
     void 设置聊天内容及数据(const std::string& 玩家名字导入, int 玩家头像导入, const std::string& 信息内容导入, int 排位积分导入,
         int 头像框, bool 本地, const std::string& 分享卡牌角色名称, int 分享卡牌角色积分);
+
+private:
+    void 显示分享卡牌(const std::string& 角色名称, int 积分);
+    void 显示表情(const std::string& 内容, bool 本地);
 };

@@ -24,5 +24,5 @@ public:
     void 设置内容及数据(int ID, const std::string& 玩家名字, int 玩家头像, int 排位积分, int 胜场, int 头像框,
         engine::Date 最后登陆时间, int 在线状态);
     void 刷新玩家在线状态();
-    void 点击好友互动();
+    void 点击好友互动() {} // no interaction yet
 };

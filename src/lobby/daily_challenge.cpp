@@ -6,6 +6,7 @@
 #include "lobby/season_road.h"
 #include "match/controller.h"
 #include "match/hub.h"
+#include "match/shared_tables.h"
 #include "net/messages.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
@@ -66,12 +67,6 @@ constexpr engine::Color 深蓝{0, 65 / 255.0f, 92 / 255.0f}, 黑色{0, 0, 0};
 
 } // namespace
 
-int 星能池(int 连胜, int 积分)
-{
-    int doubled = 连胜 + (积分 >= 8000 ? 2 : 积分 >= 7000 ? 1 : 0);
-    return doubled >= 7 ? 6400 : 50 << std::max(doubled, 0);
-}
-
 void 排位激励指头::展开(const 账号信息& account, int 积分)
 {
     active = true;
@@ -81,11 +76,11 @@ void 排位激励指头::展开(const 账号信息& account, int 积分)
     指头[2].active = 积分 >= 6000 && account.ljnl > 0;
     指头[2].position = 挑战中 ? engine::Vec3{-92.2f, -5} : engine::Vec3{-66.3f, 70};
     指头内容[0].text = "排位挑战中：" + std::to_string(account.pwlscs) + "胜";
-    指头内容[1].text = "累积：" + std::to_string(account.pwlscs > 0 ? 星能池(account.pwlscs, 积分) : 0);
+    指头内容[1].text = "累积：" + std::to_string(account.pwlscs > 0 ? 每日挑战星能池(account.pwlscs, 积分) : 0);
     指头内容[2].text = "双倍:" + std::to_string(account.ljnl);
 }
 
-int VKR_00_排位激励::当前星能池() const { return 星能池(总督调用->本局帐号信息.pwlscs, 总督调用->游戏本局玩家积分); }
+int VKR_00_排位激励::当前星能池() const { return 每日挑战星能池(总督调用->本局帐号信息.pwlscs, 总督调用->游戏本局玩家积分); }
 
 void VKR_00_排位激励::玩家每日挑战大于0点击排位激活()
 {

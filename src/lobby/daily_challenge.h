@@ -9,9 +9,6 @@ class VKR_00_主页面赛季路程控制;
 class VKR_角色属性总控;
 struct 账号信息;
 
-// The daily challenge's pool of star energy: 50, doubled by every win and by the highest tiers.
-int 星能池(int 连胜, int 积分);
-
 // Three fingers beside the battle button: streak, pool and double points.
 class 排位激励指头 : public engine::Node {
 public:

@@ -5,6 +5,7 @@
 #include "lobby/season_road.h"
 #include "match/controller.h"
 #include "match/hub.h"
+#include "match/shared_tables.h"
 #include "net/profile.h"
 
 using engine::tween;
@@ -38,7 +39,7 @@ void 显示前几个(engine::Parts<engine::Image, N>& icons, int count)
 bool 更新奖励(VKR_00_旅程奖励解锁内容& cell, int 编号, int 积分, bool 已领取)
 {
     bool 末段 = 编号 >= 35; // the last four lie 2000 points apart
-    int 开放积分 = 末段 ? 2000 * 编号 - 60000 : 1200 + 200 * 编号;
+    int 开放积分 = 赛季奖励积分(编号);
     bool 可领取 = false;
     show(cell);
     cell.设置解锁内容显示状态(false);

@@ -5,6 +5,7 @@
 #include "lobby/start_page.h"
 #include "match/controller.h"
 #include "match/hub.h"
+#include "match/shared_tables.h"
 #include "net/messages.h"
 #include "net/profile.h"
 #include "ui_text/feedback.h"
@@ -17,8 +18,8 @@ using engine::tween;
 namespace {
 
 // Points at which each marker's school, hero, referee or challenge opens.
-constexpr int 解锁积分[25] = {1200, 2000, 2200, 2200, 2400, 2600, 2600, 3000, 3200, 3200, 3600, 3600, 3600, 4000, 4200, 4200,
-    4600, 5200, 5200, 5600, 5600, 6000, 7000, 8000, 8000};
+constexpr int 解锁积分[26] = {1200, 2000, 2200, 2200, 2400, 2600, 2600, 3000, 3200, 3200, 3600, 3600, 3600, 4000, 4200, 4200,
+    4600, 5200, 5200, 5600, 5600, 6000, 7000, 8000, 8000, 9000};
 
 // Schools and heroes in the order in which they open.
 constexpr int 流派顺序[16] = {0, 1, 3, 2, 5, 6, 7, 4, 9, 8, 11, 10, 12, 13, 15, 14};
@@ -26,6 +27,9 @@ constexpr const char* 角色顺序[17] = {"史莱姆王", "屠夫", "星月", "�
     "鹿大师", "虎喵", "镰刀人", "伶", "大主教", "珂丽娜", "机统"};
 
 constexpr int 终点积分 = 8000;
+
+// How far along the road, in rewards, these points lie.
+float 路程(int 积分) { return 积分 <= 终点积分 ? float(积分 - 1200) / 200 : 34 + float(积分 - 终点积分) / 2000; }
 
 } // namespace
 
@@ -58,7 +62,7 @@ VKR_00_主页面赛季路程控制::VKR_00_主页面赛季路程控制(engine::N
     for (int i = 0, 层 = 0; i < 解锁功能调用.size(); ++i) {
         层 = i > 0 && 解锁积分[i] == 解锁积分[i - 1] ? 层 + 1 : 0;
         解锁功能调用[i].当前解锁积分数字 = 解锁积分[i];
-        解锁功能调用[i].position = {-453 + 375 * float(解锁积分[i] - 1200) / 200, 260 + 140 * float(层)};
+        解锁功能调用[i].position = {-453 + 375 * 路程(解锁积分[i]), 260 + 140 * float(层)};
     }
     战斗button.on_click = [this] { 点击战斗(); };
     active = false;
@@ -99,6 +103,8 @@ void VKR_00_主页面赛季路程控制::初始展开动画效果()
     所有段位激活控制[std::clamp(当前分数 / 1000 - 1, 0, 7)].material = {"彩虹", {}};
     for (auto& marker : 解锁功能调用)
         marker.设置自身状态(当前分数);
+    解锁功能调用[5].名称.text = 双语("冷霜", "Frost");
+    解锁功能调用[25].名称.text = 双语("克苏鲁之眼", "Cthulhu");
 
     展开动画.restart();
     战斗button.active = false;
@@ -148,8 +154,7 @@ void VKR_00_主页面赛季路程控制::更新可以获得奖励内容()
     auto& claimable = 总督调用->实时更新可以获得奖励内容编号;
     claimable.clear();
     for (int i = 0; i < 解锁内容显示控制.size(); ++i) {
-        int 开放积分 = i < 35 ? 1200 + 200 * i : 2000 * i - 60000;
-        if (积分 >= 开放积分 && 总督调用->本局帐号信息.sjjl.get(i) == 0)
+        if (积分 >= 赛季奖励积分(i) && 总督调用->本局帐号信息.sjjl.get(i) == 0)
             claimable.add(i);
     }
 }

@@ -18,6 +18,7 @@ public:
     int 当前解锁积分数字 = 0;
     engine::Node 画布隐藏{this, "画布隐藏"};
     engine::Node 已激活判定{this, "已激活判定"};
+    engine::Text 名称{this, "名称"};
     engine::Text 已解锁{this, "已解锁"};
 
     void 设置自身状态(int 玩家积分);
@@ -56,7 +57,7 @@ public:
     engine::Node 卷轴移动{&排位之旅, "卷轴移动"};
     engine::Node 控制当前延展位置{&卷轴移动, "控制当前延展位置"};
     engine::Parts<VKR_00_旅程奖励解锁内容, 39> 解锁内容显示控制{&卷轴移动, "解锁内容显示控制"};
-    engine::Parts<VKR_00_主页面解锁功能通用, 25> 解锁功能调用{&卷轴移动, "解锁功能调用"};
+    engine::Parts<VKR_00_主页面解锁功能通用, 26> 解锁功能调用{&卷轴移动, "解锁功能调用"};
     engine::Skeleton 小猫咪动画{&卷轴移动, "小猫咪动画"};
     engine::Text 你在这里text{&小猫咪动画, "你在这里text"};
 

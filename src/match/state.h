@@ -195,6 +195,7 @@ struct 联网状态 {
 // What the game knows of the account, filled at every login.
 struct 帐号状态 {
     int 玩家登录账号ID = 0;
+    bool 聊天管理员 = false; // may close all rooms and start them; the server says so
     std::string 游戏本局玩家名称;
     std::string 当前登陆账号, 当前登陆密码; // in memory only, for the login after each match
     int 游戏本局玩家积分 = 0;

@@ -32,6 +32,12 @@ struct 账户密码 {
     FIELDS(zh, mm)
 };
 
+// What comes along with the account record of a login.
+struct 登录权限 {
+    int ltgl = 0; // 1: chat admin
+    FIELDS(ltgl)
+};
+
 // A chat line or a shared hero.
 struct 聊天信息分享卡牌发送服务器 {
     int ID = 0;              // sender's account

@@ -12,6 +12,7 @@ Scene::Scene(engine::Node* parent, std::string name) : Node(parent, std::move(na
     wire_special_modes();
     wire_settings();
     wire_guide();
+    wire_labels();
 }
 
 // One source plays all music, so that no two pieces ever sound at once.
@@ -191,4 +192,43 @@ void Scene::wire_guide()
     guide.图鉴锁定位置 = lobby.常规导航.点击按钮字体[2];
     guide.统计锁定位置 = match_buttons.statistics;
     guide.进阶提示锁定位置 = match_buttons.hints;
+}
+
+// The labels that the text table rewrites itself when the language changes.
+void Scene::wire_labels()
+{
+    auto& table = texts.翻译共用;
+    auto link = [](auto& entries, int first, auto& labels, int count) {
+        for (int i = 0; i < count; ++i)
+            entries[first + i] = labels[i];
+    };
+    link(table.主页面选项text, 0, lobby.常规导航.点击按钮字体, 6);
+    table.主页面选项text[11] = lobby.匹配排位选择.领取奖励显示关闭;
+
+    auto& road = lobby.赛季路程;
+    link(table.主页面卷轴内容text, 0, road.段位text, 8);
+    table.主页面卷轴内容text[8] = road.终焉之眼text;
+    table.主页面卷轴内容text[10] = road.领取text;
+    table.主页面卷轴内容text[11] = road.战斗text;
+    table.主页面卷轴内容text[12] = road.你在这里text;
+
+    // Rows of the table by the order in which the road shows them; -1 has none.
+    constexpr int markers[] = {4, 7, 8, 9, 10, -1, 12, 14, 27, 15, 16, 17, 18, 19, 20, 21, 22, 24, 25, 26, 60, 61, 62, 63, 59};
+    constexpr int schools[] = {0, 31, 32, 33, 34, 35, 36, 37, 38, 39, 40, 41, 42, 43, 44, 45};
+    constexpr int heroes[] = {46, 47, 48, 49, 50, 51, 52, 53, 54, 55, 56, 57, 30, 29, 28, 13, 1};
+    for (int i = 0; i < int(std::size(markers)); ++i)
+        if (markers[i] >= 0)
+            table.解锁内容提示按顺序text[markers[i]] = road.解锁功能调用[i].名称;
+    for (int i = 0; i < int(std::size(schools)); ++i)
+        table.解锁内容提示按顺序text[schools[i]] = road.流派text[i];
+    for (int i = 0; i < int(std::size(heroes)); ++i)
+        table.解锁内容提示按顺序text[heroes[i]] = road.角色text[i];
+
+    auto& window = chat.聊天窗口;
+    window.局内聊天小窗口内容添加 = match_buttons.chat;
+    match_buttons.chat.on_click = [&window] { window.战斗内点击显示聊天窗口(); };
+    link(table.聊天窗口text, 0, window.表情text, 16);
+    table.聊天窗口text[16] = window.输入提示;
+    table.聊天窗口text[17] = window.表情按钮text;
+    table.聊天窗口text[18] = window.返回text;
 }

@@ -27,6 +27,7 @@ public:
     using Node::Node;
 
     engine::Node settings{this, "设置按钮"}, hints{this, "进阶提示按钮"}, statistics{this, "统计按钮"};
+    engine::Text chat{this, "聊天按钮"}; // shows the last line
 };
 
 class Scene : public engine::Node {
@@ -59,10 +60,10 @@ public:
     VKR_000_彩蛋主页面滑动 lobby_ground{&lobby_screen, "主页背景"};
     VKR_01_玩家角色头像设置 profile{&lobby_screen, "头像框选择状态恢复调用"};
     大厅页面组 lobby{&lobby_screen, "大厅"};
-    聊天页面组 chat{&lobby_screen, "聊天"};
     VKR_00_记忆碎片调去界面控制 resume_dialog{&lobby_screen, "记忆碎片"};
     VKR_游戏登录页面UI_NEW login{&lobby_screen, "登录页面"};
 
+    聊天页面组 chat{this, "聊天"};                            // over matches too
     VKR_06_成就完成提示 achievement_banner{this, "成就完成提示"}; // over matches too
 
     VKR_角色属性总控& controller() { return governor; }
@@ -77,4 +78,5 @@ private:
     void wire_special_modes();
     void wire_settings();
     void wire_guide();
+    void wire_labels();
 };

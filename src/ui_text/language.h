@@ -3,6 +3,8 @@
 
 #include "ui_text/words_table.h"
 
+#include <string>
+
 namespace engine {
 class Text;
 }
@@ -20,3 +22,6 @@ void 写(engine::Text& label, const Words& words);
 
 // Shows an entry of the prompt table as a toast.
 void 显示提示(int 编号);
+
+// A word that is painted on a page as scenery, in the current language: 场景文字("签到").
+std::string 场景文字(const std::string& 中文);

@@ -135,14 +135,8 @@ TEST_F(Lobby, TheRoadIsAsLongAsThePoints)
     }
 }
 
-TEST_F(Lobby, TheDailyChallengeDoublesItsPoolAndPaysItOnce)
+TEST_F(Lobby, TheDailyChallengePaysItsPoolOnce)
 {
-    struct Row {
-        int streak, points, pool;
-    };
-    for (Row row : {Row{0, 6000, 50}, Row{2, 6500, 200}, Row{3, 7500, 800}, Row{5, 9000, 6400}, Row{40, 9000, 6400}})
-        EXPECT_EQ(星能池(row.streak, row.points), row.pool);
-
     points(6500);
     governor.本局帐号信息.pwjlcs = 1;
     governor.本局帐号信息.pwlscs = 2;

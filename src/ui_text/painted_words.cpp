@@ -1,0 +1,25 @@
+#include "ui_text/language.h"
+
+#include <map>
+
+namespace {
+
+const std::map<std::string, const char*, std::less<>> 英文{{"连击", "Combo"}, {"卡牌界面", "Cards"}, {"数据统计", "Stats"},
+    {"攻击", "ATK"}, {"攻速", "Speed"}, {"暴击", "Crit"}, {"闪避", "Dodge"}, {"被动", "Passive"}, {"大招", "Ult"},
+    {"8\n回合", "Round\n8"}, {"10\n回合", "Round\n10"}, {"13\n回合", "Round\n13"}, {"15\n回合", "Round\n15"}, {"你", "You"},
+    {"训练", "Fun"}, {"不计算积分", "No point counting"}, {"全角色，全流派，全裁判", "All Chars, Styles, Refs"},
+    {"排位赛", "Ranked"}, {"开始", "Start"}, {"今日擂主", "Tdy Champ"}, {"挑战擂主？", "Challenge?"}, {"签到", "Sign in"},
+    {"更新公告", "Update"}, {"聊天", "Chat"}, {"近期表现", "Battles"}, {"社区", "Forum"},
+    {"点击任意处进入游戏", "Tap anywhere to start"}, {"进入游戏", "Enter"}, {"手机登录", "Phone login"}, {"账号注册", "Register"},
+    {"商店账号登录", "Store account"}, {"图鉴", "Codex"}, {"统计", "Stats"}, {"提示", "Hints"}, {"设置", "Options"},
+    {"选", "Pick"}, {"装备", "Gear"}, {"遗物", "Relics"}, {"返回主页", "Home"}, {"挑战擂主", "Challenge"},
+    {"首次\n第一", "First\nwin"}, {"利息", "Interest"}, {"刷新", "Refresh"}, {"随机", "Random"}, {"锁定", "Lock"},
+    {"准备就绪", "Ready"}, {"售罄", "Sold out"}};
+
+} // namespace
+
+std::string 场景文字(const std::string& 中文)
+{
+    auto word = 当前语言() == 1 ? 英文.find(中文) : 英文.end();
+    return word == 英文.end() ? 中文 : word->second;
+}
