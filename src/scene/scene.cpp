@@ -26,8 +26,8 @@ void Scene::wire_music()
     texts.提示线.背景音效大小 = music;
     texts.片头视频.背景音乐开关 = music;
     texts.白夜引导.背景音乐调整 = music;
-    texts.开场故事.背景音乐调整 = music;
-    texts.开场动画.背景音乐调整 = music;
+    texts.首次改名.剧情开始介绍.音乐.音源 = music;
+    texts.开场动画.音乐.音源 = music;
     texts.界面设置.设置背景音乐状态 = music;
 }
 
@@ -151,8 +151,20 @@ void Scene::wire_settings()
     battle.金币显示 = shop.金币模块开关;
     battle.设置信息显示 = match_buttons;
     battle.流派信息显示 = attributes.流派控制总控;
+    match_buttons.settings.on_click = [&battle] { battle.展开设置按钮(); };
+    match_buttons.hints.on_click = [this] { texts.提示线.设置显示提示开启(); };
     battle.设置按钮位置调整 = match_buttons.settings;
     battle.进阶提示按钮位置调整 = match_buttons.hints;
+
+    battle.赌巅场景显示关闭 = arenas[0].scenery.赌巅场景;
+    for (int i = 0; i < arenas.size(); ++i) {
+        auto& scenery = arenas[i].scenery;
+        battle.初始场景保留[i] = battle.裁判场景9_鸡总[i] = scenery.古罗马场景;
+        battle.裁判场景0_鼠鼠[i] = battle.裁判场景1_牛牛[i] = battle.裁判场景3_脱兔[i] = scenery.自然风光;
+        battle.裁判场景11_亥猪[i] = scenery.猪圈场景;
+    }
+    for (auto& decoration : places.基地场景.场景装饰)
+        battle.初始家庭装饰开关.add(decoration);
 
     auto& pieces = texts.显示关闭总控;
     pieces.流派显示控制 = attributes.流派控制总控;

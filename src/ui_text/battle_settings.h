@@ -6,20 +6,23 @@
 class VKR_获得技能卡牌控制;
 class VKR_角色属性总控;
 class VKR_镜头切换控制;
+struct 战场布局;
 
 // The settings during a match, and the layout of the battlefield that they choose.
 class VKR_UI设置面板控制 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_UI设置面板控制(engine::Node* parent, std::string name);
+
+    using 场景 = engine::Array<engine::Link<engine::Node>, 5>; // some may be missing
 
     engine::Parts<engine::Text, 7> 设置面板UItext{this, "设置面板UItext"};
-    engine::Array<engine::Link<engine::Node>, 5> 初始场景保留;
+    场景 初始场景保留;
     engine::Link<engine::Node> 赌巅场景显示关闭;
-    engine::Array<engine::Link<engine::Node>, 5> 裁判场景0_鼠鼠;
-    engine::Array<engine::Link<engine::Node>, 5> 裁判场景1_牛牛;
-    engine::Array<engine::Link<engine::Node>, 5> 裁判场景3_脱兔;
-    engine::Array<engine::Link<engine::Node>, 5> 裁判场景9_鸡总;
-    engine::Array<engine::Link<engine::Node>, 5> 裁判场景11_亥猪;
+    场景 裁判场景0_鼠鼠;
+    场景 裁判场景1_牛牛;
+    场景 裁判场景3_脱兔;
+    场景 裁判场景9_鸡总;
+    场景 裁判场景11_亥猪;
     engine::Array<engine::Link<VKR_获得技能卡牌控制>, 4> 卡牌设置简化or普通模式;
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Link<engine::Node> 设置玩家卡牌面板控制改变;
@@ -45,7 +48,11 @@ public:
     engine::Parts<engine::Image, 2> 反击反白按钮颜色{this, "反击反白按钮颜色"};
     engine::Parts<engine::Text, 2> 反击反白text{this, "反击反白text"};
 
+    engine::Motion 展开动画{this, "展开动画"};
+    engine::Button 关闭按钮{this, "关闭面板", &VKR_UI设置面板控制::关闭面板};
+
     void 展开设置按钮();
+    void 关闭面板();
     void 点击常规or简化设置();
     void 设置为常规模式显示();
     void 设置为简化模式显示();
@@ -60,6 +67,14 @@ public:
     void 设置反击闪白关闭();
     void 音效数字调整();
     void 背景音乐调整数字();
+
+private:
+    void 写上文字();
+    void 标记模式(bool 简化);
+    void 应用布局(const 战场布局& 选择);
+    场景* 裁判场景();
+    void 设置帧数(int 档);
+    void 设置反击闪白(int 档);
 };
 
 // Switches the pieces of the battle HUD on and off.
@@ -83,4 +98,8 @@ public:
 
     void 检测到是非新手数据玩家();
     void 设置显示状态初始();
+
+private:
+    void 显示界面(bool on);
+    void 应用设置();
 };

@@ -2,23 +2,24 @@
 
 #include "engine/tween.h"
 #include "engine/widgets.h"
+#include "ui_text/prologue.h"
 
-class VKR_0_开场创建名字故事介绍;
 class VKR_UI提示模块控制;
 class VKR_角色属性总控;
 
 // Where a new account chooses its name.
 class VKR_00_主页面首次登陆改名 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_00_主页面首次登陆改名(engine::Node* parent, std::string name);
 
-    engine::Link<VKR_0_开场创建名字故事介绍> 剧情开始介绍;
+    VKR_0_开场创建名字故事介绍 剧情开始介绍{this, "剧情开始介绍"}; // its last picture asks for the name
     engine::Link<engine::Node> 隐藏显示主页面;
     engine::Link<engine::Node> 常规导航UI;
     engine::Link<VKR_角色属性总控> 总督调用;
-    engine::InputField 当前输入名字{this, "当前输入名字"};
-    engine::Text 创建名字介绍{this, "创建名字介绍"};
-    engine::Node 确认按钮{this, "确认按钮"};
+    engine::Text 创建名字介绍{&剧情开始介绍.第三阶段4显示, "创建名字介绍"};
+    engine::InputField 当前输入名字{&剧情开始介绍.第三阶段4显示, "当前输入名字"};
+    engine::Button 确认按钮{&剧情开始介绍.第三阶段4显示, "确定更改名字", this, &VKR_00_主页面首次登陆改名::确定更改名字};
+    engine::Text 确认text{&确认按钮, "确认text"};
     engine::Motion 改名字按钮{&确认按钮, "改名字按钮"};
     engine::Link<VKR_UI提示模块控制> 改名后提示;
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/tween.h"
 #include "engine/widgets.h"
 
 // One entry of the glossary: picture, term and explanation.
@@ -7,6 +8,7 @@ class VKR_UI常规信息解析设置 : public engine::Node {
 public:
     using Node::Node;
 
+    engine::Motion 出现动画{this, "出现动画"};
     engine::Node 黑色底部{this, "黑色底部"};
     engine::Image 解析底部{this, "解析底部"};
     engine::Image 解析图片{this, "解析图片"};

@@ -10,7 +10,8 @@ class VKR_角色属性总控;
 // Leads a new player through the lobby and through the first match.
 class VKR_UI提示模块控制 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_UI提示模块控制(engine::Node* parent, std::string name);
+    void created() override;
 
     engine::Node 介绍场景荧光{this, "介绍场景荧光"};
     engine::Image 提示位置及范围{this, "提示位置及范围"};
@@ -20,6 +21,7 @@ public:
     engine::Node 卡牌按钮button{this, "卡牌按钮button"};
     engine::Node 提示官位置调整{this, "提示官位置调整"};
     engine::Image 角色提示官{&提示官位置调整, "角色提示官"};
+    engine::Motion 提示官动态{&角色提示官, "提示官动态"};
     engine::Node 对话内容位置{this, "对话内容位置"};
     engine::Text 提示内容{&对话内容位置, "提示内容"};
     engine::AudioSource 单独额外配音调用{this, "单独额外配音调用"};
@@ -52,4 +54,16 @@ public:
     void 玩家点击提示模块();
     void 玩家点击卡牌();
     void 结束提示框();
+
+private:
+    void 展开提示();
+    engine::Routine 延迟点击();
+    void 站到(engine::Vec2 提示官, engine::Vec2 对话框, bool 镜像);
+    void 抖动();
+    void 说(int 表情, const std::string& 文字, double 秒);
+    void 配音(const std::string& 名称);
+    void 框住(engine::Image& 边框, const engine::Node& 目标, engine::Vec2 偏移, engine::Vec2 大小);
+    void 显示对局提示(int 第几步);
+    void 准备第一组卡牌();
+    void 说告别();
 };

@@ -1,8 +1,14 @@
 #pragma once
 
+#include "attributes/school_bar.h"
+#include "cards/shop_card.h"
+#include "engine/effects.h"
 #include "engine/sound.h"
 #include "engine/tween.h"
 #include "engine/widgets.h"
+#include "hud/statistics.h"
+
+class VKR_详细讲台面板控制;
 
 // One mark over the battle HUD; blinks once it is chosen.
 class VKR_提示button控制调用 : public engine::Node {
@@ -10,7 +16,9 @@ public:
     using Node::Node;
 
     engine::Node 被点击后显示关闭物体{this, "被点击后显示关闭物体"};
-    engine::Motion 闪烁开关{this, "闪烁开关"};
+    engine::Node 闪烁物体{this, "闪烁物体"};
+    engine::Motion 闪烁开关{&闪烁物体, "闪烁开关"};
+    engine::Text 名称{this, "名称"};
 
     void 设置点击目标();
     void 设置恢复显示状态();
@@ -19,13 +27,15 @@ public:
 // Slows the match down and lays marks over the HUD that explain it.
 class VKR_提示线按钮 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_提示线按钮(engine::Node* parent, std::string name);
 
     engine::Node 背景{this, "背景"};
     engine::Parts<VKR_提示button控制调用, 6> 提示标记{this, "提示标记"};
     engine::Node 提示按钮1{this, "提示按钮1"};
     engine::Node 提示按钮2{this, "提示按钮2"};
     engine::Link<engine::AudioSource> 背景音效大小;
+    engine::Link<VKR_详细讲台面板控制> 讲台; // tells more about a chosen mark
+    engine::CameraFilter 模糊动态{this, "模糊动态"};
     float 当前音乐大小 = 0;
     engine::List<engine::Link<engine::Node>> UI界面交换按钮控制;
 
@@ -33,12 +43,16 @@ public:
     void 设置显示提示关闭();
     void 点击了提示按钮几(int 位置几);
     void 继续查看提示调用();
+
+private:
+    void 显示标记(bool on);
+    void 模糊(float 强度, double 秒);
 };
 
 // A narrated lecture about one of eight topics of a match.
 class VKR_详细讲台面板控制 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_详细讲台面板控制(engine::Node* parent, std::string name);
 
     engine::Image 解说员图片替换{this, "解说员图片替换"};
     engine::Node 金币详细介绍展示{this, "金币详细介绍展示"};
@@ -51,12 +65,23 @@ public:
     engine::Node 鼠模式刷新卡介绍展示{this, "鼠模式刷新卡介绍展示"};
     engine::Node 介绍员位置调整{this, "介绍员位置调整"};
     engine::Node 介绍条位置调整{this, "介绍条位置调整"};
+    engine::Motion 解说员动态{&介绍员位置调整, "解说员动态"};
     engine::Text 介绍内容{this, "介绍内容"};
     engine::Node 朗读内容进度调{this, "朗读内容进度调"};
+    VKR_获得技能卡牌控制 卡牌设置1{&卡牌界面介绍展示, "卡牌设置1"}, 卡牌设置2{&卡牌界面介绍展示, "卡牌设置2"},
+        卡牌设置3{&卡牌界面介绍展示, "卡牌设置3"};
+    VKR_伤害统计单项控制 调整伤害数值1{&统计页面介绍展示, "调整伤害数值1"}, 调整伤害数值2{&统计页面介绍展示, "调整伤害数值2"},
+        调整伤害数值3{&统计页面介绍展示, "调整伤害数值3"};
+    流派等级栏位 流派经验控制{&流派页面介绍展示, "流派经验控制"};
+    engine::Button 关闭按钮{this, "全部关闭", &VKR_详细讲台面板控制::全部关闭};
     engine::Text 提升角色生命数值{this, "提升角色生命数值"};
     engine::Text 角色等级提升{this, "角色等级提升"};
     engine::Text 流派属性提升内容{this, "流派属性提升内容"};
 
     void 玩家点击了页面几(int 编号);
     void 全部关闭();
+
+private:
+    void 显示示例(int 编号);
+    engine::Routine 流派经验介绍表现();
 };

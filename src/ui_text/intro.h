@@ -17,8 +17,13 @@ public:
     engine::Link<engine::Node> 世界ui;
     engine::Motion 进入房间动画{this, "进入房间动画"};
 
+    void started() override;
     void 切换到房间();
-    void 登录状态();
+    void 登录状态() {}
+
+private:
+    engine::Routine PlayVideo();
+    engine::Routine 跳转到房间();
 };
 
 // A speech bubble that types a line and goes after three seconds.
@@ -30,4 +35,7 @@ public:
     engine::Text 文字{this, "文字"};
 
     void 对话框输入(const std::string& 内容);
+
+private:
+    engine::Routine 等待几秒(float 秒);
 };

@@ -8,7 +8,7 @@
 // Short films in which two mentors teach the game.
 class VKR_00_主页面白夜引导 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_00_主页面白夜引导(engine::Node* parent, std::string name);
 
     engine::Node 底板{this, "底板"};
     engine::Node 显示关闭{this, "显示关闭"};
@@ -18,12 +18,13 @@ public:
     engine::Link<engine::AudioSource> 背景音乐调整;
     float 记录调整前的数值 = 0;
     engine::Video 视频播放{&显示关闭, "视频播放"};
-    engine::Node 播放按钮{&显示关闭, "播放按钮"};
+    engine::Button 播放按钮{&显示关闭, "播放当前视频", this, &VKR_00_主页面白夜引导::播放当前视频};
     engine::Text 教学内容详情{&显示关闭, "教学内容详情"};
     engine::Parts<engine::Image, 3> 上方UI{this, "上方UI"};
     engine::Parts<engine::Text, 3> 上方字体{this, "上方字体"};
     engine::Parts<engine::Image, 5> 下方UI{this, "下方UI"};
     engine::Parts<engine::Text, 5> 下方字体{this, "下方字体"};
+    engine::Button 关闭按钮{this, "关闭白夜引导", &VKR_00_主页面白夜引导::关闭白夜引导};
     int 当前选项几 = 0;
     int 当前位置几 = 0;
 
@@ -33,4 +34,10 @@ public:
     void 点击选项几(int 位置几);
     void 播放当前视频();
     void 强制暂停视屏();
+
+private:
+    void 换导师(int 编号);
+    void 视频播放结束调用();
+    int 当前导师 = -1;
+    bool 静音 = false; // while a film plays
 };

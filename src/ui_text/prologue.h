@@ -4,11 +4,24 @@
 #include "engine/tween.h"
 #include "engine/widgets.h"
 
+// A story or a lesson plays music of its own and then gives the earlier piece back where it was.
+struct 借用音乐 {
+    engine::Link<engine::AudioSource> 音源;
+    const engine::AudioClip* 原曲目 = nullptr;
+    float 原位置 = 0;
+    bool 借用中 = false;
+
+    void 换成(const engine::AudioClip* 曲目);
+    void 渐变到(const engine::AudioClip* 曲目, float 位置);
+    void 归还();
+};
+
 // Tells a new player the story, line by line, up to the question for a name.
 class VKR_0_开场创建名字故事介绍 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_0_开场创建名字故事介绍(engine::Node* parent, std::string name);
 
+    engine::Button 遮挡页面按钮关闭控制{this, "播放下一个阶段内容", &VKR_0_开场创建名字故事介绍::播放下一个阶段内容};
     engine::Parts<engine::Node, 2> 场景几切换{this, "场景几切换"};
     engine::Node 第一阶段1显示{this, "第一阶段1显示"};
     engine::Node 第一阶段2显示{this, "第一阶段2显示"};
@@ -19,11 +32,8 @@ public:
     engine::Node 第三阶段3显示{this, "第三阶段3显示"};
     engine::Node 第三阶段4显示{this, "第三阶段4显示"};
     engine::Text 说话内容{this, "说话内容"};
-    engine::Node 遮挡页面按钮关闭控制{this, "遮挡页面按钮关闭控制"};
-    engine::Node 跳过按钮隐藏{this, "跳过按钮隐藏"};
-    engine::Link<engine::AudioSource> 背景音乐调整;
-    const engine::AudioClip* 记录当前背景音乐 = nullptr;
-    float 当前背景音乐播放位置 = 0;
+    engine::Button 跳过按钮隐藏{this, "直接跳转到最后阶段", &VKR_0_开场创建名字故事介绍::直接跳转到最后阶段};
+    借用音乐 音乐;
     int 当前播放阶段 = 0;
     bool 文字播放中 = false;
 
@@ -38,7 +48,7 @@ public:
 // The longer story in four pages of pictures.
 class VKR_0_开场动画设计 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_0_开场动画设计(engine::Node* parent, std::string name);
 
     engine::Parts<engine::Node, 4> 场景几切换{this, "场景几切换"};
     engine::Image 第二张图底版{this, "第二张图底版"};
@@ -57,9 +67,8 @@ public:
     engine::Parts<engine::Node, 2> 第4张第2阶段展示图片{this, "第4张第2阶段展示图片"};
     engine::Parts<engine::Node, 4> 第4张第3阶段展示图片{this, "第4张第3阶段展示图片"};
     engine::Text 说话内容{this, "说话内容"};
-    engine::Link<engine::AudioSource> 背景音乐调整;
-    const engine::AudioClip* 记录当前背景音乐 = nullptr;
-    float 当前背景音乐播放位置 = 0;
+    借用音乐 音乐;
+    float 冰冻效果 = 0; // on the last picture of the first page
     int 当前播放阶段 = 0;
 
     void 播放第几段意念(int 编号);

@@ -9,7 +9,7 @@ class VKR_角色属性总控;
 // The lobby's settings: language, frame rate, quality, volumes and the glossary.
 class VKR_UI_0_界面设置主页 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_UI_0_界面设置主页(engine::Node* parent, std::string name);
 
     engine::Text 设置text{this, "设置text"};
     engine::Parts<engine::Text, 5> 设置按钮提示词{this, "设置按钮提示词"}; // music, effects, frame rate, quality, language
@@ -26,6 +26,7 @@ public:
     engine::Parts<engine::Image, 3> 设置解析按钮{this, "设置解析按钮"};
     engine::Parts<engine::Text, 3> 设置解析文字{this, "设置解析文字"};
     engine::Parts<VKR_UI常规信息解析设置, 6> 设置解析内容{this, "设置解析内容"};
+    engine::Text 图标作者{this, "图标作者"};
     int 当前是切换几 = 0;
 
     void 主页面初始化();
@@ -37,4 +38,7 @@ public:
     void 音效数字调整();
     void 背景音乐调整数字();
     void 点击解析内容几(int 解析内容编号); // -1: the current one
+
+private:
+    void 设置帧数(int 档);
 };

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/sound.h"
+#include "engine/tween.h"
 #include "engine/widgets.h"
 
 #include <functional>
@@ -20,7 +21,11 @@ public:
     float 延迟音效大小 = 0;
     const engine::AudioClip* 延迟创建音效 = nullptr;
 
+    void started() override;
     void 几秒后删除自己外调(float 几秒);
+
+private:
+    engine::Routine 留下后续();
 };
 
 // Lets up to two of the selection boxes blink.
@@ -28,11 +33,15 @@ class CS_控制选择框闪烁 : public engine::Node {
 public:
     using Node::Node;
 
-    engine::List<engine::Link<engine::Image>> 控制闪烁;
+    engine::Motion 闪烁动画{this, "闪烁动画"};
+    engine::List<engine::Link<engine::Image>> 控制闪烁; // box 0 always stays
     engine::List<engine::Link<engine::Text>> 对手选择text;
 
     void 控制闪烁几(int 闪烁1, int 闪烁2); // 0: none
     void 控制关闭闪烁();
+
+private:
+    void 隐藏选择框();
 };
 
 // Opens a web page in the system's browser.

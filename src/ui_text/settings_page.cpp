@@ -1,0 +1,118 @@
+#include "ui_text/settings_page.h"
+
+#include "engine/program.h"
+#include "match/controller.h"
+#include "match/hub.h"
+#include "ui_text/choice.h"
+#include "ui_text/feedback.h"
+#include "ui_text/language.h"
+#include "ui_text/text_table.h"
+#include "ui_text/volume.h"
+
+namespace {
+
+// The terms of each glossary tab.
+constexpr const char* 解析名词[3][6] = {{"流派等级", "卡牌", "英雄等级", "胜利伤害", "金币", "回合奖励"},
+    {"中毒", "护甲破甲", "热火冷霜", "沉默", "晕眩", "反击"}, {"物理伤害", "法术伤害", "神圣伤害"}};
+
+} // namespace
+
+VKR_UI_0_界面设置主页::VKR_UI_0_界面设置主页(engine::Node* parent, std::string name) : Node(parent, std::move(name))
+{
+    hide(*this);
+    音效声音调整.on_change = [this](float) { 音效数字调整(); };
+    背景音效调整.on_change = [this](float) { 背景音乐调整数字(); };
+    帧数按钮颜色[0].on_click = [this] { 设置帧数为60帧(); };
+    帧数按钮颜色[1].on_click = [this] { 设置帧数为30帧(); };
+    for (int i : {0, 1}) {
+        质量按钮颜色[i].on_click = [this, i] { 设置游戏质量(i); };
+        语言按钮颜色[i].on_click = [this, i] { 设置语言种类(i); };
+    }
+    for (int i = 0; i < 设置解析按钮.size(); ++i)
+        设置解析按钮[i].on_click = [this, i] { 点击解析内容几(i); };
+}
+
+void VKR_UI_0_界面设置主页::主页面初始化()
+{
+    更新设置按钮下文字();
+    设置语言种类(总督调用->当前设置语言编号);
+    const auto& settings = 总督调用->设置按钮;
+    标记选择(帧数按钮颜色, 帧数字体颜色, settings[1]);
+    engine::program().frame_rate = settings[1] == 0 ? 60 : 30;
+    音效声音调整.value = 读取音量(settings[2]);
+    背景音效调整.value = 读取音量(settings[5]);
+    点击解析内容几(0);
+}
+
+void VKR_UI_0_界面设置主页::更新设置按钮下文字()
+{
+    const auto& words = 调用脚本::翻译共用->设置列表里用到的词语整合;
+    设置text.text = words[0];
+    for (int i = 0; i < 设置解析文字.size(); ++i)
+        设置解析文字[i].text = words[1 + i];
+    for (int i = 0; i < 设置按钮提示词.size(); ++i)
+        设置按钮提示词[i].text = words[4 + i];
+    帧数字体颜色[0].text = "60";
+    帧数字体颜色[1].text = "30";
+    质量字体颜色[0].text = 双语("高", "High");
+    质量字体颜色[1].text = 双语("低", "Low");
+    语言字体颜色[0].text = "中文";
+    语言字体颜色[1].text = "English";
+    图标作者.text = 双语("图标：game-icons.net，Lorc、Delapouite 等作者，许可 CC BY 3.0",
+        "Icons: game-icons.net by Lorc, Delapouite and contributors, CC BY 3.0");
+}
+
+void VKR_UI_0_界面设置主页::设置语言种类(int 编号)
+{
+    点击声();
+    if (编号 != 总督调用->当前设置语言编号)
+        调用脚本::翻译共用->玩家选择调整语言(编号);
+    标记选择(语言按钮颜色, 语言字体颜色, 编号);
+    更新设置按钮下文字();
+    点击解析内容几(-1);
+}
+
+void VKR_UI_0_界面设置主页::设置帧数(int 档)
+{
+    点击声();
+    总督调用->设置按钮[1] = 档;
+    engine::program().frame_rate = 档 == 0 ? 60 : 30;
+    标记选择(帧数按钮颜色, 帧数字体颜色, 档);
+}
+
+void VKR_UI_0_界面设置主页::设置帧数为60帧() { 设置帧数(0); }
+void VKR_UI_0_界面设置主页::设置帧数为30帧() { 设置帧数(1); }
+
+void VKR_UI_0_界面设置主页::设置游戏质量(int 编号)
+{
+    点击声();
+    if (编号 == 0 || 编号 == 1)
+        标记选择(质量按钮颜色, 质量字体颜色, 编号);
+}
+
+void VKR_UI_0_界面设置主页::音效数字调整()
+{
+    调用脚本::音效声音大小 = 音效声音调整.value;
+    总督调用->设置按钮[2] = 存储音量(音效声音调整.value);
+}
+
+void VKR_UI_0_界面设置主页::背景音乐调整数字()
+{
+    调用脚本::背景声音大小 = 背景音效调整.value;
+    总督调用->设置按钮[5] = 存储音量(背景音效调整.value);
+    设置背景音乐状态->volume = 背景音效调整.value;
+}
+
+void VKR_UI_0_界面设置主页::点击解析内容几(int 解析内容编号)
+{
+    if (解析内容编号 >= 0)
+        当前是切换几 = 解析内容编号;
+    engine::play_at(调用脚本::UI点击音效共用, 0.7f * 调用脚本::音效声音大小);
+    标记选择(设置解析按钮, 设置解析文字, 当前是切换几, 219 / 255.0f);
+    for (int i = 0; i < 设置解析内容.size(); ++i) {
+        const char* term = 解析名词[当前是切换几][i];
+        设置解析内容[i].active = term != nullptr;
+        if (term)
+            设置解析内容[i].设置解析内容为(term);
+    }
+}
