@@ -24,4 +24,9 @@ public:
     void 减少金币数字(int 数量);
     void 初始化显示();
     void 关闭金币UI显示();
+
+private:
+    void 刷新数量();
+    void 宴请与酒宴();
+    void 每几枚触发();
 };

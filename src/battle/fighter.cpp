@@ -1,6 +1,6 @@
 #include "battle/fighter.h"
 
-#include "battle/presenter.h"
+#include "battle/hero_effects.h"
 #include "cards/catalogue.h"
 #include "hud/fighter_badges.h"
 #include "hud/floating_numbers.h"
@@ -19,6 +19,7 @@ VKR_战斗UI控制角色::VKR_战斗UI控制角色(engine::Node* parent, std::st
     金币流特效显示调用.绑定角色 = *this;
     特殊BUFF显示调用.角色绑定调用 = *this;
     特殊BUFF显示调用自身提升.角色绑定调用 = *this;
+    绑定大主教大招特效 = nullptr; // not anybody's prayer
 }
 
 void VKR_战斗UI控制角色::created() { each_physics_step(&VKR_战斗UI控制角色::能量随时间恢复); }

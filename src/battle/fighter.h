@@ -107,6 +107,15 @@ public:
     engine::Image 诅咒勇者获得装备{this, "诅咒勇者获得装备"};
     engine::Text 获得装备名称{&诅咒勇者获得装备, "获得装备名称"};
 
+    // How it stands.
+
+    int 场地() const; // 1 to 4
+    bool 有人阵亡() const;
+    bool 可被控制() const { return !眩晕状态判定 && !免疫控制; }
+    float 大招倍率() const { return 1 + float(大招提升百分比) / 100; }
+    enum class 面板 { 攻击, 攻速, 暴击, 闪避 };
+    void 刷新面板(面板 数据几); // after its value has changed
+
     // Setup, in this order for both units of an arena, the attribute engine after the first step.
 
     void 初始状态设置(const engine::List<int>& 生命复现, std::span<const int> 本轮初始化随机值, const std::string& 角色名称,
@@ -169,8 +178,12 @@ public:
 
     // Skills that other classes ask for.
 
+    void 获得金币(int 枚数); // one by one: every coin may set something off
     void 酒数值变化(int 数值);
-    void 黛丝计算恢复效果(int 攻击类型, float 恢复比率);
+    void 触发黛丝音符();
+    void 黛丝计算恢复效果(int 攻击类型, float 恢复比率); // 1 a plain note, 2 a golden one
+    void 音符失误(bool 大招音符);
+    float 音符倍率() const;
     void 对敌人释放莉莉嗒大招伤害();
 
     // Shows: only while the arena is on screen.
@@ -186,30 +199,23 @@ public:
 
 private:
     struct 一击; // a hit on its way through the rules (battle/hit.h)
-    enum class 面板 { 攻击, 攻速, 暴击, 闪避 };
     using 状态统计 = void (VKR_统计数据面板控制模块::*)(int, const std::string&, const std::string&, float, int, int);
 
     void created() override;
 
-    int 场地() const; // 1 to 4
-    bool 有人阵亡() const;
     bool 是联网客户端() const; // its life comes from the host
-    bool 可被控制() const { return !眩晕状态判定 && !免疫控制; }
     float 总闪避率() const { return 闪避率 + LLSS_临时增加闪避率; }
     float 冷霜值() const { return 热度值 < 0 ? -热度值 : 0; }
-    float 大招倍率() const { return 1 + float(大招提升百分比) / 100; }
     float 失血比例() const { return 1 - 当前生命值 / float(生命上限); }
     bool 高位抽中(int 百分比, std::string_view 内容, int 随机编号) { return 获取随机数值(内容, 随机编号) >= 100 - 百分比; }
     bool 低位抽中(int 百分比, std::string_view 内容, int 随机编号) { return 获取随机数值(内容, 随机编号) < 百分比; }
     std::string 卡名(int 流派几, int 技能几) const; // "" for -1, -1
-    void 刷新面板(面板 数据几);
     void 刷新全部面板();
     void 刷新能量显示();
     void 播放动画(std::string_view 动画, bool 循环); // figure and shadow
     void 统计(状态统计 项目, std::string_view 名称, float 数值, int 流派几, int 技能几);
     void 飘字(std::string_view 内容); // "免疫", "反击" and the like
     void 展示(std::string_view 技能名称) { 角色技能展示控制(玩家几, 当前角色, 技能名称); }
-    void 获得金币(int 枚数);     // one by one: every coin may set something off
     void 削减生命上限(int 数值); // from both, and never to death
     void 重新计时(void (VKR_战斗UI控制角色::*方法)(), double 首次, double 间隔);
 
@@ -461,8 +467,6 @@ private:
     engine::Routine 耀大招动画展示(int 攻击次数, float 大招百分比伤害);
     engine::Routine 延迟第二次附带射击(float 第二次延迟攻击时间);
     void 大比兜前进(int 距离);
-    void 触发黛丝音符();
-    void 音符失误(bool 大招音符);
-    float 音符倍率() const;
     engine::Routine 黛丝大招展示(int 次数);
+    bool 黛丝由玩家弹奏() const;
 };

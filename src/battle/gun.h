@@ -35,6 +35,35 @@ public:
     void 添加一发子弹(int 子弹类型);
     void 增加机械攻击速度2秒(int 速度百分比);
     void 游戏结束();
+    void created() override;
+
+private:
+    bool 镭射模式() const;
+    float 子弹伤害() const;
+    float 常规速度() const;
+    bool 抽中(int 百分比, std::string_view 内容);
+    void 播放动画(std::string 动画, bool 循环, float 速度 = 1);
+    void 播放声音(const char* 名称, float 比例);
+    void 显示伤害();
+    void 关于用户定义事件(const std::string& 事件);
+
+    engine::Routine 延迟开始攻击();
+    void N秒一次普通子弹补给();
+    void 更新位置几一颗子弹(int 第几个, int 子弹类型);
+    int 取出一枚子弹(); // 0: the magazine is empty
+
+    void 可以开始射击了();
+    engine::Routine 机械开始攻击();
+    void 发射一次攻击子弹(int 蓄能情况, int 第几次攻击);
+    void 消费一枚子弹(int 蓄能情况, int 第几次攻击);
+    void 消费子弹不攻击();
+    engine::Routine 维修期间();
+    engine::Routine 延迟命中(int 子弹类型, int 蓄能情况);
+    engine::Routine 镭射激光命中(int 子弹类型, int 蓄能情况, int 第几次攻击);
+    void 造成对应子弹伤害(int 子弹类型, int 蓄能情况); // charged: 4 times
+    void 射出子弹表现(int 外形, bool 蓄力);
+    void 扔出手捧雷();
+    engine::Routine 加速两秒(int 速度百分比);
 };
 
 // Counts down over a self-destructed mechanical minion and calls it up again.
@@ -49,4 +78,7 @@ public:
     int 当前生命上限 = 0;
 
     void 设置开始倒计时(int 倒计时时间, int 召唤单位生命上限传递);
+
+private:
+    engine::Routine 倒计时开始();
 };

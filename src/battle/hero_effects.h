@@ -20,13 +20,17 @@ public:
     engine::Node 读秒底部{this, "读秒底部"};
     engine::Text 倒计时时间{&读秒底部, "倒计时时间"};
     engine::Parts<engine::Text, 3> 祈祷内容{this, "祈祷内容"};
+    engine::Motion 动态暂停{&读秒底部, "动态暂停"};
     engine::Particles 大招召唤特效{this, "大招召唤特效"}, 发射弹幕特效{this, "发射弹幕特效"}, 命中特效{this, "命中特效"};
+
+    void created() override;
 
     void 设置祈祷开始时间(int 起始时间, int 玩家几);
     void 祈祷时间强制减少(int 减少时间);
     void 直接开始释放大招伤害();
 
 private:
+    bool 在屏幕上() const;
     void 每秒进行一次();
     void 显示一句祈祷();
     void 倒数第二秒();
@@ -51,6 +55,8 @@ public:
     engine::Particles 大比兜命中粒子{this, "大比兜命中粒子"}, 大比兜命中特效{this, "大比兜命中特效"},
         大比兜起风特效{this, "大比兜起风特效"};
 
+    void created() override;
+
     void 移动状态(int 去位置几);
     void 攻击动画();
     void 大招动画();
@@ -63,4 +69,59 @@ private:
     engine::Routine 移动表现调用();
     engine::Routine 攻击表现调用();
     engine::Routine 大招表现调用();
+};
+
+// The meteors of 星月, with one pair of sounds for each.
+class VKR_XY_大招流行数量控制 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Particles 流行特效数量{this, "流行特效数量"}, 命中地特效数量{this, "命中地特效数量"};
+
+    void 设置流行数量(int 几个);
+
+private:
+    engine::Routine 音效配合(int 几个);
+};
+
+// The hook of 屠夫: flies out as soon as it exists, and pulls.
+class VKR_TX_屠夫钩子 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Image 链子图片变化{this, "链子图片变化"};
+    engine::Image 钩子{this, "钩子"};
+    engine::Particles 钩子命中点特效{&钩子, "钩子命中点特效"};
+
+    void created() override;
+
+private:
+    void 收回();
+};
+
+// The card that 克苏鲁之眼 abolished.
+class VKR_TX_技能废除 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Image 废除技能{this, "废除技能"};
+
+    void 废除技能图片(const engine::Sprite* 废除图片提示);
+};
+
+class VKR_TX_连续施法 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Text 提示内容{this, "提示内容"};
+
+    void 提示显示(const std::string& 施放次数);
+};
+
+// What shows behind a hero: the wings of 翼.
+class VKR_设置角色后方特效显示控制 : public engine::Node {
+public:
+    using Node::Node;
+
+    void 展示特效(std::string_view 角色名称, int 玩家几);
 };

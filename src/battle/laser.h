@@ -14,4 +14,8 @@ public:
     void 初始化激光(float 攻击速度);
     void 模拟激光射出(engine::Vec3 偏移方向, float 长度, float 持续时间);
     void 关闭激光();
+    void created() override;
+
+private:
+    void 射出(float 长度, float 持续时间);
 };

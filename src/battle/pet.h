@@ -16,6 +16,11 @@ public:
 
     // By side, 0 and 1.
     engine::Parts<engine::Node, 2> 玩家几宠物显示关闭{this, "玩家几宠物显示关闭"};
+    engine::Skeleton P1宠物阴影{&玩家几宠物显示关闭[0], "P1宠物阴影"}, P1宠物{&玩家几宠物显示关闭[0], "P1宠物"};
+    engine::Skeleton P2宠物阴影{&玩家几宠物显示关闭[1], "P2宠物阴影"}, P2宠物{&玩家几宠物显示关闭[1], "P2宠物"};
+    engine::Parts<engine::Particles, 2> P几出现特效{this, "P几出现特效"};
+    engine::Motion P1对话框{&玩家几宠物显示关闭[0], "P1对话框"}, P2对话框{&玩家几宠物显示关闭[1], "P2对话框"};
+    engine::Image P1表情图片{&P1对话框, "P1表情图片"}, P2表情图片{&P2对话框, "P2表情图片"};
 
     int 当前表情状态判断 = 0; // 0 normal, 1 and 2 that side leads, 3 late in the fight
     int 玩家1血量领先连续次数 = 0, 玩家2血量领先连续次数 = 0;
@@ -23,5 +28,19 @@ public:
     void 设置宠物显示(int P几, int 当前激活宠物代号);
     void 宠物回收();
     void 玩家几胜利宠物欢呼(int 玩家几);
-    void 影响管家中断(int 情况几);
+    void 影响管家中断(int 情况几); // 0 and 1: that side leads, 2: both taunt
+    void created() override;
+
+private:
+    enum 心情 { 叫嚣, 正常, 领先, 最后阶段, 落后, 胜利, 大胜, 失败 };
+    void 更新宠物显示类型(int P几, int 编号几);
+    void 设置心情(int P几, 心情 心情几);
+    void 双方心情(心情 玩家1, 心情 玩家2);
+    void 弹出对话框(int P几);
+    engine::Routine 延迟开始表情宠物表情展示();
+    void 两秒运行一次表情变化();
+    void 每2秒进行一次语言领先判定(int P几优先);
+    engine::Routine 延迟();
+
+    bool 影响触发中判断 = false;
 };

@@ -6,6 +6,8 @@
 #include "engine/tween.h"
 #include "engine/widgets.h"
 
+#include <optional>
+
 class VKR_05_音乐模式机制总控;
 class VKR_战斗UI控制角色;
 class VKR_角色属性总控;
@@ -20,9 +22,14 @@ public:
     bool 是金色音符判定 = false;
 
     void 开始移动(float 时间, int 等级, bool 金光判定);
+    void 沿路飞行(std::vector<engine::Vec3> 路径, float 时间, std::function<void()> 到达);
+    void 暂停(bool 停住);
+    void created() override;
 
 private:
     void 可以点击();
+
+    std::optional<engine::Tween> 飞行;
 };
 
 class VKR_05_音乐模式机制总控 : public engine::Node {
@@ -47,4 +54,18 @@ public:
     void 关闭自动状态();
     void 全体可用音符暂停();
     void 全体可用音符开始移动();
+    void created() override;
+
+private:
+    float 飞行时间() const;
+    void 音符飞行(bool 金音符, bool 完美);
+    void 开始飞行(VKR_05_音符调用& 音符, float 时间, bool 金音符);
+    engine::Routine 音符命中(float 时间, bool 金音符, bool 完美);
+    void 弹回(VKR_05_音符调用& 音符, bool 金音符, bool 完美);
+    void 音符漏掉(bool 金音符);
+    void 判定(const char* 名称);
+    void 连击(const char* 名称);
+    engine::Routine 显示两秒();
+    void 更新学习数据();
+    void 按键判定();
 };

@@ -43,9 +43,21 @@ public:
     void 宠物阵亡();
     void 设置召唤单位动画(int 攻击几);
     void 战斗结束宠物待机();
+    void created() override;
 
 private:
+    bool 是史莱姆() const { return 宠物类型几 == 攻击史莱姆 || 宠物类型几 == 防御史莱姆; }
+    float 体型() const; // of a slime
+    void 换上外形();
+    void 站到位置();
+    void 生命变化之后();
+    void 播放动画(std::string_view 动画, bool 循环, float 速度 = 1);
+    void 播放声音(const char* 名称, float 比例);
     void 关于宠物定义事件(const std::string& 事件, int 数值);
+    void 命中();
+    void 命中表现();
+    void 冲向对手(std::function<void()> 到达);
+    void 死亡冲锋();
     void 每三秒一次判定();
     engine::Routine 三连击();
     engine::Routine 阵亡延迟消失();

@@ -256,6 +256,12 @@ Tween Tween::then(std::function<void()> done)
     return *this;
 }
 
+void Tween::pause(bool on)
+{
+    if (auto* record = TweenStore::find(*this))
+        record->paused = on;
+}
+
 void Tween::kill()
 {
     if (auto* record = TweenStore::find(*this))

@@ -47,3 +47,52 @@ float VKR_战斗UI控制角色::音符倍率() const
     const float combo = 黛丝连击伤害提升 > 0 ? float(黛丝音符连击层数) * 0.05f + 0.8f : 1;
     return 黛丝音符伤害速度提升百分比 >= 1 ? 2 * combo : combo;
 }
+
+// One note more, whenever something else makes her attack.
+void VKR_战斗UI控制角色::触发黛丝音符()
+{
+    if (当前角色 != "黛丝")
+        return;
+    if (黛丝由玩家弹奏())
+        斗技场总控调用->黛丝音乐模式开关调用->射出音符(2);
+    else
+        弹射动画延迟造成伤害("普攻", 2, false);
+}
+
+engine::Routine VKR_战斗UI控制角色::黛丝大招展示(int 次数)
+{
+    auto& strip = *斗技场总控调用->黛丝音乐模式开关调用;
+    if (黛丝大招期间Perfect判定 == 1) {
+        if (黛丝由玩家弹奏())
+            strip.开始自动战斗状态();
+        黛丝大招期间Perfect判定 = 2;
+    }
+    if (黛丝大招期间全部金音符 == 1)
+        黛丝大招期间全部金音符 = 2;
+    for (int note = 0; note < 次数; ++note) {
+        if (note > 0)
+            co_await wait(0.2);
+        if (黛丝由玩家弹奏())
+            strip.射出音符(3);
+        else
+            弹射动画延迟造成伤害("心灵之音", 1, false);
+    }
+    co_await wait(2.4);
+    if (黛丝大招期间Perfect判定 == 2) {
+        if (黛丝由玩家弹奏())
+            strip.关闭自动状态();
+        黛丝大招期间Perfect判定 = 1;
+    }
+    if (黛丝大招期间全部金音符 == 2)
+        黛丝大招期间全部金音符 = 1;
+}
+
+bool VKR_战斗UI控制角色::黛丝由玩家弹奏() const { return 黛丝机制UI显示判定 == 1 && 场地() == 1; }
+
+void VKR_战斗UI控制角色::黛丝计算恢复效果(int 攻击类型, float 恢复比率)
+{
+    if (攻击类型 != 1 && 攻击类型 != 2)
+        return;
+    const float heal = 攻击类型 == 2 ? 60 * 大招倍率() : 计算当前攻击伤害();
+    释加恢复(int(heal * 音符倍率() * 恢复比率), true, 100, 13);
+}

@@ -1,6 +1,7 @@
 // 翼: every dodge makes the next one likelier, and the ultimate stronger.
 
 #include "battle/fighter.h"
+#include "battle/hero_effects.h"
 
 void VKR_战斗UI控制角色::大招_翼(int)
 {
@@ -19,6 +20,6 @@ void VKR_战斗UI控制角色::翼提升规避(int 规避, float 上限)
     if (LLSS_临时增加闪避率 >= 上限)
         LLSS_临时增加闪避率 = 0;
     else
-        展示("翼");
+        后方特效展示->展示特效("翼", 玩家几);
     刷新面板(面板::闪避);
 }

@@ -1,0 +1,30 @@
+#include "battle/laser.h"
+
+void VKR_机械流激光代码控制::created() { active = false; }
+
+void VKR_机械流激光代码控制::初始化激光(float 攻击速度) { 射出(攻击类型 == 0 ? 20.5f : 6.3f, 1 / 攻击速度); }
+
+void VKR_机械流激光代码控制::模拟激光射出(engine::Vec3 偏移方向, float 长度, float 持续时间)
+{
+    rotation = 偏移方向;
+    射出(长度, 持续时间);
+}
+
+void VKR_机械流激光代码控制::射出(float 长度, float 持续时间)
+{
+    active = true;
+    激光.points = {{0, 0}, {长度, 0}};
+    命中点.position = {长度, 0};
+    发射点.play();
+    命中点.play();
+    cancel(&VKR_机械流激光代码控制::关闭激光);
+    after(持续时间, &VKR_机械流激光代码控制::关闭激光);
+}
+
+void VKR_机械流激光代码控制::关闭激光()
+{
+    发射点.stop();
+    命中点.stop();
+    命中点.position = {};
+    active = false;
+}
