@@ -86,6 +86,7 @@ public:
     // A player who exchanged a school holds its cards under the new one; the pool keeps them under the old one.
     卡牌字典 玩家的卡牌(int 玩家几, 卡牌字典 卡牌) const;
     卡牌字典 牌库的卡牌(int 玩家几, 卡牌字典 卡牌) const;
+    int 牌库剩余(int 玩家几, 卡牌字典 卡牌) const; // copies that the player can still get
     int 返回玩家该张卡牌的技能等级(int 玩家几, 卡牌字典 解析卡牌) const;
     // {-1, -1} when nothing can be drawn.
     卡牌字典 获取当前随机卡(bool 是随机获得, int 玩家几随机获得卡牌, int 消费金币, bool 只抽精英卡);

@@ -50,6 +50,12 @@ void 统计遗物金币(VKR_角色属性总控& 总督, int 金币)
     return 规范卡牌(转化.牌库的(卡牌.卡牌流派), 转化.牌库的(卡牌.卡牌技能几));
 }
 
+int VKR_发牌总控代码::牌库剩余(int 玩家几, 卡牌字典 卡牌) const
+{
+    const auto [流派, 技能几] = 牌库的卡牌(玩家几, 卡牌);
+    return 流派几技能几卡牌数量[流派][技能几];
+}
+
 // Walks over all copies that the player may draw: to the given one, or to the end to count them.
 卡牌字典 VKR_发牌总控代码::计算玩家几抽卡数字空间(
     int 玩家几, bool 只抽精英卡, float 稀有卡提升倍数, float 传说卡提升倍数, int 确认随机数直接抽卡)

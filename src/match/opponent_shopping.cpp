@@ -69,6 +69,8 @@ private:
     void 购买()
     {
         核对卡牌();
+        if (!是随机卡() && 记录.hqkpxfcb[位次] >= 0 && 牌库剩余() < 1)
+            记录.hqkplpj[位次] = 记录.hqkpjnj[位次] = -1; // others were faster: any card will do
         const int 花费 = 记录.hqkpxfcb[位次];
         if (局.金币累计提升数值[玩家] >= 1)
             局.累计消费提升效果计算[玩家] += 局.金币累计提升数值[玩家] * 花费;
@@ -115,10 +117,12 @@ private:
     {
         if (是随机卡())
             return; // nothing was left to draw
-        const 卡牌字典 卡牌{记录.hqkplpj[位次], 记录.hqkpjnj[位次]};
-        for (int i = 0; i < 张数; ++i)
-            局.玩家卡牌数据调用->获取卡牌技能并且提升流派等级(卡牌, "", 玩家);
+        for (int i = 0; i < 张数 && 牌库剩余() >= 1; ++i)
+            局.玩家卡牌数据调用->获取卡牌技能并且提升流派等级(当前卡牌(), "", 玩家);
     }
+
+    卡牌字典 当前卡牌() const { return {记录.hqkplpj[位次], 记录.hqkpjnj[位次]}; }
+    int 牌库剩余() const { return 局.玩家卡牌数据调用->牌库剩余(玩家, 当前卡牌()); }
 
     VKR_角色属性总控& 局;
     const int 玩家;

@@ -107,8 +107,8 @@ private:
         const auto& 记录 = 局.玩家全局信息存储[对手];
         const int 位次 = random(0, 对手卡牌数), 花费 = 记录.hqkpxfcb[位次];
         const 卡牌字典 卡牌{记录.hqkplpj[位次], 记录.hqkpjnj[位次]};
-        if (!是卡牌(卡牌) || 花费 == 22)
-            return; // the opponent got no card there
+        if (!是卡牌(卡牌) || 花费 == 22 || 局.玩家卡牌数据调用->牌库剩余(玩家, 卡牌) < 1)
+            return; // the opponent got no card there, or the last one
 
         ++局.写轮眼累计获得技能数量[玩家];
         const std::string 名称 = 局.名字返回检测->返回彩色名称(卡牌);
