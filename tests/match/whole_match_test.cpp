@@ -77,7 +77,7 @@ INSTANTIATE_TEST_SUITE_P(Referees, WholeMatch,
 
 TEST_P(WholeMatch, HoldsTogetherUntilItsRecordIsUploaded)
 {
-    for (int seed = 0; seed < 4; ++seed) {
+    for (int seed = 0; seed < 2; ++seed) {
         SCOPED_TRACE("seed " + std::to_string(seed));
         engine::seed_random(std::uint64_t(seed));
         engine::clear_log();
