@@ -5,6 +5,7 @@
 #include "match/shared_tables.h"
 #include "server/hall.h"
 
+#include <array>
 #include <charconv>
 
 using engine::List;
@@ -174,7 +175,7 @@ void book_known_code(Request& request)
     auto& record = request.account().record;
     if ((code != 6 && code != 7) || std::exchange(record.dhm[code], 1) != 0)
         return;
-    for (int item : code == 6 ? std::initializer_list<int>{0, 1, 6} : std::initializer_list<int>{2, 3, 4})
+    for (int item : code == 6 ? std::array{0, 1, 6} : std::array{2, 3, 4})
         record.djcs[item] += code == 6 ? 8 : 6;
 }
 
