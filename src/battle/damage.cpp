@@ -422,8 +422,7 @@ void VKR_战斗UI控制角色::受伤额外攻击()
 // An attack between the attacks: thrown by those who throw, else struck, and charged while 伶 has charges left.
 void VKR_战斗UI控制角色::额外攻击(int 流派几, int 技能几)
 {
-    static constexpr std::string_view ranged[] = {"星月", "翼", "耀", "史莱姆王", "水人", "机统", "大主教"};
-    if (std::find(std::begin(ranged), std::end(ranged), 当前角色) != std::end(ranged)) {
+    if (是远程()) {
         投掷动画延迟造成伤害(1, true);
         额外攻击演示(1);
         return;

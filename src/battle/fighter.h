@@ -199,6 +199,7 @@ public:
 
 private:
     struct 一击; // a hit on its way through the rules (battle/hit.h)
+    struct 触发表;
     using 状态统计 = void (VKR_统计数据面板控制模块::*)(int, const std::string&, const std::string&, float, int, int);
 
     void created() override;
@@ -385,11 +386,27 @@ private:
     void 受伤添加流派效果事件(std::string_view 伤害类型);
     void 损失200生命触发其他流派效果(int 触发几次效果);
     void 损失400生命触发其他流派效果(int 触发几次效果);
+    void 触发(const 触发表& 表, int 倍数 = 1);
+    void 概率控制(float 百分比, float 持续时间, std::string_view 名称, int 流派几, int 技能几, int 随机编号);
+    void 概率金币(int 百分比, int 枚数, int 随机编号);
+    void 普攻触发装备();
+    void 普攻触发英雄();
+    void 普攻触发吸血(float 伤害数据);
+    void 普攻触发戒指();
+    void 奇怪匕首触发();
+    void 正义之剑();
+    void 内寒体质();
+    bool 是远程() const; // attacks between the attacks are thrown
 
     // States that last for a time.
     engine::Routine 增伤百分比持续几秒(int 百分比);
     engine::Routine 泰然不惊造成眩晕(float 持续时间);
     engine::Routine 造成眩晕(float 持续时间);
+    void 重新眩晕(float 持续时间);
+    float 眩晕时长(float 持续时间) const;
+    void 眩晕附带效果();
+    void 进入眩晕();
+    void 脱离眩晕();
     engine::Routine 免疫控制时间(int 几秒);
     engine::Routine 提升暴击率3秒();
     engine::Routine 冰封禁咒停止敌人攻击();
@@ -413,6 +430,8 @@ private:
     engine::Routine 普攻暴击提升攻击控制();
     engine::Routine 反击特效调用相机显示();
     engine::Routine 初始延迟召唤宠物();
+    float 首发召唤附加生命() const;
+    void 激活宠物();
 
     // Heroes: each one's ultimate takes the number of its hit, and its own skills follow (battle/heroes/).
     void 大招_翼(int), 大招_克苏鲁之眼(int), 大招_史莱姆王(int), 大招_杜苟(int), 大招_鹿大师(int), 大招_醉酒仙(int),
