@@ -10,6 +10,7 @@
 #include "lobby/release_notes.h"
 #include "match/controller.h"
 #include "match/hub.h"
+#include "match/resume_dialog.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
@@ -51,6 +52,7 @@ void VKR_登录页面操控::点击返回主页面()
     设置所有页面不显示();
     hide(*开关闭主页面UI);
     show(*开关闭主页面UI, 0.5);
+    新主页面完全关闭->active = true; // a resumed match has switched it off
     show(*新主页面完全关闭);
 }
 
@@ -78,8 +80,8 @@ void VKR_登录页面操控::点击了确认进入()
     case 0:
         hide(*常规导航上方栏, 0.2);
         hide(*头像框显示关闭, 0.2);
-        if (进入游戏初始化游戏内容->回忆碎片按钮.active)
-            弹出放弃记忆碎片选项->active = true;
+        if (进入游戏初始化游戏内容->回忆碎片按钮->active)
+            进入游戏初始化游戏内容->记忆碎片控制调用->进入回忆碎片页面();
         break;
     case 1: 展开页面(*设置页面UI); break;
     case 2:

@@ -23,7 +23,6 @@ public:
     engine::Link<VKR_00_更新内容整理> 更新内容更新;
     engine::Link<engine::Node> 常规导航上方栏;
     engine::Link<engine::Node> 头像框显示关闭;
-    engine::Link<engine::Node> 弹出放弃记忆碎片选项;
     engine::Link<engine::AudioSource> 控制背景音乐大小;
     engine::Link<engine::Node> 更新日记页面UI;
     engine::Link<engine::Node> 设置页面UI;

@@ -10,6 +10,7 @@
 #include "match/ready_button.h"
 #include "modes/arena_master.h"
 #include "net/client.h"
+#include "net/local_saves.h"
 #include "net/profile.h"
 #include "staging/announcer.h"
 #include "staging/camera.h"
@@ -152,6 +153,7 @@ void VKR_角色属性总控::直接跳转至擂台赛界面()
 engine::Routine VKR_角色属性总控::延迟恢复到主页面(bool 是否直接跳转至擂台赛)
 {
     co_await wait(3);
+    存档读档数据调用->一定的存档内容(); // the login reads the settings back
     网络信息传递模块->像服务器发送账号密码验证(当前登陆账号, 当前登陆密码);
     进入结算画面->active = false;
     游戏镜头位置控制->position = {-2000, 150, -480};

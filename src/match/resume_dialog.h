@@ -12,7 +12,6 @@ class VKR_角色属性总控;
 class VKR_00_记忆碎片调去界面控制 : public engine::Node {
 public:
     VKR_00_记忆碎片调去界面控制(Node* parent, std::string name);
-    void created() override;
 
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Link<VKR_登录页面操控> 删除记忆外部显示修正;
@@ -39,6 +38,7 @@ public:
     engine::Text 扣分提示内容{&扣分提示设置, "扣分提示内容"};
     engine::Button 确认放弃按钮{&扣分提示设置, "选择放弃排位存档", this, &VKR_00_记忆碎片调去界面控制::选择放弃排位存档};
     engine::Button 取消放弃按钮{&扣分提示设置, "取消放弃", this, &VKR_00_记忆碎片调去界面控制::取消放弃};
+    engine::Text 确认放弃text{&确认放弃按钮, "确认放弃text"}, 取消放弃text{&取消放弃按钮, "取消放弃text"};
 
     engine::CameraFilter 碎裂动画{this, "碎裂动画"};
     engine::Particles 回忆圈圈特效展开{this, "回忆圈圈特效展开"};

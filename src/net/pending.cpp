@@ -10,9 +10,3 @@
 
 using namespace engine;
 
-测试_测试脚本::测试_测试脚本(Node* parent, std::string name) : Node(parent, std::move(name)) {}
-void 测试_测试脚本::started() { pending("测试_测试脚本::started"); }
-void 测试_测试脚本::点击登录() { pending("测试_测试脚本::点击登录"); }
-void 测试_测试脚本::点击内嵌动态() { pending("测试_测试脚本::点击内嵌动态"); }
-void 测试_测试脚本::初始TAPSDK() { pending("测试_测试脚本::初始TAPSDK"); }
-void 测试_测试脚本::Tap授权登录判断() { pending("测试_测试脚本::Tap授权登录判断"); }

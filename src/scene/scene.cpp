@@ -122,6 +122,8 @@ void Scene::wire_lobby()
     profile.擂台玩法显示关闭 = modes.擂主赛;
     profile.近期战绩显示隐藏 = lobby.近期表现;
     login.主页背景转化显示控制 = lobby_ground;
+    governor.回忆碎片按钮 = resume_button;
+    resume_button.active = false;
     resume_dialog.银河背景 = lobby_ground;
     resume_dialog.玩家属性设置隐藏 = profile;
     resume_dialog.整个登录页面隐藏 = lobby_screen;

@@ -61,6 +61,8 @@ public:
     VKR_01_玩家角色头像设置 profile{&lobby_screen, "头像框选择状态恢复调用"};
     大厅页面组 lobby{&lobby_screen, "大厅"};
     VKR_00_记忆碎片调去界面控制 resume_dialog{&lobby_screen, "记忆碎片"};
+    engine::Button resume_button{
+        &lobby_screen, "回忆碎片按钮", &resume_dialog, &VKR_00_记忆碎片调去界面控制::进入回忆碎片页面};
     VKR_游戏登录页面UI_NEW login{&lobby_screen, "登录页面"};
 
     聊天页面组 chat{this, "聊天"};                            // over matches too

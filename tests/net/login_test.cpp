@@ -1,11 +1,5 @@
 #include "engine/calendar.h"
-#include "engine/log.h"
-#include "engine/save_file.h"
-#include "server/server.h"
-#include "tests/net/scripted_server.h"
-#include "tests/server/player.h"
-
-#include <gtest/gtest.h>
+#include "tests/net/device.h"
 
 #include <fstream>
 
@@ -13,53 +7,7 @@ using namespace engine;
 
 namespace {
 
-// A game and its server on one device.
-class Login : public testing::Test {
-protected:
-    ServerFolder folder;
-    std::string usual_saves = save_folder();
-    GameServer server{{.port = 0, .folder = folder.path + "/server", .admins = {}, .gift_codes = {}, .send_code = {}, .now = {}}};
-    std::unique_ptr<World> world;
-    Scene* scene = nullptr;
-
-    Login()
-    {
-        set_save_folder(folder.path + "/saves");
-        settings().set("server", "127.0.0.1");
-        settings().set("port", std::to_string(server.port()));
-        begin();
-    }
-    ~Login() override
-    {
-        world.reset();
-        settings().set("server", "");
-        set_save_folder(usual_saves);
-        store() = {};
-    }
-    void begin()
-    {
-        world.reset();
-        world = std::make_unique<World>();
-        scene = &world->create<Scene>("场景");
-    }
-    VKR_角色属性总控& 总控() { return scene->governor; }
-    VKR_新登陆窗口& 窗口() { return scene->login.新的登陆设计; }
-    template <class Condition>
-    bool reaches(Condition holds)
-    {
-        return run_game_until(*world, holds);
-    }
-    void register_account(const std::string& name, const std::string& password)
-    {
-        ASSERT_TRUE(reaches([&] { return bool(scene->login.takes_input); }));
-        scene->login.点击主页面任意按钮进入游戏();
-        窗口().玩家点击了同意协议();
-        窗口().账号注册.text = name;
-        窗口().密码注册.text = password;
-        窗口().点击账号密码注册登陆();
-        ASSERT_TRUE(reaches([&] { return 总控().玩家登录账号ID != 0; }));
-    }
-};
+using Login = Device;
 
 TEST_F(Login, ANewAccountComesIntoTheLobbyAndIsRemembered)
 {

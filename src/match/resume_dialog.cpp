@@ -1,0 +1,251 @@
+#include "match/resume_dialog.h"
+
+#include "attributes/hero.h"
+#include "hud/standings_bar.h"
+#include "lobby/navigation.h"
+#include "lobby/start_page.h"
+#include "match/battle_clock.h"
+#include "match/controller.h"
+#include "match/hub.h"
+#include "modes/arena_master.h"
+#include "net/client.h"
+#include "net/local_saves.h"
+#include "ui_text/battle_settings.h"
+#include "ui_text/feedback.h"
+#include "ui_text/language.h"
+
+using namespace engine;
+
+namespace {
+
+struct 裁判说明 {
+    int 编号;
+    void (VKR_角色属性总控::*设置)();
+    const char *中文, *英文;
+};
+
+constexpr 裁判说明 可存档裁判[] = {
+    {鼠裁判, &VKR_角色属性总控::设置为鼠鼠模式相关设置, "[Z]眉鼠眼", "[Z]Meishu"},
+    {牛裁判, &VKR_角色属性总控::设置为牛牛模式, "牛裁", "Niu"},
+    {兔裁判, &VKR_角色属性总控::设置为兔兔模式, "脱兔", "Tuotu"},
+    {鸡裁判, &VKR_角色属性总控::设置为鸡总裁模式, "鸡总裁", "Ji"},
+    {猪裁判, &VKR_角色属性总控::设置为猪猪模式, "亥猪！", "Hai Zhu"},
+};
+
+std::string 采用存档裁判(VKR_角色属性总控& 总控)
+{
+    for (const auto& 裁判 : 可存档裁判)
+        if (裁判.编号 == 总控.本轮裁判选择编号是几) {
+            (总控.*裁判.设置)();
+            return 双语(裁判.中文, 裁判.英文);
+        }
+    return "";
+}
+
+// The regular layout of the match screen, without the player's own choices of how simple it looks.
+void 采用常规显示(VKR_角色属性总控& 总控)
+{
+    auto 玩家设置 = 总控.设置按钮;
+    总控.场景设置->设置为常规模式显示();
+    for (int 设置 : {0, 3, 4})
+        总控.设置按钮[设置] = 玩家设置[设置];
+}
+
+std::string 战斗时间(int 秒)
+{
+    std::string 时 = std::to_string(秒 / 3600), 分 = std::to_string(秒 % 3600 / 60), 秒数 = std::to_string(秒 % 60);
+    return 双语("战斗时间：" + 时 + "时" + 分 + "分" + 秒数 + "秒", "Time：" + 时 + ":" + 分 + ":" + 秒数 + "s");
+}
+
+// What lies over everything else comes back with a click's sound.
+void 点击音效() { 调用脚本::单独播放音效(调用脚本::音效声音大小 * 0.7f, 调用脚本::UI点击音效共用); }
+
+} // namespace
+
+VKR_00_记忆碎片调去界面控制::VKR_00_记忆碎片调去界面控制(Node* parent, std::string name) : Node(parent, std::move(name))
+{
+    active = false;
+    扣分提示设置.active = false;
+    回忆圈圈特效展开.active = false;
+    载入记忆碎片音效 = load<AudioClip>("音效/载入记忆碎片");
+}
+
+void VKR_00_记忆碎片调去界面控制::设置文字()
+{
+    constexpr Words 标题{"您有一份网络碎片..", "U have a piece of online fragment..", 45, 30};
+    写(二阶段裁判text, {"裁判", "referee"});
+    写(二阶段您有网络碎片text, 标题);
+    写(您有一份网络碎片, 标题);
+    写(返回text, {"返回", "Back"});
+    写(载入text, {"载入..", "load.."});
+    写(放弃text, {"放弃", "Quit"});
+    写(扣分提示内容,
+        {"放弃排位对局会记一次逃跑，激活的道具也会失去。", "Quitting a ranked match counts as an escape; its items are lost."});
+    写(确认放弃text, {"放弃", "Quit"});
+    写(取消放弃text, {"返回", "Back"});
+}
+
+void VKR_00_记忆碎片调去界面控制::初始数据设置(int 阶段)
+{
+    设置文字();
+    当前读取的碎片是阶段几 = 阶段;
+    一阶段几亿碎片显示.active = 阶段 == 1;
+    二阶段记忆碎片显示.active = 阶段 == 2;
+    if (阶段 == 2 && 总督调用->玩家全局信息存储[0].jsmc.empty())
+        return;
+    for (int i = 0; i < 本局流派.size(); ++i)
+        本局流派[i].设置流派显示(总督调用->当前可用流派[i]);
+    if (阶段 == 2)
+        显示对局信息();
+    else
+        显示选人信息();
+}
+
+void VKR_00_记忆碎片调去界面控制::显示对局信息()
+{
+    auto& 总控 = *总督调用;
+    std::string 裁判 = 采用存档裁判(总控);
+    裁判图片.sprite = load<Sprite>("裁判/" + std::to_string(总控.本轮裁判选择编号是几));
+    采用常规显示(总控);
+    for (auto& 时钟 : 总控.四个斗技场控制_计时等)
+        时钟->设置场景里的裁判形象();
+
+    const auto& 记录 = 总控.玩家全局信息存储[0];
+    std::string 积分 = std::to_string(记录.jsjf), 回合 = std::to_string(总控.当前战斗回合数 + 1);
+    碎片存储内容.text = 双语("玩家积分：", "Player Points：") + 积分 + 双语("\n裁判：", "\nReferee：") + 裁判 + "\n"
+        + 战斗时间(总控.游戏时长简化) + 双语("\n当前回合：第" + 回合 + "回合", "\nRound：" + 回合);
+    匹配头像设置.更新简化面板数据信息(总控.战况(0), 0, false);
+    const auto& 角色 = 读取角色信息(记录.jsmc);
+    角色大头贴.sprite = 角色.角色形象大头();
+    存储角色SP.reset(&角色.角色Spine);
+}
+
+void VKR_00_记忆碎片调去界面控制::显示选人信息()
+{
+    static const std::vector<float> 各数量位置[5] = {{}, {0}, {}, {-500, 0, 500}, {-765, -270, 225, 720}};
+    std::vector<VKR_进入游戏选人模块控制*> 显示卡牌;
+    for (int i = 0; i < 一阶四个卡牌设置.size(); ++i) {
+        auto& 卡牌 = 一阶四个卡牌设置[i];
+        const auto& 角色 = 总督调用->当前选人角色名称是[i];
+        卡牌.active = !角色.empty();
+        if (角色.empty())
+            continue;
+        卡牌.设置角色卡牌信息(角色, 1, false);
+        显示卡牌.push_back(&卡牌);
+    }
+    const auto& 位置 = 各数量位置[显示卡牌.size()];
+    for (std::size_t i = 0; i < 位置.size(); ++i)
+        显示卡牌[i]->position.x = 位置[i];
+}
+
+// ---- opening and closing ----
+
+void VKR_00_记忆碎片调去界面控制::进入回忆碎片页面()
+{
+    总督调用->擂台恢复到主页状态调用->active = false;
+    点击音效();
+    hide(*玩家属性设置隐藏);
+    hide(*总督调用->常规导航隐藏显示控制等, 0.2);
+    tween(*银河背景).move_z(150, 0.5);
+
+    kill_tweens(*this);
+    alpha = 0;
+    active = true;
+    position = {750, -300, -2000};
+    tween(*this).move({}, 0.5).then([this] {
+        碎裂动画.on = true;
+        碎裂动画.strength = 0.15f;
+        tween(碎裂动画).value(&碎裂动画.strength, 0, 0.5).delay(0.3).then([this] { 碎裂动画.on = false; });
+        show(*this, 0.2);
+        回忆圈圈特效展开.active = true;
+        回忆圈圈特效展开.play();
+    });
+}
+
+void VKR_00_记忆碎片调去界面控制::回到主页面(bool UI)
+{
+    总督调用->擂台恢复到主页状态调用->active = true;
+    点击音效();
+    show(*玩家属性设置隐藏, 0.5);
+    if (UI)
+        show(*总督调用->常规导航隐藏显示控制等, 0.2);
+    tween(*银河背景).move_z(0, 0.5);
+    kill_tweens(*this);
+    hide(*this);
+    碎裂动画.on = false;
+    回忆圈圈特效展开.active = false;
+    扣分提示设置.active = false;
+    active = false;
+}
+
+// ---- giving up ----
+
+void VKR_00_记忆碎片调去界面控制::扣分提示()
+{
+    if (!总督调用->匹配模式) {
+        扣分提示设置.active = true;
+        return;
+    }
+    删除记忆外部显示修正->关闭输入角色框();
+    删除存档();
+    回到主页面(true);
+}
+
+void VKR_00_记忆碎片调去界面控制::取消放弃() { 扣分提示设置.active = false; }
+
+void VKR_00_记忆碎片调去界面控制::选择放弃排位存档()
+{
+    auto& 总控 = *总督调用;
+    ++总控.玩家当前逃跑次数;
+    总控.当前道具使用情况 = {};
+    总控.网络信息传递模块->统一发送消息格式({"Vkr_FQCD", std::to_string(总控.玩家登录账号ID)}, false);
+    删除存档();
+    回到主页面(true); // the lobby is nothing without its navigation
+}
+
+void VKR_00_记忆碎片调去界面控制::删除存档()
+{
+    总督调用->当前有存档判定 = false;
+    回到主页面(false);
+    总督调用->存档读档数据调用->删除存档();
+    play_at(调用脚本::UI点击音效共用, 调用脚本::音效声音大小);
+    haptic(Tap::medium);
+}
+
+// ---- going on with it ----
+
+void VKR_00_记忆碎片调去界面控制::载入存档信息()
+{
+    总督调用->存档读档数据调用->恢复存档(当前读取的碎片是阶段几);
+    调用脚本::单独讲解员播放音效(调用脚本::音效声音大小 * 0.5f, 载入记忆碎片音效);
+    if (当前读取的碎片是阶段几 == 1)
+        start(&VKR_00_记忆碎片调去界面控制::进入选择角色或裁判页面);
+    else
+        start(&VKR_00_记忆碎片调去界面控制::进入战斗页面);
+    hide(*总督调用->常规导航隐藏显示控制等, 0.2);
+    整个登录页面隐藏->takes_input = false;
+    show_transition("smear");
+}
+
+Routine VKR_00_记忆碎片调去界面控制::进入选择角色或裁判页面()
+{
+    bool 选人中 = !总督调用->当前选人角色名称是[1].empty();
+    总督调用->玩家进入选人画面读档();
+    co_await wait(3);
+    整个登录页面隐藏->takes_input = true;
+    if (选人中)
+        show(*选择页面UI显示关闭);
+    active = false;
+}
+
+Routine VKR_00_记忆碎片调去界面控制::进入战斗页面()
+{
+    hide(*游戏内的操作UI隐藏显示);
+    总督调用->玩家点击进入游戏(true);
+    co_await wait(3);
+    show(*游戏内的操作UI隐藏显示, 0.5);
+    整个登录页面隐藏->takes_input = true; // for when the lobby comes back
+    整个登录页面隐藏->active = false;
+    总督调用->进入初始界面_设置初始界面(true, 0);
+    active = false;
+}

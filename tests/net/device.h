@@ -1,0 +1,56 @@
+#pragma once
+#include "engine/save_file.h"
+#include "engine/store.h"
+#include "server/server.h"
+#include "tests/net/scripted_server.h"
+#include "tests/server/player.h"
+
+#include <gtest/gtest.h>
+
+// A game and its server on one device.
+class Device : public testing::Test {
+protected:
+    ServerFolder folder;
+    std::string usual_saves = engine::save_folder();
+    GameServer server{{.port = 0, .folder = folder.path + "/server", .admins = {}, .gift_codes = {}, .send_code = {}, .now = {}}};
+    std::unique_ptr<engine::World> world;
+    Scene* scene = nullptr;
+
+    Device()
+    {
+        engine::set_save_folder(folder.path + "/saves");
+        engine::settings().set("server", "127.0.0.1");
+        engine::settings().set("port", std::to_string(server.port()));
+        begin();
+    }
+    ~Device() override
+    {
+        world.reset();
+        engine::settings().set("server", "");
+        engine::set_save_folder(usual_saves);
+        engine::store() = {};
+    }
+    void begin()
+    {
+        world.reset();
+        world = std::make_unique<engine::World>();
+        scene = &world->create<Scene>("场景");
+    }
+    VKR_角色属性总控& 总控() { return scene->governor; }
+    VKR_新登陆窗口& 窗口() { return scene->login.新的登陆设计; }
+    template <class Condition>
+    bool reaches(Condition holds)
+    {
+        return run_game_until(*world, holds);
+    }
+    void register_account(const std::string& name, const std::string& password)
+    {
+        ASSERT_TRUE(reaches([&] { return bool(scene->login.takes_input); }));
+        scene->login.点击主页面任意按钮进入游戏();
+        窗口().玩家点击了同意协议();
+        窗口().账号注册.text = name;
+        窗口().密码注册.text = password;
+        窗口().点击账号密码注册登陆();
+        ASSERT_TRUE(reaches([&] { return 总控().玩家登录账号ID != 0; }));
+    }
+};

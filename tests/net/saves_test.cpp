@@ -1,0 +1,185 @@
+#include "engine/program.h"
+#include "hud/standings_bar.h"
+#include "match/hub.h"
+#include "tests/net/device.h"
+
+#include <gtest/gtest.h>
+
+using namespace engine;
+
+namespace {
+
+class Saves : public Device {
+protected:
+    VKR_本地数据存储调用& 存档() { return scene->net.存档读档数据调用; }
+    VKR_00_记忆碎片调去界面控制& 对话() { return scene->resume_dialog; }
+
+    // A running match that the server knows of.
+    void play_match(int referee = 鸡裁判)
+    {
+        register_account("player1", "secret1");
+        auto& match = 总控();
+        match.存档标识符 = 12345;
+        match.网络信息传递模块->更新存档标识符(12345);
+        ASSERT_TRUE(reaches([&] { return match.网络信息传递模块->刚发送的信息内容.lx.empty(); }));
+        match.可以存档判定 = 2;
+        match.本轮裁判选择编号是几 = referee;
+        match.当前战斗回合数 = 5;
+        match.游戏时长简化 = 3700;
+        match.玩家全局信息存储 = {};
+        match.玩家全局信息存储[0].wjmc = "player1";
+        match.玩家全局信息存储[0].jsmc = "翼";
+        match.玩家全局信息存储[0].jsjf = 1000;
+        match.当前可用流派 = {0, 1, 2, 3, 4, 5, 6, 7};
+    }
+    // The player leaves, and comes back later.
+    void come_back()
+    {
+        存档().存档触发调用();
+        begin();
+        log_in();
+    }
+    void log_in()
+    {
+        ASSERT_TRUE(reaches([&] { return bool(scene->login.takes_input); }));
+        scene->login.点击主页面任意按钮进入游戏();
+        窗口().点击进入游戏();
+        ASSERT_TRUE(reaches([&] { return 总控().玩家登录账号ID != 0; }));
+    }
+    bool saved_match()
+    {
+        return std::filesystem::exists(folder.path + "/saves/" + std::to_string(总控().玩家登录账号ID) + "_ZD_save.es3");
+    }
+};
+
+TEST_F(Saves, AFightThatWasLeftIsFoughtAgain)
+{
+    play_match();
+    总控().战斗中判定 = true;
+    总控().结算时额外金币奖励数值 = 7;
+    come_back();
+    EXPECT_TRUE(scene->resume_button.active);
+    EXPECT_EQ(总控().当前战斗回合数, 4);
+    EXPECT_EQ(总控().战斗读取判定, 1);
+    EXPECT_EQ(总控().结算时额外金币奖励数值, 7);
+    EXPECT_EQ(对话().碎片存储内容.text, "玩家积分：1000\n裁判：鸡总裁\n战斗时间：1时1分40秒\n当前回合：第5回合");
+    EXPECT_TRUE(对话().二阶段记忆碎片显示.active);
+    EXPECT_FALSE(对话().一阶段几亿碎片显示.active);
+}
+
+TEST_F(Saves, WhatTheLobbyChangesDoesNotReachTheSavedMatch)
+{
+    play_match();
+    come_back();
+    总控().玩家全局信息存储 = {}; // as the gamble's page does
+    总控().当前可用流派 = {};
+    存档().存档触发调用();
+    对话().进入回忆碎片页面();
+    world->run(1);
+    EXPECT_TRUE(对话().载入按钮.click());
+    EXPECT_EQ(总控().玩家全局信息存储[0].jsmc, "翼");
+    EXPECT_EQ(总控().当前可用流派[7], 7);
+    world->run(3.1);
+    EXPECT_FALSE(scene->lobby_screen.active);
+    EXPECT_TRUE(scene->match_screen.takes_input);
+}
+
+TEST_F(Saves, AMatchThatWasReplacedElsewhereIsForgotten)
+{
+    play_match();
+    存档().存档触发调用();
+    EXPECT_TRUE(saved_match());
+    总控().网络信息传递模块->更新存档标识符(54321);
+    ASSERT_TRUE(reaches([&] { return 总控().网络信息传递模块->刚发送的信息内容.lx.empty(); }));
+    begin();
+    log_in();
+    EXPECT_FALSE(saved_match());
+    EXPECT_FALSE(scene->resume_button.active);
+    EXPECT_EQ(存档().基础信息存读档->当前存档判定, 0);
+}
+
+TEST_F(Saves, ArenaAndOnlineMatchesAreNotSaved)
+{
+    play_match();
+    总控().擂台比赛模式 = 1;
+    存档().存档触发调用();
+    EXPECT_FALSE(saved_match());
+    总控().擂台比赛模式 = 0;
+    总控().联网对战判定 = 2;
+    存档().存档触发调用();
+    EXPECT_FALSE(saved_match());
+    总控().联网对战判定 = 0;
+    存档().存档触发调用();
+    EXPECT_TRUE(saved_match());
+}
+
+TEST_F(Saves, GivingUpARankedMatchIsAnEscape)
+{
+    play_match();
+    总控().匹配模式 = false;
+    come_back();
+    int escapes = 总控().玩家当前逃跑次数;
+    EXPECT_TRUE(scene->resume_button.click());
+    world->run(1);
+    EXPECT_TRUE(对话().放弃按钮.click());
+    EXPECT_TRUE(saved_match()) << "it asks first";
+    EXPECT_TRUE(对话().确认放弃按钮.click());
+    EXPECT_EQ(总控().玩家当前逃跑次数, escapes + 1);
+    EXPECT_FALSE(saved_match());
+    EXPECT_FALSE(scene->resume_button.active);
+    world->run(1);
+    EXPECT_TRUE(scene->lobby.常规导航.takes_input);
+    begin();
+    log_in();
+    EXPECT_EQ(总控().本局帐号信息.tpcs, escapes + 1);
+}
+
+TEST_F(Saves, AnUnrankedMatchGoesWithoutAWarning)
+{
+    play_match(2);
+    总控().匹配模式 = true;
+    come_back();
+    EXPECT_NE(对话().碎片存储内容.text.find("\n裁判：\n"), std::string::npos) << "a referee without rules of his own";
+    int escapes = 总控().玩家当前逃跑次数;
+    对话().扣分提示();
+    EXPECT_FALSE(saved_match());
+    EXPECT_EQ(总控().玩家当前逃跑次数, escapes);
+}
+
+TEST_F(Saves, ASelectionShowsTheHeroesThatWereOffered)
+{
+    play_match();
+    总控().可以存档判定 = 1;
+    总控().当前选人角色名称是 = {{"翼", "苍", "", "伶"}};
+    come_back();
+    EXPECT_TRUE(对话().一阶段几亿碎片显示.active);
+    auto& cards = 对话().一阶四个卡牌设置;
+    EXPECT_FALSE(cards[2].active);
+    EXPECT_EQ(cards[0].position.x, -500);
+    EXPECT_EQ(cards[1].position.x, 0);
+    EXPECT_EQ(cards[3].position.x, 500);
+}
+
+TEST_F(Saves, SettingsBelongToTheirAccount)
+{
+    register_account("player1", "secret1");
+    int first = 总控().玩家登录账号ID;
+    总控().设置按钮 = {{0, 1, -50}};
+    存档().存档触发调用();
+    begin();
+    ASSERT_TRUE(reaches([&] { return bool(scene->login.takes_input); }));
+    register_account("player2", "secret2");
+    EXPECT_EQ(总控().设置按钮[2], 0);
+    存档().存档触发调用();
+    begin();
+    ASSERT_TRUE(reaches([&] { return bool(scene->login.takes_input); }));
+    scene->login.点击主页面任意按钮进入游戏();
+    窗口().输入账号.text = "player1";
+    窗口().输入密码.text = "secret1";
+    窗口().点击进入游戏();
+    ASSERT_TRUE(reaches([&] { return 总控().玩家登录账号ID == first; }));
+    EXPECT_EQ(program().frame_rate, 30);
+    EXPECT_EQ(调用脚本::音效声音大小, 0);
+}
+
+} // namespace
