@@ -74,7 +74,8 @@ TEST_F(Files, ProtectedTextOpensOnThisDeviceOnly)
     EXPECT_NE(text, protect("密码123"));
     EXPECT_EQ(unprotect(text), "密码123");
     EXPECT_EQ(unprotect(protect("")), "");
-    for (std::string wrong : {text.substr(4), "x" + text.substr(1), std::string("密码123"), std::string()})
+    std::string changed = (text[0] == 'x' ? "y" : "x") + text.substr(1);
+    for (std::string wrong : {text.substr(4), changed, std::string("密码123"), std::string()})
         EXPECT_EQ(unprotect(wrong), "") << wrong;
     std::filesystem::remove(folder / "device.key");
     EXPECT_EQ(unprotect(text), "");
