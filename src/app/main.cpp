@@ -86,7 +86,8 @@ int main(int count, char** arguments)
         {"seed", "N", "chance begins here, so that a game can be repeated"},
         {"server", "ADDRESS", "plays against others on this server"}, {"port", "N", "the server's port"},
         {"page", "NAME", "opens one page for looking"}, {"screenshot", "FILE", "writes a picture of the window and ends"},
-        {"after", "SECONDS", "when the picture is taken"}, {"help", "", "shows this"}});
+        {"after", "SECONDS", "when the picture is taken"},
+        {"combat-log-workbook", "FILE", "an .xlsx file that the combat log can be written into"}, {"help", "", "shows this"}});
     std::string folder = std::filesystem::path(ASSET_FOLDER).parent_path();
     if (!engine::settings().read_file(folder + "/settings.ini") || !engine::settings().read_arguments(count, arguments)) {
         std::fprintf(stderr, "%s\nOptions:\n%s", engine::settings().problem().c_str(), engine::settings().help().c_str());

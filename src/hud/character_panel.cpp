@@ -141,11 +141,9 @@ void VKR_UI_角色面板::设置详情语言()
 void VKR_UI_角色面板::展示遗物()
 {
     const VKR_角色属性总控& 总督 = *网络数据调用;
-    const bool 兔裁判规则 = 总督.本轮裁判选择编号是几 == 兔裁判;
     for (int i = 0; i < 遗物.size(); ++i) {
-        static constexpr int 生效回合[2][3] = {{3, 8, 13}, {3, 6, 10}};
-        const int 代号 = 总督.玩家全局信息存储[当前是玩家几的数据].ywxz.get(i, -1);
-        const bool 显示 = 代号 != -1 && 总督.当前战斗回合数 >= 生效回合[兔裁判规则][i];
+        const int 代号 = 总督.当前生效遗物(当前是玩家几的数据, i);
+        const bool 显示 = 代号 != -1;
         遗物[i].active = 遗物图片[i].active = 遗物名称[i].active = 显示;
         if (!显示)
             continue;

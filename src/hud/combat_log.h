@@ -31,14 +31,16 @@ public:
     void 添加内容(int 类型是, std::string 触发时间, std::string 前方名称, std::string 后方名称, std::string 攻击类型, float 数值,
         int 当前生命值, std::string 内容补充);
     void 每一轮开始初始化内容();
-    void 点击button位置几(int 位置几);
+    void 点击button位置几(int 位置几); // 0 all, 1 to 9 a kind, 10 writes the workbook
     void created() override;
 
     engine::List<std::string> 累计内容; // this round's lines as plain text
 
 private:
     void 关闭所有存在的内容();
+    void 写入Excel();
+
     std::vector<VKR_05_历史信息单例*> 创建内容整合; // reused from the first line every round
-    std::vector<int> 各行类型;                       // kind of each line of this round
-    bool 判定当前正在操作 = false;                   // a filter is chosen
+    std::vector<int> 各行类型;                      // kind of each line of this round
+    bool 判定当前正在操作 = false;                  // a filter is chosen
 };

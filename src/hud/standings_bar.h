@@ -24,7 +24,7 @@ public:
     engine::Link<VKR_镜头切换控制> 镜头调控;
 
     engine::Array<对局匹配数据字典, 8> 头像数据字典整理; // by player slot
-    int 当前所在场地 = 0;                               // arena on screen, 0 none
+    int 当前所在场地 = 0;                                // arena on screen, 0 none
 
     void 初始设置();
     void 显示正常血量排序状态();

@@ -79,7 +79,10 @@ public:
     void 设置获得统计内容几(int 内容几);
     void 刷新数据内容(int 类型几);
 
-    const engine::Array<传输数据组合, 20>& 数据存储(统计类型 类型, int 场地几) const { return 各类统计[int(类型) - 1].行[场地几]; }
+    const engine::Array<传输数据组合, 20>& 数据存储(统计类型 类型, int 场地几) const
+    {
+        return 各类统计[int(类型) - 1].行[场地几];
+    }
     float 累计总数(统计类型 类型, int 场地几) const { return 各类统计[int(类型) - 1].总数[场地几]; }
 
 private:
@@ -115,6 +118,7 @@ public:
     void created() override;
 
 private:
+    void 切换模式(bool 数值);
     void 显示数值标签(int 位置几);
     void 显示状态标签(int 位置几);
 };

@@ -73,6 +73,9 @@ public:
     void 初始当前第一个角色流派情况();
     void 点击位置几角色(int 位置几);
     void created() override;
+
+private:
+    void 清空各格(const engine::Array<int, 8>& 流派);
 };
 
 class VKR_05_统计面板总控制 : public engine::Node {
@@ -81,6 +84,7 @@ public:
     engine::Parts<engine::Image, 3> 按钮几image{this, "按钮几image"};
     engine::Parts<engine::Text, 3> 按钮几text{this, "按钮几text"};
     engine::Parts<engine::Motion, 3> 按钮几弹出{this, "按钮几弹出"};
+    engine::Node 关闭按钮{this, "关闭按钮"};
     engine::Node 巅峰之旅{this, "巅峰之旅"};
     engine::Text 巅峰之旅内容{&巅峰之旅, "巅峰之旅内容"};
     engine::Node 面板统计显示控制{this, "面板统计显示控制"};
@@ -103,6 +107,7 @@ public:
 
 private:
     void 设置语言文字();
+    void 选择玩家数据();
     void 选择标签(int 标签几);
     void 按照血量排行更新面板();
 };

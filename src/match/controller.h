@@ -194,6 +194,8 @@ public:
     void 根据卡牌获得角色提升(int 位置几, int 流派代号, int 技能代号, int 技能等级, int 降低等级);
     int 装备生效回合(int 位置几) const;             // the round from which equipment slot 0 to 3 works
     int 当前生效装备(int 玩家几, int 位置几) const; // its code, -1 while none works
+    int 遗物生效回合(int 位置几) const; // the same for relic slot 0 to 2
+    int 当前生效遗物(int 玩家几, int 位置几) const;
     void 更新所有玩家装备属性信息(int 更新位置几, int 玩家几数据);
     void 更新所有玩家装备属性提升反向(
         int 装备等级几, int 装备编号几, VKR_战斗UI控制角色& 调整角色属性, int 正反, bool 是否激活装备初始特效);

@@ -12,6 +12,7 @@ Arena::Arena(engine::Node* parent, std::string name) : Place(parent, std::move(n
         auto& unit = fighter(side);
         auto& near = beside[side];
         near.角色阵亡信息关闭.调用角色信息 = unit;
+        near.掉血演示控制.玩家几 = side + 1;
         ending.斩杀控制.玩家P几[side] = unit;
 
         unit.斗技场计时控制 = clock;

@@ -42,6 +42,7 @@ void Scene::wire_match()
     governor.统计面板01 = hud.统计面板01;
     governor.统计面板02 = hud.统计面板02;
     governor.游戏内UI显示关闭 = match_screen;
+    match_buttons.statistics.on_click = [this] { hud.统计面板总控制.首次展开统计面板(); };
 
     // The first fighter of each arena reports to the right panel, the second to the left one.
     for (int position = 0; position < 8; ++position)
