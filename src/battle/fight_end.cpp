@@ -1,6 +1,7 @@
 // Death, victory and what a fight leaves behind.
 
 #include "attributes/hero.h"
+#include "battle/bubble.h"
 #include "battle/fighter.h"
 #include "battle/hero_effects.h"
 #include "battle/pet.h"
@@ -151,7 +152,7 @@ void VKR_战斗UI控制角色::胜利台词()
         return;
     const int line = engine::random(0, lines.size());
     对话框内容.text.clear();
-    对话框.restart();
+    弹出(对话框);
     if (const std::string voice = 导入信息->角色喜欢说的话语言.get(line); !voice.empty() && 场地在屏幕上())
         调用脚本::单独讲解员2播放音效(调用脚本::音效声音大小 * 0.6f, engine::load<engine::AudioClip>(voice));
     engine::tween(对话框内容).type(lines[line], 1);

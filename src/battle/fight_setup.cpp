@@ -1,5 +1,6 @@
 // The three steps that make a unit ready for a fight. The attribute engine writes the effect fields after the first.
 
+#include "attributes/equipment_effects.h"
 #include "attributes/hero.h"
 #include "battle/fighter.h"
 #include "battle/presenter.h"
@@ -69,9 +70,9 @@ void VKR_战斗UI控制角色::初始数据库()
 
 void VKR_战斗UI控制角色::收起场上物件()
 {
-    for (engine::Node* thing :
-        std::initializer_list<engine::Node*>{&耀_专属机制控制, &大热火状态, &大寒冰状态, &大破甲状态, &大护甲状态, &大中毒状态,
-            &战斗结束休息状态, &尾随特效, &反击能量条显示关闭, &机械枪属性调用, &眩晕buff特效, &免疫控制BUFF, &醉酒仙UI开关})
+    for (engine::Node* thing : std::initializer_list<engine::Node*>{&耀_专属机制控制, &大热火状态, &大寒冰状态, &大破甲状态,
+             &大护甲状态, &大中毒状态, &战斗结束休息状态, &尾随特效, &反击能量条显示关闭, &机械枪属性调用, &眩晕buff特效,
+             &免疫控制BUFF, &醉酒仙UI开关, &金币流特效显示调用, &对话框底, &表情图片})
         thing->active = false;
     for (auto& summon : 宠物) {
         summon.active = false;
@@ -233,17 +234,10 @@ void VKR_战斗UI控制角色::军勋恶稳与恶魔交易()
 {
     if (最高军勋 != 0)
         全部伤害提升百分比 += 最高军勋 > 0 ? -25 : 25;
-    if (恶稳 != 0) {
-        const float least = 恶稳 > 0 ? 25 : 50;
-        暴击率 += float(获取随机数值("恶稳", 3)) * 75 / 100 - least;
-        闪避率 += float(获取随机数值("恶稳", 3)) * 75 / 100 - least;
-        刷新面板(面板::暴击);
-        刷新面板(面板::闪避);
-    }
-    if (恶魔交易 != 0) {
-        const int third = int(float(生命上限) * 0.33f);
-        更改生命值并刷新生命上限(恶魔交易 > 0 ? -third : third);
-    }
+    恶稳生效(*this, std::clamp(恶稳, -1, 1));
+    刷新面板(面板::暴击);
+    刷新面板(面板::闪避);
+    恶魔交易生效(*this, std::clamp(恶魔交易, -1, 1));
 }
 
 void VKR_战斗UI控制角色::展开血量槽()

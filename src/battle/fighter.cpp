@@ -1,5 +1,6 @@
 #include "battle/fighter.h"
 
+#include "battle/bubble.h"
 #include "battle/hero_effects.h"
 #include "cards/catalogue.h"
 #include "hud/fighter_badges.h"
@@ -19,6 +20,8 @@ VKR_战斗UI控制角色::VKR_战斗UI控制角色(engine::Node* parent, std::st
     金币流特效显示调用.绑定角色 = *this;
     特殊BUFF显示调用.角色绑定调用 = *this;
     特殊BUFF显示调用自身提升.角色绑定调用 = *this;
+    设置弹出(对话框);
+    设置弹出(表情包);
     绑定大主教大招特效 = nullptr; // not anybody's prayer
 }
 

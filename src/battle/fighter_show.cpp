@@ -1,5 +1,6 @@
 // What a fighter shows and sounds like. Only the arena on screen is shown; nothing here decides anything.
 
+#include "battle/bubble.h"
 #include "battle/fighter.h"
 #include "battle/presenter.h"
 #include "engine/random.h"
@@ -69,7 +70,7 @@ void VKR_战斗UI控制角色::更新表情(int 类型)
     static constexpr const char* pictures[] = {
         "嘿嘿", "到我登场了", "失误，失误～～", "哟～", "哼～", "。。。", "老板大气！～", "？！", "Zzz", "赞～"};
     表情图片.sprite = engine::load<engine::Sprite>(std::string("表情包/") + pictures[类型]);
-    表情包.restart();
+    弹出(表情包);
 }
 
 void VKR_战斗UI控制角色::角色受伤泛白()

@@ -249,10 +249,11 @@ void VKR_机械枪控制代码::射出子弹表现(int 外形, bool 蓄力)
     const float size = 外形表[外形].大小 * (蓄力 ? 0.02f : 0.01f);
     flying.active = true;
     flying.scale = {size, size, 1};
-    flying.position = own ? engine::Vec3(15, -81) : engine::Vec3();
+    const float side = 绑定角色信息->玩家几 == 1 ? 1 : -1;
+    flying.position = own ? engine::Vec3(15 * side, -81) : engine::Vec3();
     flying.play();
     子弹发射出口特效编号[外形].play();
-    const engine::Vec3 target = own ? engine::Vec3(-218, -221) : engine::Vec3(-1038, -241);
+    const engine::Vec3 target = own ? engine::Vec3(-218 * side, -221) : engine::Vec3(-1038 * side, -241);
     engine::tween(flying).move(target, 外形表[外形].飞行时间).ease(engine::Ease::linear).then([&flying, &burst, target] {
         flying.active = false;
         burst.position = target;

@@ -1,5 +1,6 @@
 #include "battle/pet.h"
 
+#include "battle/bubble.h"
 #include "battle/fighter.h"
 #include "engine/random.h"
 #include "engine/resources.h"
@@ -8,14 +9,8 @@
 void VKR_03_宠物表现展示::created()
 {
     宠物回收();
-    for (auto* bubble : {&P1对话框, &P2对话框}) {
-        engine::Motion::Step pop;
-        pop.kind = engine::Motion::Step::scale;
-        pop.to = {1, 1, 1};
-        pop.seconds = 0.3f;
-        pop.ease = engine::Ease::out_back;
-        bubble->steps = {pop};
-    }
+    设置弹出(P1对话框);
+    设置弹出(P2对话框);
 }
 
 void VKR_03_宠物表现展示::设置宠物显示(int P几, int 当前激活宠物代号)
@@ -114,7 +109,7 @@ void VKR_03_宠物表现展示::玩家几胜利宠物欢呼(int 玩家几)
     双方心情(玩家几 == 1 ? happy : 失败, 玩家几 == 1 ? 失败 : happy);
 }
 
-void VKR_03_宠物表现展示::弹出对话框(int P几) { (P几 == 0 ? P1对话框 : P2对话框).restart(); }
+void VKR_03_宠物表现展示::弹出对话框(int P几) { 弹出(P几 == 0 ? P1对话框 : P2对话框); }
 
 void VKR_03_宠物表现展示::双方心情(心情 玩家1, 心情 玩家2)
 {

@@ -19,8 +19,8 @@ public:
     engine::Skeleton P1宠物阴影{&玩家几宠物显示关闭[0], "P1宠物阴影"}, P1宠物{&玩家几宠物显示关闭[0], "P1宠物"};
     engine::Skeleton P2宠物阴影{&玩家几宠物显示关闭[1], "P2宠物阴影"}, P2宠物{&玩家几宠物显示关闭[1], "P2宠物"};
     engine::Parts<engine::Particles, 2> P几出现特效{this, "P几出现特效"};
-    engine::Motion P1对话框{&玩家几宠物显示关闭[0], "P1对话框"}, P2对话框{&玩家几宠物显示关闭[1], "P2对话框"};
-    engine::Image P1表情图片{&P1对话框, "P1表情图片"}, P2表情图片{&P2对话框, "P2表情图片"};
+    engine::Image P1表情图片{&玩家几宠物显示关闭[0], "P1表情图片"}, P2表情图片{&玩家几宠物显示关闭[1], "P2表情图片"};
+    engine::Motion P1对话框{&P1表情图片, "P1对话框"}, P2对话框{&P2表情图片, "P2对话框"};
 
     int 当前表情状态判断 = 0; // 0 normal, 1 and 2 that side leads, 3 late in the fight
     int 玩家1血量领先连续次数 = 0, 玩家2血量领先连续次数 = 0;

@@ -24,12 +24,10 @@ int 整数(std::string_view 文字)
     return value;
 }
 
-// Most effects are a picture that springs up and fades.
-engine::Node& 普通特效(engine::Node& 位置, const 技能特效行& 行)
+engine::Node& 普通特效(engine::Node& 位置, std::string_view 名称)
 {
-    auto& effect = 位置.spawn<engine::Image>(std::string(行.特效));
+    auto& effect = 位置.spawn<技能特效>(std::string(名称));
     effect.sprite = engine::load<engine::Sprite>("特效/" + effect.name);
-    effect.size = {300, 300};
     return effect;
 }
 
@@ -110,16 +108,13 @@ void VKR_控制弹道攻击脚本::展示特效(const 技能特效行& 行, int 
     engine::Node& place = 行.方式.后方 ? 后方特效代码位置 : *this;
     const auto* special = std::find_if(std::begin(专属特效表), std::end(专属特效表), [&](auto& s) { return s.特效 == 行.特效; });
     const bool plain = special == std::end(专属特效表);
-    engine::Node& effect = plain ? 普通特效(place, 行) : special->创建(place, 行.技能, 角色名称);
+    engine::Node& effect = plain ? 普通特效(place, 行.特效) : special->创建(place, 行.技能, 角色名称);
     const auto spread = [](float reach) { return float(engine::random(-int(reach), int(reach))); };
     effect.position = {行.x.在(玩家几攻击) + spread(行.方式.散布.x), 行.y + spread(行.方式.散布.y)};
     const float facing = 玩家几攻击 == 1 ? 1 : -1;
     effect.scale = {facing, 1, 1};
     if (行.方式.移动时间 > 0)
-        engine::tween(effect)
-            .move_x(行.方式.移到.在(玩家几攻击), 行.方式.移动时间)
-            .loops(行.方式.往返 ? 2 : 1)
-            .yoyo(行.方式.往返 ? -1 : 0);
+        engine::tween(effect).move_x(行.方式.移到.在(玩家几攻击), 行.方式.移动时间).yoyo(行.方式.往返 ? 2 : 1);
 
     if (行.方式.持续) {
         持续特效.push_back(effect);
@@ -127,12 +122,19 @@ void VKR_控制弹道攻击脚本::展示特效(const 技能特效行& 行, int 
             大比兜技能特效[玩家几攻击] = *companion;
     } else if (auto* prayer = dynamic_cast<VKR_TX_祈祷*>(&effect)) {
         开始祈祷(*prayer, 行.技能 == "大主教宴请释放", 玩家几攻击, 整数(角色名称));
-    } else if (plain) {
-        effect.scale = {facing * 0.3f, 0.3f, 1};
-        engine::tween(effect).scale({facing, 1, 1}, 0.25).ease(engine::Ease::out_back);
-        engine::tween(effect).fade(0, 0.35).delay(0.75);
-        effect.remove_after(1.1);
+    } else if (auto* picture = dynamic_cast<技能特效*>(&effect)) {
+        picture->弹出(facing);
+    } else {
+        effect.remove_after(2.5);
     }
+}
+
+void 技能特效::弹出(float 朝向)
+{
+    scale = {朝向 * 0.3f, 0.3f, 1};
+    engine::tween(*this).scale({朝向, 1, 1}, 0.25).ease(engine::Ease::out_back);
+    engine::tween(*this).fade(0, 0.35).delay(0.75);
+    remove_after(1.1);
 }
 
 void VKR_控制弹道攻击脚本::开始祈祷(VKR_TX_祈祷& 祈祷, bool 立即释放, int 玩家几攻击, int 吟唱时间)

@@ -2,12 +2,20 @@
 // Shows skills in an arena: effects by the name of the skill, and projectiles that fly from one fighter to the other.
 
 #include "engine/effects.h"
+#include "engine/widgets.h"
 
 class VKR_CX_DBD;
 class VKR_TX_祈祷;
 class VKR_卡牌名称及简介返回;
 class VKR_战斗UI控制角色;
 struct 技能特效行;
+
+// A picture that springs up where a skill strikes, and fades.
+class 技能特效 : public engine::Image {
+public:
+    using Image::Image;
+    void 弹出(float 朝向); // 1 as it is, -1 mirrored
+};
 
 class VKR_控制弹道攻击脚本 : public engine::Node {
 public:

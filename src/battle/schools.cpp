@@ -1,6 +1,8 @@
 // What a fighter's schools and effect fields do at the opening of a fight and in every battle second.
 
 #include "attributes/hero.h"
+#include "attributes/school_tiers.h"
+#include "battle/bubble.h"
 #include "battle/fighter.h"
 #include "cards/dealer.h"
 #include "match/controller.h"
@@ -54,13 +56,6 @@ constexpr 流派加成 加成表[] = {
     加(15, &状态::战斗创建机械判定, 1, 1, 1, 1, false),
     加(15, &状态::提升机械基础攻击力, 40, 60, 80, 100),
 };
-
-int 流派阶段(int 等级, bool 精算天才)
-{
-    static constexpr int usual[] = {4, 10, 20, 40}, clever[] = {4, 8, 16, 32};
-    const int* thresholds = 精算天才 ? clever : usual;
-    return int(std::upper_bound(thresholds, thresholds + 4, 等级) - thresholds);
-}
 
 } // namespace
 
@@ -207,7 +202,7 @@ void VKR_战斗UI控制角色::杜苟起手()
     if (hand.empty())
         return;
     对话框内容.text = hand;
-    对话框.restart();
+    弹出(对话框);
 }
 
 void VKR_战斗UI控制角色::开战状态()
