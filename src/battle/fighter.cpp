@@ -20,6 +20,7 @@ VKR_战斗UI控制角色::VKR_战斗UI控制角色(engine::Node* parent, std::st
     金币流特效显示调用.绑定角色 = *this;
     特殊BUFF显示调用.角色绑定调用 = *this;
     特殊BUFF显示调用自身提升.角色绑定调用 = *this;
+    受伤特效.send_to_back(); // the figure stands before the blow that hits it
     设置弹出(对话框);
     设置弹出(表情包);
     绑定大主教大招特效 = nullptr; // not anybody's prayer

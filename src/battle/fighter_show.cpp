@@ -84,7 +84,6 @@ void VKR_战斗UI控制角色::角色受伤泛白()
     }
     受伤特效.position = {0, 55, 0};
     受伤特效.rotation = {3, 0, float(engine::random(-25, 25))};
-    受伤特效.scale = {1.5f, 1.5f, 1.5f};
     受伤特效.play();
     角色_spine动画.white = 0.5f;
     engine::tween(角色_spine动画).value(&角色_spine动画.white, 0, 0.2);
