@@ -40,8 +40,6 @@ T 取出一个(List<T>& 候选)
     return 选中;
 }
 
-bool 是空位(const 角色整局信息存储字典& 记录) { return 记录.wjmc.empty() || 记录.wjmc == "无"; }
-
 bool 同名(const std::string& a, const std::string& b)
 {
     return std::ranges::equal(a, b, [](unsigned char x, unsigned char y) { return std::tolower(x) == std::tolower(y); });
@@ -259,8 +257,7 @@ void VKR_角色属性总控::收到匹配对手(const List<角色整局信息存
 {
     for (int 玩家 = 1; 玩家 < 8; ++玩家) {
         玩家全局信息存储[玩家] = 记录.get(玩家 - 1);
-        if (!是空位(玩家全局信息存储[玩家]))
-            整理对局记录(玩家全局信息存储[玩家]);
+        整理对局记录(玩家全局信息存储[玩家]);
     }
 }
 

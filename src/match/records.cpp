@@ -41,14 +41,17 @@ int 整理购买(角色整局信息存储字典& 记录)
 
 } // namespace
 
-void 整理对局记录(角色整局信息存储字典& 记录)
+bool 是空位(const 角色整局信息存储字典& 记录) { return 记录.wjmc.empty() || 记录.wjmc == "无"; }
+
+void 整理对局记录(角色整局信息存储字典& 记录, bool 是擂台参战)
 {
+    if (是空位(记录))
+        return;
     const auto 报告 = [&](const std::string& 问题) { engine::log_error(问题 + "该数据编号:" + std::to_string(记录.sjbh)); };
 
     const int 次数 = 记录.hqkplpj.size();
-    const bool 缺少 =
-        记录.hqkpsjbsz.is_absent() || 记录.hqkpxfcb.is_absent() || 记录.hqkplpj.is_absent() || 记录.hqkpjnj.is_absent();
-    if (缺少 || 记录.hqkpjnj.size() != 次数 || 记录.hqkpsjbsz.size() != 次数 || 记录.hqkpxfcb.size() != 次数) {
+    const auto 不匹配 = [&](const List<int>& 表) { return 表.is_absent() || 表.size() != 次数; };
+    if (不匹配(记录.hqkplpj) || 不匹配(记录.hqkpjnj) || 不匹配(记录.hqkpxfcb) || (!是擂台参战 && 不匹配(记录.hqkpsjbsz))) {
         engine::log_error("流派与技能数据不匹配!~");
         报告("传递数据存在问题!~");
         记录.hqkpsjbsz = 记录.hqkpxfcb = 记录.hqkplpj = 记录.hqkpjnj = engine::absent;
@@ -61,7 +64,7 @@ void 整理对局记录(角色整局信息存储字典& 记录)
         记录.jsmc = 可选角色[0];
     }
     if (记录.bjlpxx.size() != 8 || !std::ranges::all_of(记录.bjlpxx, 流派)) {
-        if (!记录.bjlpxx.is_absent())
+        if (记录.bjlpxx.get(0, -1) != -1)
             报告("本局流派有误!~");
         记录.bjlpxx = List<int>::of(8, -1);
     }

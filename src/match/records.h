@@ -39,9 +39,13 @@ struct 角色整局信息存储字典 {
         tx, txk, tssj, ltsj, pxk, cw)
 };
 
+// The server had nobody for this place.
+bool 是空位(const 角色整局信息存储字典& 记录);
+
 // Makes a record that came from outside safe to play: what is missing is filled, what no table holds is taken out, and the log
-// says what was wrong. One whose purchase lists don't fit together is left without them.
-void 整理对局记录(角色整局信息存储字典& 记录);
+// says what was wrong. One whose purchase lists don't fit together is left without them. In the record of an arena fighter,
+// hqkpsjbsz may be a life to replay and has a length of its own.
+void 整理对局记录(角色整局信息存储字典& 记录, bool 是擂台参战 = false);
 
 // Where a player slot stands in the running match.
 struct 对局匹配数据字典 {

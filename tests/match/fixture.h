@@ -10,6 +10,8 @@ struct Match : testing::Test {
     Scene& scene = world.create<Scene>("场景");
     VKR_角色属性总控& match = scene.controller();
 
+    Match() { engine::seed_random(1); }
+
     // A finished match of another player, who bought random cards of his eight schools.
     角色整局信息存储字典 ghost(int number)
     {

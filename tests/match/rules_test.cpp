@@ -1,0 +1,265 @@
+// The rules of a match, one by one.
+
+#include "tests/match/fixture.h"
+
+#include "engine/calendar.h"
+#include "match/income.h"
+#include "match/pairing.h"
+
+#include <numeric>
+
+using engine::List;
+
+namespace {
+
+struct Rules : Match {
+    int errors(const std::string& text) const
+    {
+        int count = 0;
+        for (auto& line : engine::log_lines())
+            count += line.level == engine::Level::error && line.text.find(text) != line.text.npos;
+        return count;
+    }
+};
+
+TEST_F(Rules, TheGeneratorsGiveTheirExactSequences)
+{
+    match.总控伪随机数通用 = 100;
+    EXPECT_EQ(match.获取伪随机数值(), 38);
+    match.总控伪随机数通用 = 0;
+    for (int expected : {18, 62, 91, 16, 1, 99})
+        EXPECT_EQ(match.获取伪随机数值(), expected);
+
+    // The pairing's own generator shifts by 30 with every draw of a pairing.
+    match.主机随机数 = 0;
+    match.随机数出现次数 = 0;
+    int state = 0;
+    for (int draw = 0; draw < 8; ++draw) {
+        state = (state * 4525 + 30 * draw + 12643) % 101;
+        ASSERT_NE(state, 100);
+        EXPECT_EQ(match.主机使用随机数(), state);
+    }
+
+    engine::set_today(2026, 3, 14);
+    const int today = match.今日固定随机数(0, 1000);
+    EXPECT_EQ(match.今日固定随机数(0, 1000), today);
+    engine::set_today(2026, 3, 15);
+    EXPECT_NE(match.今日固定随机数(0, 1000), today);
+    engine::use_device_clock();
+}
+
+TEST_F(Rules, NobodyMeetsARecentOpponentWhileThereIsAnother)
+{
+    engine::seed_random(7);
+    对手历史 history = 无对手, next = 无对手;
+    const List<int> eight{0, 1, 2, 3, 4, 5, 6, 7};
+    int again = 0;
+    for (int round = 0; round < 200; ++round) {
+        const auto pairs = 配对(eight, {[] { return engine::random(0, 100); }, history, next, 0});
+        ASSERT_EQ(pairs.size(), 8);
+        ASSERT_EQ(pairs[0], 0);
+        ASSERT_TRUE(std::is_permutation(pairs.begin(), pairs.end(), eight.begin()));
+        for (auto& row : history)
+            again += row[0] == pairs[1];
+        history = next;
+    }
+    EXPECT_LT(again, 5); // eight draws in a row can all hit the history
+
+    for (int alive = 2; alive <= 7; ++alive) {
+        List<int> players;
+        for (int i = 0; i < alive; ++i)
+            players.add(i + 1);
+        const auto pairs = 配对(players, {[] { return engine::random(0, 100); }, 无对手, next, 8 - alive});
+        ASSERT_EQ(pairs.size(), alive + alive % 2);
+        if (alive % 2 == 1) {
+            EXPECT_NE(pairs.back(), pairs[alive - 1]); // the copy is somebody else
+            EXPECT_LT(pairs.index_of(pairs.back()), alive - 1);
+        }
+    }
+}
+
+TEST_F(Rules, HowManyOpponentsAreGeneratedDependsOnThePoints)
+{
+    struct Case {
+        int points;
+        bool casual;
+        int generated;
+    };
+    for (auto [points, casual, generated] : {Case{900, false, 6}, Case{1500, false, 5}, Case{2000, false, 4},
+             Case{2500, false, 3}, Case{3000, false, 2}, Case{3500, false, 0}, Case{3500, true, 4}}) {
+        match.匹配模式 = casual;
+        begin(&VKR_角色属性总控::设置为鸡总裁模式, 鸡裁判, points);
+        int made = 0;
+        for (int slot = 1; slot < 8; ++slot)
+            made += match.玩家全局信息存储[slot].sjbh == -1;
+        EXPECT_EQ(made, generated) << points;
+        EXPECT_NE(match.玩家全局信息存储[7].sjbh, -1); // the lowest slots are replaced first
+    }
+}
+
+TEST_F(Rules, ARecordFitsTheMatchWhateverItHeld)
+{
+    match.游戏本局玩家名称 = "Self";
+    match.游戏本局玩家积分 = 6000;
+    match.解锁祈福模式 = true;
+    match.玩家点击进入游戏(false);
+    List<角色整局信息存储字典> records;
+    for (int i = 1; i < 8; ++i)
+        records.add(ghost(i));
+    records[0].wjmc = "SELF";
+    records[1].hqkpjnj.remove_at(0);
+    records[2].hqkplpj[0] = 99;
+    records[2].zbxz = {400, -7};
+    records[2].ywxz = engine::absent;
+    records[3].bjlpxx = {1, 2, 3};
+    records[4].jsmc = "没有这个人";
+    records[5].jsjf = 90000;
+    records[6] = {};
+    engine::clear_log();
+    match.收到匹配对手(records);
+    match.玩家全局信息存储[0].jsmc = "翼";
+    match.随机AI_NPC设定();
+
+    EXPECT_EQ(errors("流派与技能数据不匹配"), 1);
+    EXPECT_EQ(errors("无效卡牌1张"), 1);
+    EXPECT_EQ(errors("不存在的角色"), 1);
+    EXPECT_NE(match.玩家全局信息存储[1].wjmc, "SELF");
+    EXPECT_EQ(match.玩家全局信息存储[2].sjbh, -1) << "a generated opponent takes its place";
+    EXPECT_LE(match.玩家全局信息存储[6].jsjf, 6185);
+    for (int slot = 1; slot < 8; ++slot) {
+        SCOPED_TRACE(slot);
+        const auto& record = match.玩家全局信息存储[slot];
+        EXPECT_GE(match.返回角色编号(record.jsmc), 0);
+        ASSERT_GE(record.hqkplpj.size(), 200);
+        ASSERT_EQ(record.hqkplpj.size(), record.hqkpxfcb.size());
+        for (int i = 0; i < record.hqkplpj.size(); ++i) {
+            const 卡牌字典 card{record.hqkplpj[i], record.hqkpjnj[i]};
+            ASSERT_TRUE(card == 无卡牌 || 是卡牌(card)) << card.卡牌流派 << ", " << card.卡牌技能几;
+            ASSERT_TRUE(slot == 4 || card == 无卡牌 || std::ranges::count(match.当前可用流派, card.卡牌流派)) << card.卡牌流派;
+        }
+        for (int i = 0; i < 3; ++i) {
+            EXPECT_TRUE(record.zbxz[i] >= 0 && record.zbxz[i] < 每阶装备总数);
+            EXPECT_NE(返回遗物(i + 1, record.ywxz[i]), 遗物::无);
+            EXPECT_TRUE(record.tfsxz[i] == 1 || record.tfsxz[i] == 2);
+        }
+        const int from = match.本局原有流派[slot], to = match.本局转化流派[slot];
+        EXPECT_TRUE((from == -1 && to == -1) || (from >= 0 && to >= 0));
+    }
+}
+
+TEST_F(Rules, WeakerPlayersMeetOpponentsWithLessLife)
+{
+    struct Case {
+        int points, perk, field;
+        int own, others;
+    };
+    for (auto [points, perk, field, own, others] : {Case{1200, 0, -1, 50, 30}, Case{1800, 0, -1, 50, 40},
+             Case{3500, 0, -1, 50, 50}, Case{1200, 13, -1, 50, 49}, Case{9000, 15, 2, 48, 43}}) {
+        match.成就激活设置存档[1] = perk;
+        match.当日巅峰之旅 = field;
+        begin(&VKR_角色属性总控::设置为鼠鼠模式相关设置, 鼠裁判, points);
+        EXPECT_EQ(match.战况(0).当前玩家生命值, own) << points;
+        for (int slot = 1; slot < 8; ++slot)
+            EXPECT_EQ(match.战况(slot).当前玩家生命值, others) << points;
+    }
+}
+
+TEST_F(Rules, OnlyBothFightersOfAnArenaMakeADraw)
+{
+    begin();
+    start_round();
+    const int leader = match.第1组信息[0], opponent = match.第1组信息[1];
+    const int owed = match.战况(opponent).当前玩家攻击力;
+    match.收到场地几玩家几失败(1, 1);
+    match.收到场地几玩家几失败(1, 1);
+    EXPECT_EQ(match.玩家几结算掉血计算[leader], owed);
+    EXPECT_EQ(match.活跃场地数字, 3);
+    match.收到场地几玩家几失败(1, 2);
+    EXPECT_EQ(match.玩家几结算掉血计算[leader], 0);
+    EXPECT_EQ(match.活跃场地数字, 3);
+}
+
+TEST_F(Rules, AFightIsDecidedByTheShareOfLifeAtTheTimeLimit)
+{
+    begin();
+    match.第2组信息 = {2, 3};
+    match.四个场地战斗开始(false); // they are never let go: the clock alone decides
+    auto &right = scene.fighter(2), &left = scene.fighter(3);
+    right.生命上限 = 500;
+    left.生命上限 = 1000;
+    right.当前生命值 = 300;
+    left.当前生命值 = 500;
+    auto& clock = scene.arenas[1].clock;
+    clock.竞技场开始计时();
+    world.run(44.8, 0.1);
+    EXPECT_EQ(clock.小鸡倒计时.text, "1");
+    EXPECT_EQ(match.活跃场地数字, 1);
+    world.run(1, 0.1);
+    EXPECT_EQ(match.活跃场地数字, 0);
+    EXPECT_EQ(match.玩家几结算掉血计算[2], 0);
+    EXPECT_GT(match.玩家几结算掉血计算[3], 0);
+}
+
+struct Income {
+    int streak, gold;  // before the round's income
+    int points, field; // of the account; daily field
+    int expected;
+};
+
+TEST_F(Rules, IncomeIsBaseStreakWinInterestAndCompensation)
+{
+    begin();
+    match.当前战斗回合数 = 1;
+    for (auto [streak, gold, points, field, expected] : {
+             Income{2, 0, 3500, -1, 300 + 20 + 50},      // second win in a row
+             Income{9, 0, 3500, -1, 300 + 100 + 50},     // no more than 100 for a streak
+             Income{-2, 0, 3500, -1, 300 + 15 + 20 * 4}, // second loss, 4 life lost
+             Income{1, 990, 3500, -1, 300 + 50 + 90},    // ten for each hundred
+             Income{1, 5000, 3500, -1, 300 + 50 + 100},  // up to 100
+             Income{1, 0, 1500, -1, 300 + 50 + 80},      // beginners get at least 80
+             Income{3, 0, 3500, 0, 300 + 2 * 30 + 50},   // the day of streaks
+             Income{1, 990, 3500, 8, 300 + 50},          // the day without early interest
+         }) {
+        match.游戏本局玩家积分 = points;
+        match.当日巅峰之旅 = field;
+        match.玩家胜利累计状态[3] = streak;
+        match.玩家几结算掉血计算[3] = streak < 0 ? 4 : 0;
+        match.战况(3).当前玩家金币 = gold;
+        发放回合收入(match, 3);
+        EXPECT_EQ(match.战况(3).当前玩家金币 - gold, expected) << streak << ", " << gold;
+    }
+}
+
+TEST_F(Rules, AnOpponentBuysWhatTheRecordedPlayerCouldAfford)
+{
+    begin();
+    auto& record = match.玩家全局信息存储[2];
+    auto& state = match.战况(2);
+    record.hqkpsjbsz = {30, 35, -5};
+    record.hqkpxfcb = {100, 100, 100};
+    record.hqkplpj = record.hqkpjnj = {-1, -1, -1};
+    match.玩家及AI消费判定执行(2);
+    EXPECT_EQ(match.AI获得卡牌位次[2], 1) << "the second card was bought with 350 gold";
+    EXPECT_EQ(state.当前玩家金币, 200);
+    EXPECT_TRUE(是卡牌({record.hqkplpj[0], record.hqkpjnj[0]})) << "the record keeps the card that was drawn";
+    state.当前玩家生命值 = 11; // close to the end everything is spent
+    match.玩家及AI消费判定执行(2);
+    EXPECT_EQ(match.AI获得卡牌位次[2], 3);
+    EXPECT_EQ(state.当前玩家金币, 0);
+    state.当前玩家金币 = 1000;
+    state.当前玩家生命值 = 0; // and nobody buys who is out
+    record.hqkpsjbsz.add(0), record.hqkpxfcb.add(0), record.hqkplpj.add(-1), record.hqkpjnj.add(-1);
+    match.玩家及AI消费判定执行(2);
+    EXPECT_EQ(match.AI获得卡牌位次[2], 3);
+}
+
+TEST_F(Rules, RoundNumbersInChinese)
+{
+    for (auto [number, text] :
+        {std::pair{0, ""}, {1, "壹"}, {10, "拾"}, {19, "拾玖"}, {25, "贰拾伍"}, {30, "叁拾"}, {31, "终末"}})
+        EXPECT_EQ(match.翻译数字为繁体字(number), text);
+    match.当前设置语言编号 = 1;
+    EXPECT_EQ(match.翻译数字为繁体字(7), "7");
+}
+
+} // namespace

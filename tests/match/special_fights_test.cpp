@@ -1,0 +1,93 @@
+// Fights between stored records, and a match that goes on after it was saved.
+
+#include "tests/match/fixture.h"
+
+#include "net/client.h"
+
+namespace {
+
+struct StoredFights : Match {
+    角色整局信息存储字典 fighter(int number)
+    {
+        auto record = ghost(number);
+        record.hqkpsjbsz = {0};
+        record.ltsj = engine::List<int>::of(14);
+        record.ltsj[0] = 100 * number;
+        return record;
+    }
+    bool fighting() { return scene.arenas[0].clock.开始计时; }
+};
+
+TEST_F(StoredFights, OneDefeatDecidesAnArenaFight)
+{
+    match.新擂台数据调用->擂台自身数据 = fighter(1);
+    match.新擂台数据调用->擂台对手数据 = fighter(2);
+    match.擂台比赛模式 = 1;
+    match.进入初始界面_设置初始界面(false, 1);
+    EXPECT_EQ(match.玩家几累计增加生命上限[1], 200);
+    EXPECT_EQ(match.战况(0).当前玩家生命值, 1);
+    int cards = 0;
+    for (auto& card : match.玩家卡牌数据调用->本局玩家卡牌等级判定[0])
+        cards += card.卡牌等级 > 0;
+    EXPECT_GT(cards, 20) << "a fighter owns what his record buys for 10000 gold";
+    world.run(3, 0.05);
+    EXPECT_FALSE(fighting());
+    world.run(0.1, 0.05);
+    EXPECT_TRUE(fighting());
+}
+
+TEST_F(StoredFights, TheGambleIsSixFightsWithOneResultEach)
+{
+    auto& page = *match.擂台恢复到主页状态调用;
+    page.擂台自身数据 = fighter(1);
+    for (int i = 2; i < 8; ++i)
+        match.赌巅剩余对手信息.add(fighter(i));
+    page.擂台对手数据 = match.赌巅剩余对手信息[0];
+    match.擂台比赛模式 = 3;
+    match.进入初始界面_设置初始界面(false, 2);
+    for (int fight = 0; fight < 6; ++fight) {
+        ASSERT_TRUE(world.run_until([&] { return fighting(); }, 12, 0.05)) << fight;
+        EXPECT_EQ(match.玩家全局信息存储[1].wjmc, "玩家" + std::to_string(fight + 2));
+        const int loser = fight % 3 == 0 ? 1 : 2;
+        scene.fighter(loser - 1).倒计时结束强制失败方阵亡();
+        world.run(0.5, 0.05);
+        match.收到场地几玩家几失败(1, 3 - loser); // both may fall in the same moment
+        EXPECT_EQ(match.巅峰赛战斗到第几个位置, fight + 1);
+        EXPECT_FALSE(fighting());
+    }
+    EXPECT_EQ(match.赌巅胜利次数, 4);
+    EXPECT_EQ(match.网络信息传递模块->刚发送的信息内容.lx, "Vkr_DD_Save");
+    EXPECT_FALSE(world.run_until([&] { return fighting(); }, 15, 0.05));
+}
+
+TEST_F(StoredFights, AResumedMatchKeepsWhatEverybodyHad)
+{
+    begin();
+    match.玩家全局信息存储[2].ywxz[0] = 17; // a purse: 400 gold, once
+    match.玩家全局信息存储[3].ywxz[0] = 25; // the victor's sword
+    match.玩家全局信息存储[4].ywxz[0] = 27; // a loan, paid back over 8 rounds
+    for (int round = 0; round < 3; ++round) {
+        start_round();
+        finish_round([](int) { return 2; });
+    }
+    ASSERT_EQ(match.当前战斗回合数, 3);
+    const auto states = match.获取随机名称->头像数据字典整理;
+    const auto history = match.玩家几匹配上几局对手信息;
+    const int seed = match.记录开始前伪随机值, loan = match.贷款协议剩余次数[4];
+    EXPECT_EQ(match.胜利者之剑[3], 1);
+    EXPECT_EQ(loan, 7);
+
+    match.玩家点击进入游戏(true);
+    match.进入初始界面_设置初始界面(true, 0);
+    for (int slot = 0; slot < 8; ++slot)
+        EXPECT_EQ(match.战况(slot), states[slot]) << slot;
+    EXPECT_EQ(match.玩家几匹配上几局对手信息, history);
+    EXPECT_EQ(match.总控伪随机数通用, seed);
+    EXPECT_EQ(match.胜利者之剑[3], 1);
+    EXPECT_EQ(match.贷款协议剩余次数[4], loan);
+    start_round();
+    EXPECT_EQ(match.当前战斗回合数, 4);
+    EXPECT_EQ(match.第1组信息.size(), 2);
+}
+
+} // namespace
