@@ -1,69 +1,15 @@
 #pragma once
 
-#include "engine/skeleton.h"
 #include "engine/tween.h"
 #include "engine/widgets.h"
+#include "lobby/album_card.h"
 
 class VKR_角色属性总控;
-
-// A hero's card in the album; a locked one can be bought with shards.
-class VKR_角色收集册单例 : public engine::Node {
-public:
-    using Node::Node;
-
-    engine::Node 无角色装饰格子{this, "无角色装饰格子"};
-    engine::Node 点击反向设置{this, "点击反向设置"};
-    engine::Image 角色背景{this, "角色背景"};
-    engine::Image 角色黑影{this, "角色黑影"};
-    engine::Image 角色立绘{this, "角色立绘"};
-    engine::Image 角色立绘前{this, "角色立绘前"};
-    engine::Image 定义等级{this, "定义等级"};
-    engine::Node 有成绩装饰框{this, "有成绩装饰框"};
-    engine::Node 最高成绩毕业框{this, "最高成绩毕业框"};
-    engine::Node 上方字体翻转{this, "上方字体翻转"};
-    engine::Node 中间字体反转{this, "中间字体反转"};
-    engine::Text 角色名称{&中间字体反转, "角色名称"};
-    engine::Text 角色熟练度{&中间字体反转, "角色熟练度"};
-    engine::Node 最好成绩{&上方字体翻转, "最好成绩"};
-    engine::Text 最好成绩数字{&最好成绩, "最好成绩数字"};
-    engine::Node 需要碎片开关显示{this, "需要碎片开关显示"};
-    engine::Text 角色碎片数量{&需要碎片开关显示, "角色碎片数量"};
-    engine::Skeleton 解锁动画{this, "解锁动画"};
-    engine::Link<VKR_角色属性总控> 总督调用;
-    std::string 当前角色名称;
-    int 当前角色名称编号 = 0;
-    int 当前需要解锁碎片 = 0; // 999 no hero, above 0 the price, -1 cannot be bought
-    int 当前解锁进度 = 0;     // 100 owned
-    int 当前最好成绩 = 0;
-    int 当前服务器最高评分 = 0;
-    int 当前正反 = 1; // -1 on the book's left page
-    int 当前累计积分 = 0;
-    int 当前显示类型 = 0; // 3 shows the points instead of the name
-
-    void 设置卡牌本体(VKR_角色属性总控& 总督调用传递, const std::string& _角色名称, int 角色编号, int 解锁碎片, int 当前碎片进度,
-        int 角色最好成绩, int 服务器最高评分, int 正反, int 累计积分, int 显示类型);
-    void 点击了自身();
-};
-
-// Folds the album's explanations open and shut.
-class VKR_00_主页面角色相册详情控制 : public engine::Node {
-public:
-    using Node::Node;
-
-    engine::Node 按钮{this, "按钮"};
-    engine::Text 提示内容变化{&按钮, "提示内容变化"};
-    engine::Image 展开动态变化{this, "展开动态变化"};
-    engine::Node 内容隐藏显示{this, "内容隐藏显示"};
-    bool 当前详情开闭状态 = false;
-
-    void 点击详情展开判定();
-    void 翻页强制进入隐藏();
-};
 
 // The book of all heroes with the player's results.
 class VKR_00_主页面角色相册总控 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_00_主页面角色相册总控(engine::Node* parent, std::string name);
 
     engine::Motion 展开动画{this, "展开动画"};
     engine::Node 首页{this, "首页"};
@@ -92,4 +38,12 @@ public:
     void 玩家点击类型变更(int 类型按钮编号);
     void 玩家点击页数(int 页数);
     void 更新设置();
+
+private:
+    void 更改顺序显示变化(int 变更显示顺序);
+    void 更新翻页按钮();
+    void 更新半页(int 第一格, int 第几页, bool 左半页);
+    void 更新格子(VKR_角色收集册单例& 格子, int 角色编号, int 正反);
+    engine::Routine 向右侧翻页调用();
+    engine::Routine 向左侧翻页调用();
 };

@@ -1,13 +1,17 @@
 #pragma once
 
+#include "engine/tween.h"
 #include "engine/widgets.h"
 
 class VKR_角色属性总控;
 
+// Sends a player's wish that something be weaker (强弱 0) or stronger (1); false when today's five are spent.
+bool 提交平衡建议(VKR_角色属性总控& 总督, int 类型, int 编号, int 强弱);
+
 // Asks whether something is too strong or too weak.
 class VKR_强弱建议设置窗口 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_强弱建议设置窗口(engine::Node* parent, std::string name);
 
     engine::Text 建议名称{this, "建议名称"};
     engine::Text 提示词{this, "提示词"};
@@ -15,6 +19,7 @@ public:
     engine::Text 强{this, "强"};
     engine::Text 弱{this, "弱"};
     engine::Text 任意部位退出{this, "任意部位退出"};
+    engine::Motion 展开动画{this, "展开动画"};
     engine::Link<VKR_角色属性总控> 总督调用;
     int 传递类型 = 0; // 0 school, 1 equipment, 2 relic, 3 hero
     int 传递编号 = 0;
@@ -26,7 +31,7 @@ public:
 // One line of what players ask to balance.
 class VKR_建议单例代码 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_建议单例代码(engine::Node* parent, std::string name);
 
     engine::Image 建议图片{this, "建议图片"};
     engine::Text 建议类型text{this, "建议类型text"};
@@ -47,7 +52,7 @@ public:
 // What players want balanced most, and the vote on it.
 class VKR_平衡投票代码控制 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_平衡投票代码控制(engine::Node* parent, std::string name);
 
     engine::Parts<engine::Image, 16> 流派分类{this, "流派分类"};
     engine::Link<VKR_角色属性总控> 总督调用;

@@ -12,7 +12,7 @@ struct 角色信息;
 // One hero to choose in the codex.
 class VKR_00_主页面角色头像单例 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_00_主页面角色头像单例(engine::Node* parent, std::string name);
 
     engine::Image 角色头像{this, "角色头像"};
     engine::Text 角色名称{this, "角色名称"};
@@ -28,7 +28,7 @@ public:
 // All about one hero: stats, profile, ultimate, passive, talents.
 class VKR_0_角色面板详细展示控制 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_0_角色面板详细展示控制(engine::Node* parent, std::string name);
 
     engine::Node 透明度控制{this, "透明度控制"};
     engine::Image 角色立绘阴影{this, "角色立绘阴影"};
@@ -68,13 +68,21 @@ public:
     void 设置角色面板(const 角色信息& 导入信息);
     void 点击按钮位置几(int 位置几);
     void 初始按钮位置();
+
+private:
+    void 写固定文字();
+    void 写基础信息(const 角色信息& hero);
+    void 写技能天赋(const std::string& 角色名称);
+    void 显示流派(engine::Node& 分组, engine::Image& 图片, engine::Text& 文字, int 流派);
 };
 
 // The codex's heroes, page by page and by school.
 class VKR_00_外部角色统计面板 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_00_外部角色统计面板(engine::Node* parent, std::string name);
 
+    engine::Button 向右翻页{this, "点击向右翻页", &VKR_00_外部角色统计面板::点击向右翻页};
+    engine::Button 向左翻页{this, "点击向左翻页", &VKR_00_外部角色统计面板::点击向左翻页};
     engine::Text 当前流派提示{this, "当前流派提示"};
     engine::Text 当前页数提示text{this, "当前页数提示text"};
     engine::Parts<engine::Image, 17> 所有流派按钮底色{this, "所有流派按钮底色"}; // 16: all heroes
@@ -95,4 +103,8 @@ public:
     void 关闭所有预制体();
     void 相册点击过来(int 角色编号);
     void 点击角色位置几(int 位置几);
+
+private:
+    void 只显示流派(int 流派编号);
+    void 翻页(int 方向);
 };

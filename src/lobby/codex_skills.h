@@ -1,5 +1,7 @@
 #pragma once
 
+#include "attributes/school_badge.h"
+#include "engine/tween.h"
 #include "engine/widgets.h"
 
 class VKR_发牌总控代码;
@@ -9,7 +11,7 @@ class VKR_统计面板总控;
 // One card of the encyclopedia.
 class VKR_统计面板_技能图标 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_统计面板_技能图标(engine::Node* parent, std::string name);
 
     engine::Image 框框{this, "框框"};
     engine::Image 技能图片{this, "技能图片"};
@@ -31,6 +33,8 @@ class VKR_面板内容单独流派设置 : public engine::Node {
 public:
     using Node::Node;
 
+    VKR_流派设置通用 流派图标设置{this, "流派图标设置"};
+    engine::Motion 动态{this, "动态"};
     engine::Text 流派名称{this, "流派名称"};
     engine::Text 第二提示词{this, "第二提示词"};
     int 当前流派位置 = 0;
@@ -45,11 +49,11 @@ public:
 // All cards, school by school.
 class VKR_统计面板总控 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_统计面板总控(engine::Node* parent, std::string name);
 
     engine::ScrollView 滚动{this, "滚动"};
-    engine::Parts<VKR_面板内容单独流派设置, 16> 流派控制面板{this, "流派控制面板"};
-    engine::Node 流派介绍面板控制{this, "流派介绍面板控制"};
+    engine::Parts<VKR_面板内容单独流派设置, 16> 流派控制面板{&滚动.content, "流派控制面板"};
+    engine::Node 流派介绍面板控制{&滚动.content, "流派介绍面板控制"};
     engine::Text 流派技能介绍内容{&流派介绍面板控制, "流派技能介绍内容"};
     engine::Parts<engine::Image, 16> 流派点击按钮底{this, "流派点击按钮底"};
     engine::Parts<engine::Text, 16> 流派点击按钮text{this, "流派点击按钮text"};
@@ -73,4 +77,11 @@ public:
     void 点击了滑动页面();
     void 滑动按钮();
     void 按顺序点击流派录屏使用();
+
+private:
+    void 切换视图(bool 全部);
+    void 取消选中();
+    int 前面的流派数(int 流派几);
+    void 排列流派(int 展开的一行, double 秒);
+    engine::Routine 持续操作();
 };

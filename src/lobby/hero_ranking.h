@@ -8,7 +8,7 @@ class VKR_角色属性总控;
 // One hero's rates among all players.
 class VKR_角色排行单例 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_角色排行单例(engine::Node* parent, std::string name);
 
     engine::Image 角色立绘{this, "角色立绘"};
     engine::Text 排名编号{this, "排名编号"};
@@ -16,6 +16,7 @@ public:
     engine::Text 吃鸡率{this, "吃鸡率"};
     engine::Text 前四率{this, "前四率"};
     engine::Text 使用率{this, "使用率"};
+    engine::Parts<engine::Image, 2> 推荐流派{this, "推荐流派"};
     int 当前使用率调用 = 0; // percent
     std::string 当前角色名称;
     int 当前角色编号 = 0;

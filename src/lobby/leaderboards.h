@@ -5,7 +5,11 @@
 #include "engine/widgets.h"
 
 class VKR_00_主页面常规导航;
+class VKR_平衡投票代码控制;
+class VKR_装备排行代码控制;
 class VKR_角色属性总控;
+class VKR_角色排行控制代码;
+class VKR_遗物排行代码控制;
 struct 字体结合数字数组字典;
 
 // One player of the ranking.
@@ -24,6 +28,8 @@ public:
     engine::Text 前四率{this, "前四率"};
     engine::Parts<engine::Image, 3> 常用英雄头像{this, "常用英雄头像"};
     engine::Parts<engine::Text, 3> 常用英雄使用率{this, "常用英雄使用率"};
+
+    void 设置玩家排行单例(const VKR_角色属性总控& 总督, int 名次, const std::string& 名称, const engine::List<int>& 数据);
 };
 
 // One player of the ladder's top three, or the player themselves.
@@ -55,7 +61,7 @@ public:
 // The players with the most points, and the ladder.
 class VKR_玩家排行控制代码 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_玩家排行控制代码(engine::Node* parent, std::string name);
 
     engine::Text 当前玩家排名{this, "当前玩家排名"};
     engine::Link<VKR_角色属性总控> 总督调用;
@@ -77,9 +83,14 @@ public:
 // The leaderboard page with its tabs.
 class VKR_排行榜总控制代码 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_排行榜总控制代码(engine::Node* parent, std::string name);
 
     engine::Link<VKR_00_主页面常规导航> 界面外顶栏;
+    engine::Link<VKR_玩家排行控制代码> 玩家排行;
+    engine::Link<VKR_角色排行控制代码> 角色排行;
+    engine::Link<VKR_遗物排行代码控制> 遗物排行;
+    engine::Link<VKR_装备排行代码控制> 装备排行;
+    engine::Link<VKR_平衡投票代码控制> 平衡投票;
     engine::Parts<engine::Node, 5> 隐藏显示{this, "隐藏显示"};
     engine::Parts<engine::Image, 5> 按钮image{this, "按钮image"};
     engine::Parts<engine::Text, 5> 按钮text{this, "按钮text"};
@@ -87,10 +98,14 @@ public:
     engine::Node 我的排名{this, "我的排名"};
     engine::ScrollView 滚动栏{this, "滚动栏"};
     engine::Motion 展开动画{this, "展开动画"};
+    engine::Button 关闭按钮{this, "点击关闭X", &VKR_排行榜总控制代码::点击关闭X};
     bool 首次展开 = false;
     bool 当前是游戏外点击 = false;
 
     void 点击展开排行榜动态(bool 在游戏外点击);
     void 点击位置几(int 位置几);
     void 点击关闭X();
+
+private:
+    void 打开榜单(int 位置几);
 };

@@ -10,4 +10,15 @@
     大页面.局外按钮 = 常规导航.点击按钮字体[3];
     大页面.店铺按钮 = 常规导航.点击按钮字体[4];
     常规导航.隐藏显示更新button按钮.on_click = [this] { 主页面登陆UI.进入更新统计面板(); };
+
+    // The eight dipper items stand in their order; the last one shares its stall with the shards.
+    auto& stalls = 店铺.单例显示关闭控制;
+    constexpr int stall_of_item[12] = {0, 1, 2, 3, 4, 5, 6, 7, 7, 8, 9, 10};
+    for (int item = 0; item < 道具购买.单体调用.size(); ++item)
+        道具购买.单体调用[item] = stalls[stall_of_item[item]];
+    抽奖.调用抽奖卷购买传递 = stalls[9];
+    改名.调用改名卡购买传递 = stalls[10];
+
+    小课堂text.text = "小课堂";
+    故事text.text = "故事";
 }

@@ -25,7 +25,8 @@ public:
 // Chooses the pet that joins the next matches.
 class VKR_主界面_宠物 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_主界面_宠物(engine::Node* parent, std::string name);
+    void created() override;
 
     engine::Node 延迟显示{this, "延迟显示"};
     engine::Node 第一个属性激活tag{&延迟显示, "第一个属性激活tag"};
@@ -39,4 +40,7 @@ public:
     void 玩家初始化宠物情况();
     void 玩家点击宠物激活几(int 宠物编号几);
     void 取消显示标志();
+
+private:
+    void 显示宠物(int 宠物编号); // 0 none
 };

@@ -2,6 +2,7 @@
 
 #include "engine/widgets.h"
 
+class VKR_登录页面操控;
 class VKR_角色属性总控;
 
 // One change of a version.
@@ -23,11 +24,13 @@ public:
 // What changed in each version.
 class VKR_00_更新内容整理 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_00_更新内容整理(engine::Node* parent, std::string name);
 
     engine::ScrollView 滚动{this, "滚动"};
     engine::Parts<VKR_00_主页面更新内容单列, 19> 更细单例赋予内容{this, "更细单例赋予内容"};
     engine::Dropdown 版本选择{this, "版本选择"};
+    engine::Node 关闭按钮{this, "关闭按钮"};
+    engine::Link<VKR_登录页面操控> 开始页面;
 
     void 设置更新内容版本(int 更新编号);
     void 变更数值时调用();

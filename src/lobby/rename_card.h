@@ -8,15 +8,15 @@ class VKR_角色属性总控;
 // Changes the player's name for a rename card.
 class VKR_00_主页面商店改名功能 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_00_主页面商店改名功能(engine::Node* parent, std::string name);
 
     engine::Text 使用改名卡text{this, "使用改名卡text"};
     engine::Text 改名text{this, "改名text"};
     engine::Link<VKR_00_主页面商店贩卖单体> 调用改名卡购买传递;
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::InputField 当前输入名字{this, "当前输入名字"};
-    engine::Node 确认按钮{this, "确认按钮"};
-    engine::Node 取消按钮{this, "取消按钮"};
+    engine::Button 确认按钮{this, "确认按钮", &VKR_00_主页面商店改名功能::确定更改名字};
+    engine::Button 取消按钮{this, "取消按钮", &VKR_00_主页面商店改名功能::点击取消更改名字};
     engine::Text 确定改名text{&确认按钮, "确定改名text"};
     engine::Text 放弃更改text{&取消按钮, "放弃更改text"};
 

@@ -20,12 +20,15 @@ public:
     engine::Link<VKR_角色属性总控> 总督调用;
 
     void 外部调用老板经验提升(int 提升经验);
+
+private:
+    engine::Routine 延迟关闭();
 };
 
 // One stall of the lobby's shop.
 class VKR_00_主页面商店贩卖单体 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_00_主页面商店贩卖单体(engine::Node* parent, std::string name);
 
     engine::Link<VKR_00_主页面商店老板经验提升控制> 老板娘经验;
     engine::Link<VKR_00_主页面商店抽奖卷> 抽奖卷代码调用;
@@ -37,6 +40,7 @@ public:
     engine::Text 贩卖数量{this, "贩卖数量"};
     engine::Text 贩卖价格{this, "贩卖价格"};
     engine::Text 贩卖折扣{this, "贩卖折扣"};
+    engine::Motion 动态{this, "动态"};
     int 道具编号 = 0;
     int 售价 = 0;
     int 售卖数量 = 0;
@@ -52,13 +56,17 @@ public:
 // Asks before something is bought.
 class VKR_00_主页面商店其他道具购买 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_00_主页面商店其他道具购买(engine::Node* parent, std::string name);
 
     engine::Array<engine::Link<VKR_00_主页面商店贩卖单体>, 12> 单体调用; // by item number
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Image 道具图片{this, "道具图片"};
     engine::Text 购买道具名称{this, "购买道具名称"};
     engine::Text 叙述提示内容{this, "叙述提示内容"};
+    engine::Button 确认按钮{this, "确认购买了道具", &VKR_00_主页面商店其他道具购买::确认购买了道具};
+    engine::Button 取消按钮{this, "取消购买", &VKR_00_主页面商店其他道具购买::取消购买};
+    engine::Text 确认text{&确认按钮, "确认text"}, 取消text{&取消按钮, "取消text"};
+    engine::Motion 动态{this, "动态"};
     int 当前购买编号 = -1;
     int 当前购买数量 = -1;
 

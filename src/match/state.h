@@ -216,7 +216,7 @@ struct 帐号状态 {
 struct 设置状态 {
     int 当前设置语言编号 = 0;       // 0 Chinese, 1 English
     engine::Array<int, 7> 设置按钮; // battle UI, frame rate, effect volume, data panel, school panel, music volume, counter flash
-    engine::Array<int, 40> 成就激活设置存档; // entries 1 and 2: the two perks
+    engine::Array<int, 40> 成就激活设置存档{{0, -1, -1}}; // entries 1 and 2: the two perks, -1 none
     engine::Array<int, 10> 小红点UI提示状态判定;
     engine::Array<bool, 12> 进入游戏_裁判几提示状态判定;
     bool 简化模式 = false;

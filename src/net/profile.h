@@ -69,6 +69,7 @@ public:
     void 角色解锁判断(int 当前积分);
     void 流派解锁判断(int 当前积分);
     void 根据玩家账号解锁角色(const engine::List<int>& 拥有角色);
+    void 根据玩家账号解锁头像();
 
     void 点击显示近期战绩();
     void 点击进入聊天室();
@@ -84,7 +85,6 @@ public:
 
 private:
     void 设置初始头像();
-    void 根据玩家账号解锁头像();
     void 根据玩家账号解锁头像框(const engine::List<int>& 拥有头像框);
     void 显示账号内容();
     void 设置VIP标识();

@@ -119,6 +119,13 @@ void Scene::wire_lobby()
     texts.首次改名.常规导航UI = bar;
     texts.片头视频.世界ui = lobby_screen;
 
+    lobby.小课堂按钮.on_click = [this] { texts.白夜引导.开启白夜引导提示(); };
+    lobby.故事按钮.on_click = [this] { texts.开场动画.初始化(); };
+    profile.周签到点击提示.on_click = [&bar, this] {
+        bar.点击了位置几(6);
+        lobby.多活动.玩家点击了位置几(1);
+    };
+
     profile.隐藏显示排位按钮 = profile.NEW新模式开始按钮 = lobby.匹配排位选择;
     profile.擂台玩法显示关闭 = modes.擂主赛;
     profile.近期战绩显示隐藏 = lobby.近期表现;
@@ -219,6 +226,8 @@ void Scene::wire_labels()
     };
     link(table.主页面选项text, 0, lobby.常规导航.点击按钮字体, 6);
     table.主页面选项text[11] = lobby.匹配排位选择.领取奖励显示关闭;
+
+    link(table.排行榜页面text, 1, lobby.排行榜.按钮text, 5);
 
     auto& road = lobby.赛季路程;
     link(table.主页面卷轴内容text, 0, road.段位text, 8);

@@ -66,7 +66,6 @@ TEST_F(Login, TheDialogChecksWhatWasTypedBeforeItAsks)
         {"abcdefghijklm", "", "密码不能为<size=60><color=#FFF000>空</color></size>呀～"},
         {"abcde", "123456", "账号不能少于<size=60><color=#FFF000>6位字符</color></size>～"},
         {"七个汉字的账号", "123456", "账号<size=60><color=#FFF000>字符</color></size>过长～"},
-        {"三个字", "123456", "登录中…"},
     };
     for (auto [account, password, prompt] : cases) {
         窗口().输入账号.text = account;
@@ -75,6 +74,9 @@ TEST_F(Login, TheDialogChecksWhatWasTypedBeforeItAsks)
         world->run(0.5);
         EXPECT_EQ(窗口().注册提示窗口text.text, prompt);
     }
+    窗口().输入账号.text = "三个字";
+    窗口().点击进入游戏();
+    EXPECT_TRUE(reaches([&] { return 窗口().注册提示窗口text.text.find("无法登陆") != std::string::npos; })) << "it was sent";
     for (auto [number, valid] : std::initializer_list<std::pair<const char*, bool>>{
              {" 13800001111 ", true}, {"12800001111", false}, {"1380000111", false}, {"1380000111a", false}, {"", false}})
         EXPECT_EQ(VKR_新登陆窗口::判断手机号是否正确(number), valid) << number;

@@ -1,0 +1,283 @@
+#include "lobby/dipper_items.h"
+
+#include "attributes/hero.h"
+#include "cards/catalogue.h"
+#include "engine/log.h"
+#include "engine/resources.h"
+#include "engine/tween.h"
+#include "lobby/navigation.h"
+#include "match/controller.h"
+#include "match/hub.h"
+#include "ui_text/feedback.h"
+#include "ui_text/language.h"
+#include "ui_text/text_table.h"
+
+using engine::load;
+using engine::Sprite;
+using engine::tween;
+
+namespace {
+
+enum 道具 { 装备刷新, 遗物刷新, 锁定角色, 锁定裁判, 锁定流派, 积分加成, 角色刷新, 初始生命 };
+
+constexpr Words 道具说明[8] = {{"装备支援可\n<color=#CBA135>额外刷新一次</color>", "EQP Support\n<color=#CBA135>+1 RFC</color>"},
+    {"遗物支援可\n<color=#CBA135>额外刷新一次</color>", "REL Support\n<color=#CBA135>+1 RFC</color>"},
+    {"锁定初始角色\n", "Lock Init Char\n"}, {"锁定裁判\n", "Lock Ref\n"}, {"锁定流派\n", "Lock Sch\n"},
+    {"胜利/失败\n<color=#CBA135>积分*1.5</color>", "Win/Lose\n<color=#CBA135>Pts×1.5</color>"},
+    {"角色选择时可\n<color=#CBA135>额外刷新一次</color>", "Char Select\n<color=#CBA135>+1 RFC</color>"},
+    {"<color=#CBA135>玩家初始生命+5</color>", "<color=#CBA135>Player Init HP + 5</color>"}};
+
+constexpr Words 生肖名称[12] = {{"鼠", "Rat"}, {"牛", "Ox"}, {"虎", "Tiger"}, {"兔", "Rabbit"}, {"龙", "Dragon"}, {"蛇", "Snake"},
+    {"马", "Horse"}, {"羊", "Goat"}, {"猴", "Monkey"}, {"鸡", "Rooster"}, {"狗", "Dog"}, {"猪", "Pig"}};
+
+// Used during the match, so that switching them on costs nothing yet.
+constexpr bool 局内消耗(int item) { return item == 装备刷新 || item == 遗物刷新 || item == 角色刷新; }
+
+constexpr int 激活消耗(int 积分) { return 积分 >= 6000 ? 4 : 积分 >= 4000 ? 2 : 1; }
+
+constexpr engine::Color 未激活{122 / 255.0f, 122 / 255.0f, 122 / 255.0f}, 白色;
+
+constexpr int 锁定偏移 = 100, 裁判条目 = -1, 流派条目 = -2;
+
+} // namespace
+
+VKR_主界面_道具_预制体::VKR_主界面_道具_预制体(engine::Node* parent, std::string name) : Node(parent, std::move(name))
+{
+    on_click = [this] { 点击自身(); };
+}
+
+void VKR_主界面_道具_预制体::设置道具初始化(const std::string& 名称, int 数量, int 消耗)
+{
+    激活提示内容显示.text.clear();
+    道具名称.text = 名称;
+    道具图片.sprite = load<Sprite>("道具/" + std::to_string(当前是位置几));
+    使用次数 = 数量;
+    当前激活消耗数量 = 消耗;
+    设置为未激活状态();
+}
+
+void VKR_主界面_道具_预制体::设置为未激活状态()
+{
+    道具数量.text = std::to_string(使用次数);
+    开启状态 = false;
+    道具图片.color = 未激活;
+    道具使用状态.material = {};
+}
+
+void VKR_主界面_道具_预制体::设置为激活状态()
+{
+    道具使用状态.material = {"选中", {}};
+    kill_tweens(激活提示内容显示);
+    const Words& words = 道具说明[当前是位置几];
+    tween(激活提示内容显示).type(双语(words.chinese, words.english), 0.2);
+    道具数量.text = std::to_string(局内消耗(当前是位置几) ? 使用次数 : 使用次数 - 当前激活消耗数量);
+    开启状态 = true;
+    道具图片.color = 白色;
+    主道具调取->获得一项北斗之力();
+}
+
+void VKR_主界面_道具_预制体::更新道具当前数量(int 剩余数量, int 当前北斗激活状态)
+{
+    使用次数 = 剩余数量;
+    道具数量.text = std::to_string(当前北斗激活状态 != 0 ? 剩余数量 - 当前激活消耗数量 : 剩余数量);
+}
+
+void VKR_主界面_道具_预制体::点击自身()
+{
+    bool 够用 = 使用次数 >= 当前激活消耗数量;
+    if (!够用 && !开启状态) {
+        短错误声();
+        return 动态.restart();
+    }
+    int& slot = 主道具调取->总督调用->当前道具使用情况[当前是位置几];
+    if (!开启状态) {
+        slot = 1;
+        调用脚本::单独播放音效(0.5f * 调用脚本::音效声音大小, load<engine::AudioClip>("音效/道具激活"));
+        设置为激活状态();
+        if (当前是位置几 >= 锁定角色 && 当前是位置几 <= 锁定流派)
+            主道具调取->激活锁定显示(当前是位置几 - 锁定角色);
+        return;
+    }
+    if (够用 && 局内消耗(当前是位置几))
+        return 弹出提示(双语("局内主动使用时消耗，局外激活不消耗",
+            "Consumes when used actively in battle, but no cost when activated outside of battle"));
+    slot = 0;
+    主道具调取->取消一项北斗之力();
+    kill_tweens(激活提示内容显示);
+    激活提示内容显示.text.clear();
+    调用脚本::单独播放音效(调用脚本::音效声音大小, load<engine::AudioClip>("音效/道具取消"));
+    设置为未激活状态();
+}
+
+VKR_主界面_道具::VKR_主界面_道具(engine::Node* parent, std::string name) : Node(parent, std::move(name))
+{
+    for (int i = 0; i < 预制体更新.size(); ++i)
+        预制体更新[i].当前是位置几 = i;
+}
+
+void VKR_主界面_道具::玩家登录更新内容()
+{
+    常规导航->局外激活数量(-std::exchange(当前北斗之力总数, 0));
+    const auto& counts = 总督调用->玩家道具数量;
+    if (counts.size() != 预制体更新.size())
+        return engine::log_error("道具数量BUG" + std::to_string(counts.size()));
+    int cost = 激活消耗(总督调用->游戏本局玩家积分);
+    for (int i = 0; i < 预制体更新.size(); ++i)
+        预制体更新[i].设置道具初始化(道具名称[i], counts[i], cost);
+    for (auto& cell : 预制体更新)
+        if (局内消耗(cell.当前是位置几) && cell.使用次数 >= cost)
+            cell.设置为激活状态();
+}
+
+void VKR_主界面_道具::更新文字信息()
+{
+    const auto& words = 调用脚本::翻译共用->局外类型内容整合;
+    constexpr int tabs[4] = {0, 1, 2, 11};
+    for (int i = 0; i < 按钮文字.size(); ++i) {
+        按钮文字[i].text = words[tabs[i]];
+        按钮文字[i].font_size = 双语(35, 27);
+    }
+    for (int i = 0; i < 道具名称.size(); ++i)
+        预制体更新[i].道具名称.text = 道具名称[i] = words[i + 3];
+
+    int cost = 激活消耗(总督调用->游戏本局玩家积分);
+    显示关闭道具显示王者阶段提示.active = cost > 1;
+    if (cost > 1)
+        提示内容变化.text = cost == 4
+            ? 双语("<color=#F3D768>[王者段位以上]</color>  道具消耗*4", "<color=#F3D768>[Above King]</color>  Item Cost*4")
+            : 双语("<color=#F3D768>[钻石段位以上]</color>  道具消耗*2", "<color=#F3D768>[Above Diamond]</color>  Item Cost*2");
+    两侧装饰1.color = 两侧装饰2.color = cost == 4 ? engine::Color{0, 152 / 255.0f, 1, 200 / 255.0f}
+        : cost == 2                               ? engine::Color{165 / 255.0f, 1, 172 / 255.0f, 200 / 255.0f}
+                                                  : engine::Color{0, 0, 0, 200 / 255.0f};
+    for (auto& cell : 预制体更新)
+        cell.激活提示内容显示.font_size = 双语(35, 25);
+}
+
+void VKR_主界面_道具::玩家初始化道具情况()
+{
+    hide(延迟显示);
+    延迟显示.takes_input = true;
+    tween(延迟显示).fade(1, 0.5).delay(0.3);
+    隐藏线开启关闭.active = 预制体更新[初始生命].active = false;
+}
+
+void VKR_主界面_道具::点击更新数量信息()
+{
+    for (auto& cell : 预制体更新)
+        cell.更新道具当前数量(总督调用->玩家道具数量[cell.当前是位置几], 总督调用->当前道具使用情况[cell.当前是位置几]);
+}
+
+void VKR_主界面_道具::激活锁定显示(int 锁定编号) { 调用解锁禁用内容->展开(锁定编号); }
+
+void VKR_主界面_道具::获得一项北斗之力()
+{
+    ++当前北斗之力总数;
+    常规导航->局外激活数量(1);
+}
+
+void VKR_主界面_道具::取消一项北斗之力()
+{
+    --当前北斗之力总数;
+    常规导航->局外激活数量(-1);
+}
+
+VKR_07_道具锁定禁用总控::VKR_07_道具锁定禁用总控(engine::Node* parent, std::string name) : Node(parent, std::move(name))
+{
+    active = false;
+}
+
+void VKR_07_道具锁定禁用总控::展开(int 锁定编号)
+{
+    constexpr Words titles[3] = {{"选择初始角色锁定：", "Lock initial character selection:"},
+        {"锁定裁判：", "Lock in the referee:"}, {"锁定一个流派：", "Lock in a build:"}};
+    active = true;
+    for (auto* entry : 创建内容)
+        entry->active = false;
+    写(展开的显示内容主题, titles[锁定编号]);
+    hide(延迟展开内容);
+    拉开的窗帘.size = {0, 600};
+    tween(拉开的窗帘).resize({1500, 600}, 0.3).then([this] {
+        延迟展开内容.takes_input = true;
+        tween(延迟展开内容).fade(1, 0.3).delay(0.15);
+    });
+    constexpr void (VKR_07_道具锁定禁用总控::*fills[3])() = {
+        &VKR_07_道具锁定禁用总控::列出角色, &VKR_07_道具锁定禁用总控::列出裁判, &VKR_07_道具锁定禁用总控::列出流派};
+    (this->*fills[锁定编号])();
+}
+
+VKR_07_道具锁定禁用预制体& VKR_07_道具锁定禁用总控::条目(int 第几个)
+{
+    if (第几个 == 创建内容.size())
+        创建内容.add(&创建位置.spawn<VKR_07_道具锁定禁用预制体>("条目" + std::to_string(第几个)));
+    return *创建内容[第几个];
+}
+
+void VKR_07_道具锁定禁用总控::列出角色()
+{
+    for (int i = 0; i < 28; ++i) {
+        const 角色信息& hero = 读取角色信息(总督调用->玩家可以选择角色名称[i]);
+        auto& entry = 条目(i);
+        entry.当前角色编号 = i;
+        entry.设置(hero.角色形象(), 1024, 双语(hero.角色名称, hero.角色名称多语种.get(0)), 总督调用->当前禁用角色编号.contains(i),
+            {"【选择】", "【Lock】", 25, 17});
+    }
+}
+
+void VKR_07_道具锁定禁用总控::列出裁判()
+{
+    for (int i = 0; i < int(std::size(生肖名称)); ++i) {
+        auto& entry = 条目(i);
+        entry.当前角色编号 = 裁判条目;
+        entry.当前锁定生肖编号 = i;
+        entry.设置(load<Sprite>("裁判/" + std::to_string(i)), 512, 双语(生肖名称[i].chinese, 生肖名称[i].english),
+            总督调用->当前禁用裁判编号.contains(i), {"【锁定】", "【Lock】", 25, 17});
+    }
+}
+
+void VKR_07_道具锁定禁用总控::列出流派()
+{
+    for (int i = 0; i < 16; ++i) {
+        auto& entry = 条目(i);
+        entry.当前角色编号 = 流派条目;
+        entry.当前锁定流派编号 = i;
+        entry.设置(load<Sprite>("RXN_JN/流派标志/" + std::to_string(i)), 256, 总督调用->名字返回检测->_返回流派名称(i),
+            总督调用->当前禁用卡组编号.contains(i), {"【锁定】", "【Lock】", 25, 17});
+    }
+}
+
+void VKR_07_道具锁定禁用总控::锁定(int 道具编号, int 编号, const std::string& 名称)
+{
+    总督调用->当前道具使用情况[道具编号] = 锁定偏移 + 编号;
+    auto& note = 总督调用->道具页面更新->预制体更新[道具编号].激活提示内容显示;
+    kill_tweens(note);
+    const Words& words = 道具说明[道具编号];
+    note.text = 双语(words.chinese, words.english) + std::string("<color=#CBA135>[") + 名称 + "]</color>";
+    active = false;
+}
+
+void VKR_07_道具锁定禁用总控::点击返回() { active = false; }
+
+VKR_07_道具锁定禁用预制体::VKR_07_道具锁定禁用预制体(engine::Node* parent, std::string name) : Node(parent, std::move(name))
+{
+    on_click = [this] { 点击了自身(); };
+}
+
+void VKR_07_道具锁定禁用预制体::设置(const Sprite* 图片, float 大小, const std::string& 名称, bool 未解锁, const Words& 选择提示)
+{
+    active = true;
+    显示内容图片.sprite = 图片;
+    显示内容图片.size = {大小, 大小};
+    内容名字.text = 角色名称 = 名称;
+    内容名字.font_size = 双语(35, 20);
+    写(提示内容, 未解锁 ? Words{"<color=#F1565A>未解锁</color>", "<color=#F1565A>locked</color>", 25, 17} : 选择提示);
+    interactable = !未解锁;
+}
+
+void VKR_07_道具锁定禁用预制体::点击了自身()
+{
+    switch (当前角色编号) {
+    case 裁判条目: return 绑定上层调用->锁定(锁定裁判, 当前锁定生肖编号, 角色名称);
+    case 流派条目: return 绑定上层调用->锁定(锁定流派, 当前锁定流派编号, 角色名称);
+    default: return 绑定上层调用->锁定(锁定角色, 当前角色编号, 角色名称);
+    }
+}

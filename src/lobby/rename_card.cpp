@@ -1,0 +1,64 @@
+#include "lobby/rename_card.h"
+
+#include "lobby/shop.h"
+#include "match/controller.h"
+#include "net/profile.h"
+#include "ui_text/feedback.h"
+#include "ui_text/language.h"
+#include "ui_text/player_name.h"
+
+namespace {
+
+constexpr int 改名价格 = 2000;
+constexpr engine::Color 深红{162 / 255.0f, 0, 0}, 深灰{51 / 255.0f, 51 / 255.0f, 51 / 255.0f};
+
+} // namespace
+
+VKR_00_主页面商店改名功能::VKR_00_主页面商店改名功能(engine::Node* parent, std::string name) : Node(parent, std::move(name))
+{
+    active = false;
+}
+
+void VKR_00_主页面商店改名功能::初始化()
+{
+    写(使用改名卡text, {"使用改名卡：", "change one's name："});
+    写(放弃更改text, {"放弃更改", "Back"});
+    当前输入名字.placeholder = 双语("输入新名字..", "Enter a new name..");
+    当前输入名字.text.clear();
+    bool 买得起 = 总督调用->玩家当前星能 >= 改名价格;
+    写(确定改名text, 买得起 ? Words{"确认更改", "Change"} : Words{"星能不足！", "No stars!"});
+    确定改名text.color = 买得起 ? 深灰 : 深红;
+    确认按钮.interactable = 买得起;
+    点击声();
+    active = true;
+}
+
+void VKR_00_主页面商店改名功能::确定更改名字()
+{
+    点击声();
+    if (int refusal = 名字拒绝提示(当前输入名字.text))
+        return 弹出提示(refusal);
+    请求改名(当前输入名字.text, false);
+}
+
+void VKR_00_主页面商店改名功能::点击取消更改名字()
+{
+    点击声();
+    active = false;
+}
+
+void VKR_00_主页面商店改名功能::服务器返回该名字已存在() { 弹出提示(16); }
+
+void VKR_00_主页面商店改名功能::服务器数据返回可以更改()
+{
+    总督调用->头像框选择状态恢复调用->玩家名字修改统一调整(当前输入名字.text);
+    确认改名消费();
+    弹出提示(17);
+    active = false;
+}
+
+void VKR_00_主页面商店改名功能::确认改名消费()
+{
+    点击声();
+    调用改名卡购买传递->改名卡点击确认改名();
+}
