@@ -12,6 +12,7 @@ TEST_F(Lobby, ThisDaysSignInIsPaidOnce)
     governor.玩家道具数量 = List<int>::of(8, 0);
     governor.本局帐号信息.zqd = {1, 0, 0, 0, 0, 0, 0};
     auto& week = lobby.周登录;
+    open(activities);
     lobby.多活动.玩家点击了位置几(1);
     EXPECT_TRUE(week.牌子内容更新[0].已获取提示.active);
     EXPECT_TRUE(week.牌子内容更新[1].错过提示.active);
@@ -29,6 +30,7 @@ TEST_F(Lobby, AGiftCodeWorksOnce)
 {
     governor.玩家道具数量 = List<int>::of(8, 0);
     auto& window = lobby.兑换码;
+    open(activities);
     for (int i = 0; i < 2; ++i) {
         window.输入的内容更新.text = "feiyang357";
         ASSERT_TRUE(window.确认按钮.click());
@@ -57,6 +59,7 @@ TEST_F(Lobby, TwoUnlockedPerksComeAlong)
     governor.成就激活设置存档[2] = 7; // not unlocked
     auto& page = lobby.成就;
     page.外部根据时机调用();
+    open(perks);
     EXPECT_TRUE(governor.拥有成就(5));
     EXPECT_FALSE(governor.拥有成就(7));
     EXPECT_EQ(bar.累计激活数量, 1);
@@ -91,7 +94,7 @@ TEST_F(Lobby, OnePetComesAlong)
 {
     governor.本局帐号信息.cw = {1, 3};
     auto& page = lobby.宠物;
-    page.玩家初始化宠物情况();
+    open(pets);
     EXPECT_FALSE(page.当前宠物数量[1].底部按钮.click());
     ASSERT_TRUE(page.当前宠物数量[0].底部按钮.click());
     ASSERT_TRUE(page.当前宠物数量[2].底部按钮.click());
@@ -120,6 +123,7 @@ TEST_F(Lobby, HighRatesArePressedTogether)
 TEST_F(Lobby, APlayerVotesFiveTimesADay)
 {
     governor.每日剩余建议次数 = 1;
+    open(leaderboard);
     lobby.强弱建议.设置内容("镰刀人", 3, 0);
     ASSERT_TRUE(lobby.强弱建议.强.click());
     EXPECT_EQ(request(), "Vkr_CD_JY[3,0,0,7]");
@@ -165,7 +169,8 @@ TEST_F(Lobby, TheCodexShowsHeroesBySchoolAndPage)
 TEST_F(Lobby, ACardOfTheCodexExplainsItself)
 {
     auto& page = lobby.流派面板;
-    page.设置面板初始化位置();
+    show(lobby.图鉴);
+    lobby.图鉴.点击位置几(1);
     auto& cards = page.流派控制面板[1].流派技能;
     ASSERT_TRUE(cards[3].click());
     world.run(1);

@@ -21,6 +21,19 @@ struct Lobby : testing::Test {
         show(bar);
         world.run(1);
     }
+    enum Page { leaderboard = 1, album, growth, shop = 5, activities };
+    void open(Page page)
+    {
+        bar.点击了位置几(page);
+        world.run(1);
+    }
+    enum Tab { pets, items, perks, limit_break };
+    void open(Tab tab)
+    {
+        open(growth);
+        lobby.局外控制.点击激活页面几(tab);
+        world.run(1);
+    }
     std::string toast() const { return scene.texts.提示书写.提示[0].提示内容.text; }
     void points(int value) { governor.游戏本局玩家积分 = governor.本局帐号信息.jf = value; }
     // The request that waits for its answer.

@@ -9,7 +9,7 @@ TEST_F(Lobby, AStallSellsItsOfferOnce)
     governor.玩家当前星能 = 1000;
     governor.玩家道具数量 = List<int>::of(8, 0);
     governor.当前店铺售卖内容 = {3, 5, 0, 10, 1, 10, 1, 10, 1, 10, 1, 10, 1, 10, 1, 10};
-    lobby.店铺.初始店铺设置(governor.当前店铺售卖内容);
+    open(shop);
     auto& stalls = lobby.店铺.单例显示关闭控制;
     EXPECT_EQ(stalls[0].售价, 75); // three at half price
     EXPECT_FALSE(stalls[1].active);
@@ -26,7 +26,7 @@ TEST_F(Lobby, AStallSellsItsOfferOnce)
 TEST_F(Lobby, AStallRefusesWhoCannotPay)
 {
     governor.玩家当前星能 = 99;
-    lobby.店铺.初始店铺设置({});
+    open(shop);
     ASSERT_TRUE(lobby.店铺.单例显示关闭控制[7].click());
     EXPECT_FALSE(lobby.道具购买.active);
     ASSERT_TRUE(lobby.店铺.单例显示关闭控制[0].click());
@@ -38,7 +38,7 @@ TEST_F(Lobby, AStallRefusesWhoCannotPay)
 TEST_F(Lobby, AnEscapeIsForgivenOnlyToWhoHasOne)
 {
     governor.玩家当前星能 = 5000;
-    lobby.店铺.初始店铺设置({});
+    open(shop);
     ASSERT_TRUE(lobby.店铺.单例显示关闭控制[8].click());
     ASSERT_TRUE(lobby.道具购买.确认按钮.click());
     EXPECT_EQ(governor.玩家当前星能, 5000);
@@ -68,20 +68,21 @@ TEST_F(Lobby, DipperItemsAreSwitchedOnForTheNextMatch)
     governor.玩家道具数量 = {9, 9, 9, 1, 9, 9, 9, 9};
     auto& items = lobby.道具;
     items.玩家登录更新内容();
+    open(Tab::items);
     auto& cells = items.预制体更新;
 
     ASSERT_TRUE(cells[5].click());
     EXPECT_EQ(governor.当前道具使用情况[5], 1);
     EXPECT_EQ(cells[5].道具数量.text, "7");
-    EXPECT_EQ(bar.累计激活数量, 1);
-    ASSERT_TRUE(cells[3].click()); // too few of them
+    EXPECT_EQ(bar.累计激活数量, 4); // the three that are used during the match always come along
+    ASSERT_TRUE(cells[3].click());  // too few of them
     EXPECT_EQ(governor.当前道具使用情况[3], 0);
 
     ASSERT_TRUE(cells[2].click());
     ASSERT_TRUE(lobby.道具锁定.active);
-    world.run(1);
     governor.当前禁用角色编号 = {3};
     items.激活锁定显示(0);
+    world.run(1);
     EXPECT_FALSE(lobby.道具锁定.创建内容[3]->click());
     ASSERT_TRUE(lobby.道具锁定.创建内容[4]->click());
     EXPECT_EQ(governor.当前道具使用情况[2], 104);
@@ -89,7 +90,7 @@ TEST_F(Lobby, DipperItemsAreSwitchedOnForTheNextMatch)
 
     ASSERT_TRUE(cells[2].click());
     EXPECT_EQ(governor.当前道具使用情况[2], 0);
-    EXPECT_EQ(bar.累计激活数量, 1);
+    EXPECT_EQ(bar.累计激活数量, 4);
 }
 
 TEST_F(Lobby, LimitBreakLevelsCostShardsAndGiveNineTenthsBack)
@@ -97,7 +98,8 @@ TEST_F(Lobby, LimitBreakLevelsCostShardsAndGiveNineTenthsBack)
     auto& page = lobby.破限;
     governor.玩家当前英灵碎片 = 12;
     governor.本局帐号信息.pxdj = List<int>::of(16, 1);
-    page.玩家初始化破限情况();
+    points(5000);
+    open(limit_break);
     ASSERT_TRUE(page.破限单例[2].提升等级button.click());
     ASSERT_TRUE(page.确认按钮.click());
     EXPECT_EQ(request(), "Vkr_PXTS[7,2]");
