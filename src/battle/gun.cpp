@@ -37,7 +37,7 @@ constexpr 子弹外形 外形表[] = {{100, 0.3f}, {35, 0.3f}, {60, 0.5f}, {55, 
 void VKR_机械枪控制代码::created()
 {
     for (auto* view : {&机械枪SP, &机械枪SP_阴影})
-        view->data = engine::load<engine::SkeletonData>("召唤单位/机械枪");
+        view->data = engine::load<engine::SkeletonData>("召唤物/机械枪");
     机械枪SP.on_event = [this](const std::string& event, int&) { 关于用户定义事件(event); };
     激光流派特效编号调用[2].攻击类型 = 激光流派特效编号调用[4].攻击类型 = 1; // these reach the owner
 }

@@ -31,7 +31,7 @@ void VKR_03_宠物表现展示::设置宠物显示(int P几, int 当前激活宠
 
 void VKR_03_宠物表现展示::更新宠物显示类型(int P几, int 编号几)
 {
-    const auto* data = engine::load<engine::SkeletonData>("召唤单位/宠物" + std::to_string(编号几));
+    const auto* data = engine::load<engine::SkeletonData>("宠物/" + std::to_string(编号几));
     for (auto* view : P几 == 1 ? std::array{&P1宠物, &P1宠物阴影} : std::array{&P2宠物, &P2宠物阴影})
         view->reset(data);
 }

@@ -45,9 +45,9 @@ void VKR_召唤单位控制::宠物初始化(int 生命上限, int 宠物总类,
 
 void VKR_召唤单位控制::换上外形()
 {
-    const auto* data = engine::load<engine::SkeletonData>("召唤单位/" + std::to_string(宠物类型几));
+    const auto* data = engine::load<engine::SkeletonData>("召唤物/" + std::to_string(宠物类型几));
     for (auto* view : {&召唤宠物, &召唤宠物阴影}) {
-        view->reset(data ? data : engine::load<engine::SkeletonData>("召唤单位/1"));
+        view->reset(data ? data : engine::load<engine::SkeletonData>("召唤物/1"));
         view->active = true;
         view->scale = {绑定玩家->玩家几 == 1 ? 1.0f : -1.0f, 1, 1};
     }

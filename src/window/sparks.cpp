@@ -31,7 +31,7 @@ constexpr Style styles[] = {
     {"金币", "two-coins", "#FFC42E", 80, 420, 8},
     {"升级", "round-star", "#FFC42E", 70, 380, 10},
     {"雨", "drop", "#8FD8FF", 40, -1600, 0},
-    {"光线", "sun-rays", "#FFF2DA", 620, 0, 1},
+    {"光线", "sunbeams", "#FFF2DA", 620, 0, 1},
     {"子弹", "plain-circle", "#FFE27A", 46, 0, 2},
     {"蓄力", "sunbeams", "#FFE27A", 260, 0, 1},
     {"故障", "cog", "#CCBAEC", 70, 260, 5},
