@@ -60,13 +60,13 @@ void Store::fetch_notifications()
         on_moment_(20000, notifications);
 }
 
-void Store::advance_achievement(const std::string& id) { ++achievement_steps[id]; }
-
 void Store::unlock_achievement(const std::string& id)
 {
     if (!achievements.contains(id))
         achievements.add(id);
 }
+
+void Store::advance_achievement(const std::string& id, int steps) { achievement_steps[id] += steps; }
 
 void Store::show_achievements() { ++opened; }
 void Store::open_moments() { ++opened; }

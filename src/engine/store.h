@@ -33,7 +33,7 @@ public:
     // What was asked of it.
     Options options;
     List<std::string> achievements; // unlocked
-    std::map<std::string, int> achievement_steps;
+    std::map<std::string, int> achievement_steps; // towards those that count
     List<std::string> moments;      // published texts
     int opened = 0;                 // its own pages
 
@@ -44,7 +44,7 @@ public:
     void check_compliance(const std::string& union_id); // the result comes to the callback
     void fetch_notifications();                         // so does the news
     void unlock_achievement(const std::string& id);
-    void advance_achievement(const std::string& id); // one that takes several steps
+    void advance_achievement(const std::string& id, int steps = 1); // one that takes several
     void show_achievements();
     void open_moments();
     void stop_moments() { on_moment_ = nullptr; } // nobody listens to its news any more

@@ -51,7 +51,7 @@ public:
 // A look with named values that code changes, such as a glow.
 struct Material {
     std::string name;
-    std::map<std::string, float, std::less<>> values;
+    std::map<std::string, float, std::less<>> values{};
     float& value(std::string_view key) { return values.try_emplace(std::string(key)).first->second; }
 };
 

@@ -6,6 +6,7 @@
 #include "modes/gamble_peak.h"
 #include "net/messages.h"
 
+class VKR_08_NEW天梯赛玩法总控制;
 class VKR_角色属性总控;
 
 class VKR_00_擂主赛总控 : public engine::Node {
@@ -13,9 +14,11 @@ public:
     using Node::Node;
 
     engine::Link<VKR_角色属性总控> 总督调用;
-    engine::Link<engine::Node> 移动主页面位置; // the lobby's main page, which steps aside
     engine::Link<engine::Node> 整个登录页面隐藏, 游戏内的操作UI隐藏显示;
 
+    engine::Link<VKR_08_NEW天梯赛玩法总控制> 挑战窗口;
+
+    bool 已展开 = false;
     int 当前可以获取星能奖励 = 0;
     bool 首次点开排名判定 = false;
     // The bet's fight under way.
@@ -33,15 +36,20 @@ public:
     engine::Node 显示关闭擂主头像提示{&隐藏显示开关, "显示关闭擂主头像提示"},
         显示关闭返回按钮提示{&隐藏显示开关, "显示关闭返回按钮提示"};
     engine::Node 显示关闭特效{&隐藏显示开关, "显示关闭特效"}, 挑战擂主提示{&隐藏显示开关, "挑战擂主提示"};
-    engine::Node 返回按钮显示关闭{&隐藏显示开关, "返回按钮显示关闭"};
-    engine::Node 赌巅提示按钮{&隐藏显示开关, "赌巅提示按钮"};
+    engine::Button 返回按钮显示关闭{&隐藏显示开关, "返回按钮显示关闭", this, &VKR_00_擂主赛总控::点击返回主页面};
+    engine::Button 提示按钮{&隐藏显示开关, "提示按钮", this, &VKR_00_擂主赛总控::点击提示};
+    engine::Button 排行按钮{&隐藏显示开关, "排行按钮", this, &VKR_00_擂主赛总控::点击擂台排行};
+    engine::Button 赌巅提示按钮{&隐藏显示开关, "赌巅提示按钮", this, &VKR_00_擂主赛总控::点击豪赌之巅提示};
     engine::Node 最后结算阶段提示{&隐藏显示开关, "最后结算阶段提示"}, 结算阶段提示显示{&隐藏显示开关, "结算阶段提示显示"};
-    engine::Node 擂台奖励按钮{&隐藏显示开关, "擂台奖励按钮"};
+    engine::Button 擂台奖励按钮{&隐藏显示开关, "擂台奖励按钮", this, &VKR_00_擂主赛总控::点击收获奖励};
     engine::Text 擂台奖励数字{&擂台奖励按钮, "擂台奖励数字"};
     engine::Text 当前玩家擂主中次数{&隐藏显示开关, "当前玩家擂主中次数"};
     VKR_00_主页面狂赌之癫总控代码 狂赌之癫{&隐藏显示开关, "狂赌之癫"};
     engine::Node 擂台提示UI{this, "擂台提示UI"}, 豪赌之巅UI提示{this, "豪赌之巅UI提示"};
+    engine::Button 关闭提示按钮{&擂台提示UI, "关闭提示", this, &VKR_00_擂主赛总控::关闭提示};
+    engine::Button 关闭豪赌之巅提示按钮{&豪赌之巅UI提示, "关闭豪赌之巅提示", this, &VKR_00_擂主赛总控::关闭豪赌之巅提示};
     engine::Node 擂台排行榜{this, "擂台排行榜"};
+    engine::Button 关闭排行按钮{&擂台排行榜, "关闭擂台排行", this, &VKR_00_擂主赛总控::关闭擂台排行};
     engine::Parts<engine::Text, 3> 擂台前三名次数{&擂台排行榜, "擂台前三名次数"}, 擂台前三名名称{&擂台排行榜, "擂台前三名名称"};
     engine::Parts<engine::Image, 3> 擂台前三名头像{&擂台排行榜, "擂台前三名头像"},
         擂台前三名头像框{&擂台排行榜, "擂台前三名头像框"};
@@ -58,6 +66,7 @@ public:
     void 点击豪赌之巅提示();
     void 关闭豪赌之巅提示();
     void 点击收获奖励();
+    void 更新擂台奖励();
     void 点击擂台排行();
     void 关闭擂台排行();
     void 设置擂台排名玩家数据(const 字体结合数字数组字典& 玩家排行返回);
@@ -72,6 +81,9 @@ public:
     void 赌巅结算胜负情况(int 胜利次数);
 
 private:
+    void 更新文字();
+    void 标题闪光();
+    void 选中标签(int 标签);
     void 进入初始化擂台页面();
     bool 判断赌巅开启时间() const;
     bool 判断每日擂主结算时间判定返回() const;

@@ -3,10 +3,8 @@
 
 #include "engine/engine.h"
 #include "match/records.h"
-#include "net/messages.h"
+#include "modes/challenge_window.h"
 
-class VKR_08_NEW天梯赛玩法总控制;
-class VKR_08_NEW天梯预制体;
 class VKR_角色属性总控;
 
 class VKR_08_NEW擂台数据_战斗控制 : public engine::Node {
@@ -15,7 +13,6 @@ public:
 
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Link<VKR_08_NEW天梯赛玩法总控制> 调用NEW天梯赛玩法总控;
-    engine::Link<VKR_08_NEW天梯预制体> 玩家显示自身数据; // the own record's card
     engine::Link<engine::Node> 游戏内的操作UI隐藏显示, 整个登录页面隐藏;
 
     新版本挑战及擂主天梯数据返回 存储擂台数据;
@@ -29,9 +26,12 @@ public:
     double 开始时间 = 0, 结束时间 = 0; // real time
     double 开始到结束一共经过了多少秒 = 0;
 
-    engine::Node 擂台战斗按钮{this, "擂台战斗按钮"}, 天梯战斗按钮{this, "天梯战斗按钮"};
+    VKR_08_NEW天梯预制体 玩家显示自身数据{this, "玩家显示自身数据"}; // the own record's card
+    engine::Button 擂台战斗按钮{this, "擂台战斗按钮", &VKR_08_NEW擂台数据_战斗控制::点击挑战擂主},
+        天梯战斗按钮{this, "天梯战斗按钮", &VKR_08_NEW擂台数据_战斗控制::点击挑战阶梯对手};
     engine::InputField 胜利宣言{this, "胜利宣言"};
-    engine::Node 提示使用角色切换按钮{this, "提示使用角色切换按钮"}, 没有数据提示{this, "没有数据提示"};
+    engine::Button 提示使用角色切换按钮{this, "提示使用角色切换按钮", &VKR_08_NEW擂台数据_战斗控制::玩家点击切换当前战斗角色};
+    engine::Text 没有数据提示{this, "没有数据提示"};
     // The two big portraits: own, opponent.
     engine::Parts<engine::Node, 2> 隐藏关闭角色立绘{this, "隐藏关闭角色立绘"};
     engine::Parts<engine::Image, 2> 角色立绘显示内容{this, "角色立绘显示内容"};
@@ -55,6 +55,10 @@ public:
     void 天梯挑战失败();
 
 private:
+    void 显示自身数据(int 天梯排名);
+    int 自身数据编号() const;
+    void 创建NPC擂主();
+    void 上报胜利(const char* 类型, engine::List<int> 数字);
     void 切换显示角色几();
     void 战斗结束时间判定();
     engine::Routine 延迟3秒点击();

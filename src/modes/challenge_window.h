@@ -4,6 +4,7 @@
 #include "engine/engine.h"
 #include "net/messages.h"
 
+class VKR_08_NEW擂台数据_战斗控制;
 class VKR_角色属性总控;
 
 // What the two kinds of opponent card share.
@@ -12,6 +13,7 @@ public:
     using Node::Node;
 
     std::string 当前角色名称;
+    engine::Motion 出现动画{this, "出现动画"};
     engine::Image 使用角色头像{this, "使用角色头像"};
     engine::Image 玩家头像{this, "玩家头像"}, 玩家头像框{this, "玩家头像框"};
     engine::Skeleton 使用宠物{this, "使用宠物"};
@@ -21,8 +23,14 @@ public:
     engine::Motion 对话框提示{&对话框, "对话框提示"};
     engine::Text 对玩家说的话窗口{&对话框, "对玩家说的话窗口"};
 
+    void created() override;
+
     void 设置为被选择状态();
     void 设置为未选择状态();
+
+protected:
+    void 设置对手(const std::string& 玩家, int 结算排名, const std::string& 角色, int 头像编号, int 头像框编号,
+        const engine::SkeletonData* 宠物, int VIP等级, const std::string& 带来的说话内容);
 };
 
 // A ladder opponent, or the player's own record.
@@ -60,9 +68,16 @@ public:
     bool 点击的是天梯 = false;
     engine::Text 奖励内容提示{this, "奖励内容提示"}, 奖励数量{this, "奖励数量"};
     engine::Motion 奖励开启动态{this, "奖励开启动态"};
+    engine::Button 领取按钮{this, "领取按钮", &VKR_天梯擂台奖励窗口::领取奖励确认};
+
+    void created() override;
 
     void 当前奖励判断(bool 点击的是天梯赛);
     void 领取奖励确认();
+
+private:
+    void 显示奖励(const std::string& 提示, int 数量);
+    void 领取(int& 奖励, const char* 类型);
 };
 
 class VKR_08_NEW天梯赛玩法总控制 : public engine::Node {
@@ -70,18 +85,21 @@ public:
     using Node::Node;
 
     engine::Link<VKR_角色属性总控> 总督调用;
+    engine::Link<VKR_08_NEW擂台数据_战斗控制> 挑战控制;
     engine::Array<int, 4> 天梯存储数据编号; // the records behind the ladder cards
     engine::Array<engine::Vec3, 4> 按钮初始化位置;
 
     engine::Image 命运之轮{this, "命运之轮"};
-    engine::Image 按钮颜色变化天梯赛{this, "按钮颜色变化天梯赛"}, 按钮颜色变化擂台赛{this, "按钮颜色变化擂台赛"};
+    engine::Image 按钮颜色变化天梯赛{this, "按钮颜色变化天梯赛"}, 按钮颜色变化擂台赛{this, "按钮颜色变化擂台赛"}; // the tabs
     engine::Node 天梯赛单独显示{this, "天梯赛单独显示"}, 擂台赛单独显示{this, "擂台赛单独显示"};
     engine::Parts<VKR_08_NEW天梯预制体, 4> 预制体{&天梯赛单独显示, "预制体"};
     engine::Node 选择前{&天梯赛单独显示, "选择前"}, 选择_前2{&天梯赛单独显示, "选择_前2"}, 选择后{&天梯赛单独显示, "选择后"};
-    engine::Node 换一批按钮显示关闭{&天梯赛单独显示, "换一批按钮显示关闭"};
+    engine::Button 返回选项按钮{&选择后, "返回选项按钮", this, &VKR_08_NEW天梯赛玩法总控制::点击了返回选项};
+    engine::Button 换一批按钮显示关闭{
+        &天梯赛单独显示, "换一批按钮显示关闭", this, &VKR_08_NEW天梯赛玩法总控制::玩家点击刷新天梯赛};
     engine::Image 连接线{&天梯赛单独显示, "连接线"};
     VKR_08_NEW擂台赛预制体 擂台赛唯一预制体{&擂台赛单独显示, "擂台赛唯一预制体"};
-    engine::Node 支持按钮{&擂台赛单独显示, "支持按钮"};
+    engine::Button 支持按钮{&擂台赛单独显示, "支持按钮", this, &VKR_08_NEW天梯赛玩法总控制::点击支持当前擂主};
     engine::Text 支持次数{&支持按钮, "支持次数"};
     VKR_天梯擂台奖励窗口 奖励窗口判断调用{this, "奖励窗口判断调用"};
 
@@ -96,4 +114,13 @@ public:
     void 点击支持当前擂主();
     void 更新天梯赛预制体内容(const engine::List<字体结合数字数组字典>& 组合字典, int 玩家自身排名);
     void 更新擂主预制体内容(const 字体结合数字数组字典& 组合字典);
+
+    void 显示页面();
+    void 隐藏页面();
+    const engine::SkeletonData* 返回宠物(int 宠物编号) const; // none for 0
+
+private:
+    void 更新支持次数();
+    void 切换标签(bool 是天梯);
+    void 显示擂主();
 };

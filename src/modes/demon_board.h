@@ -46,6 +46,8 @@ public:
     void 点击自身();
 
 private:
+    void 翻面(const engine::Sprite* 新图片);
+    const engine::Sprite* 返回道具图片() const;
     void 设置陷阱等级显示(int 等级);
     void 更新正面();
     void 更新背面();
@@ -87,6 +89,9 @@ public:
     void 切换正常显示();
 
 private:
+    void 播放(std::string_view 动作, bool 循环, float 速度);
+    void 切换视角(bool 正常);
+    engine::Routine 能力提升结束();
     engine::Routine 动画结束();
     engine::Routine 聊天窗口结束();
 };
@@ -112,8 +117,11 @@ public:
     engine::List<MW_一块地*> 魔王棋盘数量;                                 // by tile number
     engine::Parts<MW_角色信息, 5> 角色控制调整{&战斗棋盘, "角色控制调整"}; // the king, then the four heroes
     engine::Node 起始坐标点{this, "起始坐标点"};
-    engine::Node 前进按钮{this, "前进按钮"}, 后退按钮{this, "后退按钮"}, 翻转按钮{this, "翻转按钮"};
-    engine::Node 转化按钮变化{this, "转化按钮变化"}, 倾斜按钮{this, "倾斜按钮"};
+    engine::Button 前进按钮{this, "前进按钮", &MW_魔王玩法总代码控制调用::前进一回合},
+        后退按钮{this, "后退按钮", &MW_魔王玩法总代码控制调用::后退一回合},
+        翻转按钮{this, "翻转按钮", &MW_魔王玩法总代码控制调用::点击翻转},
+        转化按钮变化{this, "转化按钮变化", &MW_魔王玩法总代码控制调用::点击确认交换},
+        倾斜按钮{this, "倾斜按钮", &MW_魔王玩法总代码控制调用::点击倾斜角度};
 
     void created() override;
     void started() override;
@@ -130,6 +138,11 @@ public:
 private:
     engine::Routine 开局();
     void 初始化棋盘();
+    void 抽取路线();
+    void 创建地块(int 行, int 列);
+    void 移动角色(int 第几个, const MW_一块地& 地块);
     void 更新行动回合数(int 当前行动回合);
-    int 发送道具到空地块(int 确定投掷地块) const;
+    void 清空选中();
+    engine::List<int> 返回空地块() const;
+    void 投掷道具(MW_一块地& 地块, int 道具编号, int 道具等级);
 };

@@ -42,6 +42,8 @@ public:
 
 private:
     void 设计显示状态(int 设备);
+    void 显示设备影响(int 设备, int 设备格);
+    void 显示整排影响(int 设备格, float 高度, bool 含整列);
 };
 
 class VKR_05_牛牛设备总控 : public engine::Node {
@@ -51,11 +53,17 @@ public:
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Link<engine::Node> 显示关闭卡牌页面; // hidden while an offer waits
 
-    engine::Parts<VKR_05_牛牛设备卡, 3> 设备卡牌调用{this, "设备卡牌调用"};
+    engine::Node 设备页面{this, "设备页面"};
+    engine::Parts<VKR_05_牛牛设备卡, 3> 设备卡牌调用{&设备页面, "设备卡牌调用"};
+    engine::Button 查看按钮{this, "查看按钮", &VKR_05_牛牛设备总控::展开设备页面};
 
     void created() override;
 
     engine::Array<int, 3> 点击随机显示卡牌(int 阶级, bool 立即显示);
     void 读档设置随机卡(const engine::Array<int, 3>& 设备);
     void 玩家点击购买完成();
+
+private:
+    void 展开设备页面();
+    void 更新查看按钮();
 };

@@ -40,46 +40,57 @@ public:
     engine::Vec3 钓鱼线结束位置;
 
     engine::AudioSource 背景音乐{this, "背景音乐"};
-    engine::Node 初始阶段{this, "初始阶段"};
-    UI_钓鱼点击延迟确认 开始按钮{&初始阶段, "开始按钮"};
 
+    // The pond.
     engine::Node 钓鱼阶段{this, "钓鱼阶段"};
     engine::Parts<engine::Image, 3> 鱼{&钓鱼阶段, "鱼"};
     engine::Image 瞄准位置{&钓鱼阶段, "瞄准位置"};
-    engine::Image 水花动画{this, "水花动画"};
-    engine::Node 钓鱼按键显示{this, "钓鱼按键显示"};
+    engine::Image 水花动画{&钓鱼阶段, "水花动画"};
 
-    engine::Node 显示敌人{this, "显示敌人"};
-    engine::Image 敌人出现水花位置{&显示敌人, "敌人出现水花位置"}, 敌人图片{&显示敌人, "敌人图片"},
-        敌人血条{&显示敌人, "敌人血条"};
-    engine::Text 敌人掉血{&显示敌人, "敌人掉血"};
-
-    engine::Image 影子{this, "影子"};
-    engine::Node 角色位置{this, "角色位置"};
+    // The shore: heroes stand at height 30, fish come up to 26. Its units are steps.
+    engine::Node 岸边{this, "岸边"};
+    engine::Node 显示敌人{&岸边, "显示敌人"};
+    engine::Image 敌人出现水花位置{&显示敌人, "敌人出现水花位置"}, 敌人图片{&显示敌人, "敌人图片"};
+    engine::Image 影子{&岸边, "影子"};
+    engine::Node 角色位置{&岸边, "角色位置"};
     engine::Image 正常状态{&角色位置, "正常状态"}, 左侧闪避{&角色位置, "左侧闪避"}, 右侧闪避{&角色位置, "右侧闪避"};
-    engine::Image 跳跃{&角色位置, "跳跃"}, 偷懒状态{&角色位置, "偷懒状态"}, 钓鱼状态{&角色位置, "钓鱼状态"};
-    engine::Motion 受伤震动{&角色位置, "受伤震动"};
+    engine::Image 跳跃{&角色位置, "跳跃"}, 钓鱼状态{&角色位置, "钓鱼状态"};
     engine::Image 钓鱼竿{&角色位置, "钓鱼竿"};
+    engine::Node 创建攻击弹幕位置{&岸边, "创建攻击弹幕位置"};
     engine::Line 钓鱼线{this, "钓鱼线"}; // rod tip, hook
+
+    engine::Motion 受伤震动{this, "受伤震动"};
     engine::Image 血量image{this, "血量image"};
     engine::Text 血量text{this, "血量text"};
+    engine::Image 敌人血条{this, "敌人血条"};
+    engine::Text 敌人掉血{this, "敌人掉血"};
+    engine::Image 提示攻击方向{this, "提示攻击方向"};
 
+    engine::Node 初始阶段{this, "初始阶段"};
+    UI_钓鱼点击延迟确认 开始按钮{&初始阶段, "开始按钮"};
+    engine::Node 钓鱼按键显示{this, "钓鱼按键显示"};
+    engine::Button 投掷按钮{&钓鱼按键显示, "投掷按钮", this, &UI_钓鱼代码::点击投掷鱼竿};
     engine::Node 对战阶段{this, "对战阶段"};
     engine::Image 疯狂点击button血条{&对战阶段, "疯狂点击button血条"};
-    engine::Node 疯狂点击按钮{&对战阶段, "疯狂点击按钮"};
+    engine::Button 疯狂点击按钮{&对战阶段, "疯狂点击按钮", this, &UI_钓鱼代码::疯狂点击钓鱼};
     engine::Motion 点击button动态{&疯狂点击按钮, "点击button动态"};
     engine::Node 战斗模式{this, "战斗模式"};
     engine::Motion 提示选择战斗模式{&战斗模式, "提示选择战斗模式"};
-    engine::Node 攻击按钮{&战斗模式, "攻击按钮"}, 防御按钮{&战斗模式, "防御按钮"};
+    engine::Button 攻击按钮{&战斗模式, "攻击按钮", this, &UI_钓鱼代码::选择攻击},
+        防御按钮{&战斗模式, "防御按钮", this, &UI_钓鱼代码::选择防御};
     engine::Node 捕捉阶段{this, "捕捉阶段"};
-    engine::Node 捕捉按钮{&捕捉阶段, "捕捉按钮"};
+    engine::Button 捕捉按钮{&捕捉阶段, "捕捉按钮", this, &UI_钓鱼代码::疯狂点击捕捉};
     engine::Motion 捕捉点击按钮动态{&捕捉按钮, "捕捉点击按钮动态"};
     engine::Node 按键显示{this, "按键显示"};
-    engine::Node 左移按钮{&按键显示, "左移按钮"}, 右移按钮{&按键显示, "右移按钮"}, 跳跃按钮{&按键显示, "跳跃按钮"};
-    engine::Node 创建攻击弹幕位置{this, "创建攻击弹幕位置"};
-    engine::Image 提示攻击方向{this, "提示攻击方向"};
+    engine::Button 左移按钮{&按键显示, "左移按钮", this, &UI_钓鱼代码::点击左移动},
+        右移按钮{&按键显示, "右移按钮", this, &UI_钓鱼代码::点击右移动},
+        跳跃按钮{&按键显示, "跳跃按钮", this, &UI_钓鱼代码::点击跳跃};
+    engine::Text 结果{this, "结果"};
+    engine::Button 重新开始按钮{this, "重新开始按钮", &UI_钓鱼代码::钓鱼岛设置初始状态};
+    engine::Button 离开按钮{this, "离开按钮", &UI_钓鱼代码::离开};
 
     void created() override;
+    void enabled() override;
 
     void 钓鱼岛设置初始状态();
     void 进入钓鱼捕捉阶段();
@@ -91,4 +102,48 @@ public:
     void 点击左移动();
     void 点击右移动();
     void 点击跳跃();
+    void 打开();
+    void 离开();
+
+private:
+    void 每帧更新();
+    void 停止所有行动();
+
+    // Pond and bite.
+    void 鱼儿游动(int 第几条);
+    void 曲线移动();
+    void 鱼线到达();
+    void 设置鱼儿移动(int 第几条);
+    void 目标鱼移动到位置(int 第几条);
+    void 每秒疯狂条回复血条();
+    void 强大的鱼敌人出现();
+
+    // The fight.
+    void 打开选择();
+    void 结束选择();
+    void 每秒反向游动();
+    void 更新挣脱距离();
+    engine::Routine 延迟钓鱼动作();
+    engine::Routine 倒计时关闭攻击点击();
+    void 敌人鱼进行攻击();
+    engine::Routine 开始攻击行为();
+    void 发射弹幕攻击(int 方向); // 1 left, 2 right
+    void 水浪攻击();
+    engine::Routine 设置提示方向(int 方向);
+    engine::Routine 判断造成伤害(int 位置);
+    void 玩家掉血调用(float 掉血数值);
+    void 敌人掉血调用(int 掉血数值);
+    void 掉血延迟消失();
+    void 更新玩家血量();
+    void 战斗结束(bool 胜利);
+
+    // Moves.
+    void 移动(钓鱼移动 方向);
+    void 左侧按键检测恢复();
+    void 右侧按键检测恢复();
+    engine::Routine 延迟移动();
+    void 站到(float x, float y, double 时间);
+    void 落地();
+    void 显示姿势(engine::Image& 姿势);
+    void 恢复状态();
 };

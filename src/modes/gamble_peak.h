@@ -28,7 +28,7 @@ public:
     engine::Image 流派1底{&显示隐藏参考数据, "流派1底"}, 流派1图片{&流派1底, "流派1图片"};
     engine::Image 流派2底{&显示隐藏参考数据, "流派2底"}, 流派2图片{&流派2底, "流派2图片"};
     engine::Image 彩卡1图片{&显示隐藏参考数据, "彩卡1图片"}, 彩卡2图片{&显示隐藏参考数据, "彩卡2图片"};
-    engine::Node 投票button{this, "投票button"};
+    engine::Button 投票button{this, "投票button", &VKR_05_赌船之巅数据::点击星能注入};
     engine::Text 投票消费星能{&投票button, "投票消费星能"};
     engine::Node 注入能量UI显示关闭{this, "注入能量UI显示关闭"};
     engine::Image 星能注入百分比{&注入能量UI显示关闭, "星能注入百分比"};
@@ -48,6 +48,7 @@ public:
     void 设置为选中的卡结算阶段();
     void 设置为不可选中结算阶段();
     void 设置动画被挑战成功();
+    void 移动到(engine::Vec3 位置, engine::Vec3 角度, float 大小);
 };
 
 class VKR_00_主页面狂赌之癫总控代码 : public engine::Node {
@@ -65,9 +66,10 @@ public:
     engine::Parts<VKR_05_赌船之巅数据, 7> 选项变化{this, "选项变化"};
     engine::Text 时间提示倒计时{this, "时间提示倒计时"};
     engine::Text 胜利次数{this, "胜利次数"}, 失败次数{this, "失败次数"}, 当前投注金额{this, "当前投注金额"};
-    engine::Node 战斗button{this, "战斗button"};
+    engine::Button 战斗button{this, "战斗button", &VKR_00_主页面狂赌之癫总控代码::结算阶段_点击战斗};
     engine::Node 领取奖励UI{this, "领取奖励UI"};
     engine::Text 领取奖励金额{&领取奖励UI, "领取奖励金额"};
+    engine::Button 领取按钮{&领取奖励UI, "领取按钮", this, &VKR_00_主页面狂赌之癫总控代码::结算阶段_点击领取奖励};
 
     void created() override;
 
@@ -78,7 +80,7 @@ public:
     void 设置其他为不可投票(int 当前是位置几);
     void 结算阶段_点击战斗();
     void 结算阶段_点击领取奖励();
-    void 结算阶段_战斗结束返回显示();
+    void 显示结算(int 胜场, int 败场, int 支持编号, int 投注);
 
 private:
     engine::Routine 变化中判断();
@@ -92,7 +94,11 @@ public:
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Skeleton 胜利中间{this, "胜利中间"}, 胜利字体特效{this, "胜利字体特效"};
     engine::Text 当前比分{this, "当前比分"}, 最终成绩{this, "最终成绩"};
+    engine::Button 返回按钮{this, "返回按钮", &UI_DD_结算调用::点击返回};
 
+    void created() override;
+
+    void 点击返回();
     void 结算展示(int 胜利次数);
 
 private:

@@ -9,6 +9,11 @@ class VKR_卡牌名称及简介返回;
 class VKR_发牌总控代码;
 class VKR_角色属性总控;
 
+inline constexpr int 回收站位置 = 50;     // among the plots, as a place to drop on
+inline constexpr float 耕地缩放 = 2.513f; // so that a dragged plot stays under the pointer
+// 0: it counts for nothing.
+int 返回耕地卡牌等级(int 技能, int 肥力);
+
 class VKR_05_牛牛单例控制 : public engine::Node {
 public:
     using Node::Node;
@@ -41,6 +46,8 @@ public:
     bool 返回判断当前是否满足激活() const;
 
 private:
+    void 取消提示状态();
+    void 显示卡牌等级(int 肥力);
     int 返回当前横排位置() const;
     int 返回当前竖排位置() const;
     void 开始拖动();
@@ -55,6 +62,8 @@ public:
     engine::Image 拖入变色底部{this, "拖入变色底部"}, 动态边框{this, "动态边框"};
     engine::Motion 动态回收标志{this, "动态回收标志"};
     engine::Text 回收金额{this, "回收金额"};
+
+    void created() override;
 
     void 拖入回收站动态显示(int 金额);
     void 玩家确认卖出();
@@ -82,8 +91,10 @@ public:
     engine::List<int> 超出大棚空间外的设备统计;
     int 当前移动位置几显示提示 = -1; // the plot under the pointer; 50 is the recycle bin
 
-    engine::Node 小红点提示{this, "小红点提示"};
+    engine::Button 展开按钮{this, "展开按钮", &VKR_05_牛牛裁判专属玩法设计::展开耕地页面};
+    engine::Node 小红点提示{&展开按钮, "小红点提示"};
     engine::Node 耕地页面{this, "耕地页面"};
+    engine::Button 关闭按钮{&耕地页面, "关闭按钮", this, &VKR_05_牛牛裁判专属玩法设计::关闭耕地页面};
     engine::Parts<VKR_05_牛牛单例控制, 40> 所有耕地模块{&耕地页面, "所有耕地模块"}; // column + 8 * row
     VKR_05_回收站 回收站调用{&耕地页面, "回收站调用"};
 
@@ -102,4 +113,14 @@ public:
     void 设置当前选择提示为空();
     void 设置位置几根几兑换(int 从, int 到);
     void 拖入回收站(int 流派, int 技能, int 设备, int 位置几);
+
+private:
+    static constexpr float 页面移动距离 = 1700;
+    void 记录(int 位置几, int 流派, int 技能, int 设备);
+    bool 放入空地(int 流派, int 技能, int 设备);
+    void 重新判定营养设备();
+    void 增加流派经验(int 流派, int 经验);
+    void 延迟更新等级();
+    void 恢复同名卡牌等级(int 流派, int 技能);
+    void 补充空地();
 };

@@ -12,6 +12,21 @@
 #include "modes/greenhouse.h"
 #include "modes/referee_offers.h"
 
+// The board and its cards. Its first opening starts the game.
+class 魔王页面组 : public engine::Node {
+public:
+    using Node::Node;
+
+    MW_魔王玩法总代码控制调用 魔王玩法{this, "魔王玩法"};
+    MW_总督调用 咒福卡牌{this, "咒福卡牌"};
+    engine::Button 关闭按钮{this, "关闭页面", &魔王页面组::关闭页面};
+
+    void created() override { active = false; }
+
+    void 打开页面() { active = true; }
+    void 关闭页面() { active = false; }
+};
+
 class 玩法页面组 : public engine::Node {
 public:
     using Node::Node;
@@ -23,9 +38,10 @@ public:
     VKR_05_牛牛设备总控 牛牛设备{this, "牛牛设备"};
     VKR_鼠鼠模式刷新控制 鼠鼠刷新{this, "鼠鼠刷新"};
     VKR_01_猪猪模式变化选择按钮 猪猪选择{this, "猪猪选择"};
-    engine::Node 魔王页面{this, "魔王页面"};
-    MW_魔王玩法总代码控制调用 魔王玩法{&魔王页面, "魔王玩法"};
-    MW_总督调用 咒福卡牌{&魔王页面, "咒福卡牌"};
+    魔王页面组 魔王页面{this, "魔王页面"};
     UI_钓鱼代码 钓鱼{this, "钓鱼"};
+    // The ways into the mini-games stand on the arena's page.
+    engine::Button 魔王按钮{&擂主赛.擂台玩法选项显示关闭, "魔王棋盘", &魔王页面, &魔王页面组::打开页面};
+    engine::Button 钓鱼按钮{&擂主赛.擂台玩法选项显示关闭, "钓鱼岛", &钓鱼, &UI_钓鱼代码::打开};
     UI_神谕者释放神谕技 神谕者{this, "神谕者"};
 };

@@ -37,7 +37,7 @@ public:
     engine::Motion 展开动画{&猪裁判, "展开动画"};
     engine::Text 文字内容{this, "文字内容"};
     engine::Node 按钮显示关闭{this, "按钮显示关闭"};
-    engine::Node 接受按钮{&按钮显示关闭, "接受按钮"}, 拒绝按钮{&按钮显示关闭, "拒绝按钮"};
+    engine::Button 接受按钮{&按钮显示关闭, "接受按钮"}, 拒绝按钮{&按钮显示关闭, "拒绝按钮"};
 
     void created() override;
 

@@ -144,7 +144,6 @@ void Scene::wire_lobby()
 
 void Scene::wire_special_modes()
 {
-    modes.擂主赛.移动主页面位置 = lobby.大页面;
     modes.擂主赛.整个登录页面隐藏 = modes.新擂台数据.整个登录页面隐藏 = lobby_screen;
     modes.擂主赛.游戏内的操作UI隐藏显示 = modes.新擂台数据.游戏内的操作UI隐藏显示 = match_screen;
     modes.牛牛设备.显示关闭卡牌页面 = cards.发牌总控.卡片展开控制;

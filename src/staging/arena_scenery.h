@@ -36,11 +36,16 @@ public:
     engine::Parts<engine::Image, 2> 小鸡{this, "小鸡"};
     engine::Motion 小鸡雀跃01{&小鸡[0], "小鸡雀跃01"}, 小鸡雀跃02{&小鸡[1], "小鸡雀跃02"};
 
+    void created() override;
+
     void 随机场地状态();
     void 设置为完整场地();
     void 初始围观角色设置(const engine::Array<std::string, 28>& 可用角色);
     void 场外观众随机对话(int 阶段几);
     void 恢复非庆祝状态();
+
+private:
+    void 显示场地(int 状态);
 };
 
 class VKR_02_赌巅场景设置 : public engine::Node {

@@ -31,9 +31,10 @@ public:
     engine::Node 宠物开关判定{this, "宠物开关判定"};
     engine::Particles 宠物入场光线特效{&宠物开关判定, "宠物入场光线特效"}, 宠物召唤出现特效{&宠物开关判定, "宠物召唤出现特效"};
     engine::Parts<engine::Skeleton, 2> 宠物{&宠物开关判定, "宠物"}; // the pet and its shadow
+    engine::Motion 宠物动画{&宠物[0], "宠物动画"};
     engine::Particles 入场光线特效{this, "入场光线特效"}, 召唤出现特效{this, "召唤出现特效"};
     engine::Skeleton 影子{this, "影子"}, 角色{this, "角色"};
-    engine::Motion 影子动画{&影子, "影子动画"}, 角色动画{&角色, "角色动画"};
+    engine::Motion 角色动画{&角色, "角色动画"};
     engine::Node 对话框{this, "对话框"};
     engine::Motion 闲聊对话框{&对话框, "闲聊对话框"};
     engine::Text 对话内容{&对话框, "对话内容"};
@@ -51,6 +52,9 @@ public:
 private:
     void 设置玩家场景素材切换(int 采用场景几);
     void 设置角色入场动效();
+    bool 有宠物() const;
+    void 播放光线(float 音量);
+    void 设置形象显示(bool 显示);
     engine::Routine 召唤入场演绎();
     engine::Routine 退场演绎();
     engine::Routine 切换角色特效演绎(std::string 更换角色名称);

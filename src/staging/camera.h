@@ -45,6 +45,14 @@ public:
     void 位置1时隐藏卡牌();
     void 关闭点击卡牌获取的可能性();
     void 开启点击卡牌获取的可能性();
+
+private:
+    enum class 曲目 { 无, 主页面, 大本营, 竞技场 };
+    const engine::AudioClip* 返回曲目(曲目 曲目) const;
+    void 渐变到(曲目 目标);
+    void 移动镜头(engine::Vec3 位置, float 近裁剪面);
+
+    曲目 正在切换到 = 曲目::无; // while the music fades out
 };
 
 // Tilts and turns one place: looks up while the shop row is folded, follows a drag, and comes closer on a pinch.
@@ -56,12 +64,20 @@ public:
     engine::Link<engine::Node> 斗技场_玩家1, 斗技场_玩家2; // none outside the arenas
     engine::Link<VKR_卡牌展开模块控制> 卡牌总控;
     engine::Link<engine::Camera> 镜头控制;
-    int 当前视角角度 = 0; // -5 looks up
-    float 初始事件X = 0, 初始事件Y = 0;
+    int 当前视角角度 = 0;  // -5 looks up
+    engine::Vec2 初始事件; // where the pointer was at the last step of a drag
 
     void created() override;
 
     void 仰视场地();
     void 正常视角场地();
     void 回复初始状态();
+
+    // Two fingers on the screen, each frame that they move.
+    void 双指缩放(engine::Vec2 位置1, engine::Vec2 位置2, bool 刚按下);
+
+private:
+    void 转正(float 俯仰角度);
+    void 拖动(engine::Vec2 移动);
+    engine::Vec2 oldPos1, oldPos2;
 };

@@ -38,5 +38,5 @@ public:
     void 开始展示角色斩杀(const std::string& 角色名称);
 
 private:
-    engine::Routine 斩杀展示(std::string 角色名称);
+    engine::Routine 展示结束();
 };

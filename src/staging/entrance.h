@@ -43,6 +43,7 @@ public:
 private:
     void 设置玩家积分(int 积分);
     void 展示自己服务器数据评分();
+    void 随机嘲讽();
     engine::Routine 召唤入场演绎();
     engine::Routine 主角退场演绎();
 };
@@ -56,7 +57,6 @@ public:
 
     engine::Node 场景微微变化{this, "场景微微变化"};
     engine::Parts<engine::Particles, 3> 特效播放{&场景微微变化, "特效播放"};
-    engine::Node 自身角色位置调整控制{&场景微微变化, "自身角色位置调整控制"};
     engine::Parts<VKR_01_角色进厂特效展示, 8> 角色进场设计{&场景微微变化, "角色进场设计"}; // by player slot
 
     void created() override;
@@ -66,8 +66,7 @@ public:
     void 设置角色特效回到基地();
 
 private:
-    void 旋转变化();
-    void 转向(int 第几个);
+    engine::Routine 旋转变化();
     engine::Routine 延迟放几次礼花();
 };
 
@@ -93,4 +92,5 @@ public:
 
 private:
     engine::Routine 开始展示对垒动画();
+    void 显示匹配中(int 点数);
 };

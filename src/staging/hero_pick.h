@@ -7,13 +7,16 @@
 #include "staging/referee_draw.h"
 
 class VKR_角色属性总控;
+class VKR_角色技能图标调用;
 class VKR_镜头切换控制;
+struct Words;
 
 // One hero card of the deal. The dialog that resumes a saved match shows the same cards.
 class VKR_进入游戏选人模块控制 : public engine::Node {
 public:
     using Node::Node;
 
+    engine::Link<VKR_角色技能图标调用> 技能图标调用;
     int 位置几 = 0; // 3: the place that only VIP accounts see
     std::string 当前卡牌角色名称;
 
@@ -34,6 +37,9 @@ public:
     void 设置角色卡牌信息(const std::string& 角色, int 玩家评级, bool 是锁定吗);
     void 点击了自身选择();
     void 取消自身选择();
+
+private:
+    void 展开装饰(float 每张角度);
 };
 
 // The player's tier and level.
@@ -69,22 +75,24 @@ public:
     engine::Node 隐藏卡牌{&选人内容, "隐藏卡牌"};
     engine::Parts<VKR_进入游戏选人模块控制, 4> 角色模块{&隐藏卡牌, "角色模块"};
     VKR_00_选人展开详细内容面板 展示具体内容{&隐藏卡牌, "展示具体内容"};
-    engine::Node 移动流派显示位置{&选人内容, "移动流派显示位置"};
+    engine::Node 流派栏{&选人内容, "流派栏"}; // its place; the row moves inside it
+    engine::Node 移动流派显示位置{&流派栏, "移动流派显示位置"};
     engine::Text 本局流派text{&移动流派显示位置, "本局流派text"};
     engine::Parts<VKR_流派设置通用, 8> 本局可用流派显示{&移动流派显示位置, "本局可用流派显示"};
     VKR_00_选人阶段点击本轮流派提示 破限卡下回合操作提示{&选人内容, "破限卡下回合操作提示"};
     engine::Text 选择破限卡提示text{&选人内容, "选择破限卡提示text"};
-    engine::Node 坡限卡确认{&选人内容, "坡限卡确认"};
+    engine::Button 坡限卡确认{&选人内容, "坡限卡确认", this, &VKR_选人页面总控制::点击后开始选择裁判了};
     engine::Text 破限选择text{&坡限卡确认, "破限选择text"};
-    engine::Node 破限卡重选{&选人内容, "破限卡重选"};
+    engine::Button 破限卡重选{&选人内容, "破限卡重选", &破限卡下回合操作提示, &VKR_00_选人阶段点击本轮流派提示::重新选择};
     engine::Text 破限重选text{&破限卡重选, "破限重选text"};
     engine::Text 提示其他玩家选择{&选人内容, "提示其他玩家选择"};
     engine::Node 隐藏按钮{&选人内容, "隐藏按钮"};
-    engine::Node 选择按钮{&隐藏按钮, "选择按钮"};
+    engine::Button 选择按钮{&隐藏按钮, "选择按钮", this, &VKR_选人页面总控制::玩家点击角色卡确认选择};
+    engine::Motion 选择按钮动画{&选择按钮, "选择按钮动画"};
     engine::Text 确认text阴影{&选择按钮, "确认text阴影"}, 确认text{&选择按钮, "确认text"};
-    engine::Node 详情按钮{&隐藏按钮, "详情按钮"};
+    engine::Button 详情按钮{&隐藏按钮, "详情按钮", this, &VKR_选人页面总控制::点击详情};
     engine::Text 详情text阴影{&详情按钮, "详情text阴影"}, 详情text{&详情按钮, "详情text"};
-    engine::Node 刷新按钮{&隐藏按钮, "刷新按钮"};
+    engine::Button 刷新按钮{&隐藏按钮, "刷新按钮", this, &VKR_选人页面总控制::刷新角色选择};
     engine::Text 刷新按钮内容{&刷新按钮, "刷新按钮内容"};
     engine::Node 道具消耗提示{&刷新按钮, "道具消耗提示"};
     engine::Text 当前道具次数{&道具消耗提示, "当前道具次数"};
@@ -102,9 +110,15 @@ public:
     void 玩家点击确定选择角色();
 
 private:
+    void 初始化页面();
     void 设置成四选一();
     void 设置成三选一();
+    void 摆放卡牌(const engine::Array<engine::Vec3, 4>& 位置);
+    void 设置详情文字(const Words& 文字);
     void 更新当前刷新状态();
     void 读档设置当前卡片选择角色();
+    void 更新可选角色();
+    std::string 抽取角色();
+    int 刷新消耗() const; // refresh items that the paid refresh costs
     engine::Routine 延迟引导提示();
 };

@@ -6,12 +6,15 @@
 class VKR_03_角色必杀展示;
 class VKR_战斗UI控制角色;
 class VKR_角色属性总控;
+class VKR_角色技能图标调用;
+struct 斩杀方式;
 
 class VKR_大招特效控制调用 : public engine::Node {
 public:
     using Node::Node;
 
     engine::Link<VKR_角色属性总控> 总督调用;
+    engine::Link<VKR_角色技能图标调用> 技能图标调用;
     engine::Link<VKR_03_角色必杀展示> 必杀UI显示;
     engine::Array<engine::Link<VKR_战斗UI控制角色>, 2> 玩家P几; // the arena's two fighters
 
@@ -21,4 +24,20 @@ public:
     void created() override;
 
     void 设置斩杀动画(int 被击杀者调用); // 0 or 1
+
+private:
+    void 设置徽章();
+    void 释放角色特效();
+    void 移动镜头(engine::Vec3 位置);
+    void 播放击杀者动画(std::string_view 动画, bool 循环, float 速度);
+    void 出击();
+    void 敌人被击杀();
+    void 恢复速度();
+    engine::Routine 斩杀动画播放();
+    engine::Routine 延迟释放特效(float 延迟, std::string 技能名称);
+    engine::Routine 延迟释放攻击弹幕();
+
+    int 击杀者编号是 = 0;
+    const 斩杀方式* 方式 = nullptr;
+    float 初始位置 = 0, 移动位置 = 0;
 };

@@ -1,6 +1,7 @@
 #pragma once
 // The results page after a match: rolls, reports and grants the rewards, then shows what the match was.
 
+#include "items/item_cells.h"
 #include "staging/settlement_cells.h"
 
 class VKR_07_结算画面代码;
@@ -23,6 +24,9 @@ public:
     void 设置本局胜利奖励情况();
 
 private:
+    void 更新每日挑战(int 排名);
+    void 抽取奖励(int 排名);
+    void 展示一项奖励(int 物品编号, int 数量, int 品质, int 翻倍);
     engine::Routine 分别播放奖励展示();
 };
 
@@ -46,6 +50,8 @@ public:
     VKR_07_结算成就展示 成就结算位置{this, "成就结算位置"};
     engine::Node 卡牌结算位置{this, "卡牌结算位置"};
     engine::Node 本局拿卡展示位置{&卡牌结算位置, "本局拿卡展示位置"};
+    engine::Parts<VKR_图鉴_装备展示, 4> 装备设置{&卡牌结算位置, "装备设置"};
+    engine::Parts<VKR_图鉴_遗物展示, 3> 遗物设置{&卡牌结算位置, "遗物设置"};
     engine::Node 解锁新内容位置{this, "解锁新内容位置"};
     engine::Node 返回按钮{this, "返回按钮"}, 挑战擂主按钮{this, "挑战擂主按钮"};
 
@@ -57,6 +63,14 @@ public:
 
 private:
     void 初始化内容();
+    void 切换结算音乐();
     int 设置星星等级状态(int 多出来的积分, bool 是升级演示);
+    int 计算积分变化();
+    void 显示积分(int 变化, bool 是增加);
+    void 显示获得卡牌(int 第几张, int 总数);
     engine::Routine 延迟更新结算信息();
+    engine::Routine 展示成就();
+    engine::Routine 展示积分变化();
+    engine::Routine 展示获得卡牌();
+    engine::Routine 展示装备遗物();
 };

@@ -17,7 +17,7 @@ public:
 
     engine::Image 获得物品底部提示变化{this, "获得物品底部提示变化"}, 获得物品图片{this, "获得物品图片"};
     engine::Parts<engine::Node, 4> 数字底部{this, "数字底部"};
-    engine::Parts<engine::Text, 4> 随机数字移动{this, "随机数字移动"}; // strips of digits; the thousands first
+    engine::Parts<engine::Text, 4> 随机数字移动{this, "随机数字移动"}; // the thousands first
     engine::Text 前几次翻倍{this, "前几次翻倍"};
 
     void created() override;
@@ -26,6 +26,11 @@ public:
 
 private:
     engine::Routine 播放随机展示();
+    void 转动数字();
+    void 停在(int 第几位, int 数字);
+    void 显示翻倍结果();
+
+    engine::Array<bool, 4> 转动中;
 };
 
 class VKR_07_结算成就预制体 : public engine::Node {
@@ -33,7 +38,11 @@ public:
     using Node::Node;
 
     engine::Image 成就图片{this, "成就图片"};
+    engine::Motion 成就图片动画{&成就图片, "成就图片动画"};
     engine::Text 成就名称{this, "成就名称"}, 成就内容{this, "成就内容"};
+    engine::Motion 出现动画{this, "出现动画"};
+
+    void created() override;
 
     void 设置成就显示(const std::string& 成就名字, const std::string& 内容);
 };
@@ -68,10 +77,11 @@ public:
     using Node::Node;
 
     engine::Image 角色立绘{this, "角色立绘"};
-    engine::Skeleton 角色{this, "角色"};
     engine::Image 主要流派{this, "主要流派"}, 次要流派{this, "次要流派"};
     VKR_流派设置通用 流派通用调取{this, "流派通用调取"};
     engine::Text 本局难度匹配等级{this, "本局难度匹配等级"};
+
+    void created() override;
 
     void 设置显示角色及难度(int 当前难度, const std::string& 主要流派编号, const std::string& 次要流派编号,
         const std::string& 角色名称, int 强化流派, int 转化流派);

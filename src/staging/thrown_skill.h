@@ -18,4 +18,7 @@ public:
     void started() override;
 
     void 技能开启();
+
+private:
+    engine::Routine 飞行();
 };

@@ -1,0 +1,324 @@
+#include "modes/challenge_window.h"
+
+#include "attributes/hero.h"
+#include "engine/resources.h"
+#include "match/controller.h"
+#include "modes/arena_master.h"
+#include "modes/challenge_fights.h"
+#include "net/client.h"
+#include "staging/motions.h"
+#include "staging/sounds.h"
+#include "ui_text/feedback.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+
+using engine::List;
+using engine::tween;
+
+// ---- Cards of opponents ----
+
+void 对手卡牌::created()
+{
+    设为弹出(出现动画);
+    设为显示片刻(对话框提示, 3);
+}
+
+void 对手卡牌::设置为被选择状态() { engine::show(*this, 0.5); }
+void 对手卡牌::设置为未选择状态() { engine::hide(*this, 0.25); }
+
+void 对手卡牌::设置对手(const std::string& 玩家, int 结算排名, const std::string& 角色, int 头像编号, int 头像框编号,
+    const engine::SkeletonData* 宠物, int VIP等级, const std::string& 带来的说话内容)
+{
+    当前角色名称 = 角色;
+    玩家名称.text = 玩家;
+    本局结算排名.text = std::to_string(结算排名);
+    使用角色头像.sprite = engine::load<engine::Sprite>("角色头像/" + 角色);
+    玩家头像.sprite = engine::load<engine::Sprite>("玩家头像/头像" + std::to_string(头像编号));
+    玩家头像框.sprite = engine::load<engine::Sprite>("玩家头像框/头像框" + std::to_string(头像框编号));
+    VIP判断显示关闭.active = VIP等级 > 0;
+
+    std::string 内容 = 带来的说话内容;
+    const List<std::string>& 常说 = 读取角色信息(角色).角色喜欢说的话;
+    if (内容.empty() && !常说.empty())
+        内容 = 常说[engine::random(0, 常说.size())];
+    对玩家说的话窗口.text = 内容;
+    对玩家说的话窗口.font_size = engine::utf16_length(内容) > 8 ? 20 : 25;
+
+    使用宠物.active = 宠物;
+    if (宠物) {
+        使用宠物.reset(宠物);
+        使用宠物.play("DaiJi", true);
+    }
+}
+
+void VKR_08_NEW天梯预制体::设置面板数据(const std::string& 玩家, int 结算排名, int 天梯排名, const std::string& 角色,
+    int 头像编号, int 头像框编号, const engine::SkeletonData* 宠物, int VIP等级, const std::string& 带来的说话内容)
+{
+    设置对手(玩家, 结算排名, 角色, 头像编号, 头像框编号, 宠物, VIP等级, 带来的说话内容);
+    当前天梯排名.text = 天梯排名 == -1 ? "未上榜" : std::to_string(天梯排名);
+    // The player's own record needs no name.
+    玩家名称.active = 玩家头像.active = 玩家头像框.active = !玩家.empty();
+}
+
+void VKR_08_NEW天梯预制体::天梯对手开始说话() { 对话框提示.restart(); }
+
+void VKR_08_NEW擂台赛预制体::设置面板数据(const std::string& 玩家, int 结算排名, const std::string& 角色, int 头像编号,
+    int 头像框编号, const engine::SkeletonData* 宠物, int VIP等级, const std::string& 带来的说话内容, int 连胜次数, int 支持次数)
+{
+    设置对手(玩家, 结算排名, 角色, 头像编号, 头像框编号, 宠物, VIP等级, 带来的说话内容);
+    玩家支持次数.text = 支持次数 > 0 ? std::to_string(支持次数) + "支持！" : "";
+    当前连续胜利次数.text = std::to_string(连胜次数) + "连胜!";
+}
+
+void VKR_08_NEW擂台赛预制体::擂主说话()
+{
+    if (!第一次)
+        调用脚本::总督调用公共->网络信息传递模块->统一发送消息格式({"Vkr_LZ_ZC", ""}, false);
+    对话框提示.restart();
+}
+
+void VKR_08_NEW擂台赛预制体::支持玩家返回(const List<std::string>& 返回支持名称)
+{
+    for (int i = 0; i < std::min(返回支持名称.size(), 提示玩家名称.size()); ++i)
+        有玩家支持提示留言(i, 返回支持名称[i]);
+}
+
+void VKR_08_NEW擂台赛预制体::有玩家支持提示留言(int 位置几, const std::string& 名称)
+{
+    auto& 留言 = 提示玩家名称[位置几];
+    留言.text = fmt::format("[{}]刚刚支持了擂主……", 名称);
+    engine::kill_tweens(留言);
+    留言.alpha = 0;
+    tween(留言).fade(1, 0.3).delay(0.2 * 位置几);
+}
+
+// ---- Rewards that wait ----
+
+void VKR_天梯擂台奖励窗口::created()
+{
+    设为弹出(奖励开启动态);
+    active = false;
+}
+
+void VKR_天梯擂台奖励窗口::显示奖励(const std::string& 提示, int 数量)
+{
+    active = true;
+    奖励内容提示.text = 提示;
+    奖励数量.text = "*" + std::to_string(数量);
+    奖励开启动态.restart();
+}
+
+void VKR_天梯擂台奖励窗口::当前奖励判断(bool 点击的是天梯赛)
+{
+    const auto& 帐号 = 总督调用->本局帐号信息;
+    active = false;
+    点击的是天梯 = 点击的是天梯赛;
+    if (点击的是天梯赛) {
+        if (帐号.ttjsjl > 0)
+            显示奖励("昨日<color=#FFB015>天梯奖励</color>已到账！", 帐号.ttjsjl);
+    } else if (帐号.ltjl > 0) {
+        显示奖励("这是你在擂台英勇奋战获得的<color=#FFB015>奖励！</color>", 帐号.ltjl);
+    } else if (帐号.ltzcjl > 0 && 帐号.ltzccs > 0) {
+        显示奖励(fmt::format("你支持的角色，从支持开始累计\n获得了<color=#FFB015>{}连胜！</color>", 帐号.ltzcjl / 帐号.ltzccs),
+            帐号.ltzcjl);
+    }
+}
+
+void VKR_天梯擂台奖励窗口::领取(int& 奖励, const char* 类型)
+{
+    总督调用->获得星能(奖励);
+    奖励 = 0;
+    总督调用->需要一定收到信息的服务器反馈(制作消息(类型, 总督调用->玩家登录账号ID));
+}
+
+void VKR_天梯擂台奖励窗口::领取奖励确认()
+{
+    auto& 帐号 = 总督调用->本局帐号信息;
+    active = false;
+    if (点击的是天梯) {
+        领取(帐号.ttjsjl, "Vkr_TTJL");
+    } else if (帐号.ltjl > 0) {
+        领取(帐号.ltjl, "Vkr_LeiTaiJiangLi");
+        总督调用->擂台恢复到主页状态调用->更新擂台奖励(); // its own button would pay the same reward again
+    } else if (帐号.ltzcjl > 0) {
+        领取(帐号.ltzcjl, "Vkr_LTZCJL");
+        帐号.ltzccs = 0;
+    }
+    当前奖励判断(点击的是天梯);
+}
+
+// ---- The window ----
+
+namespace {
+
+constexpr engine::Color 选中颜色 = "#E77605", 未选颜色 = {0, 0, 0};
+
+} // namespace
+
+void VKR_08_NEW天梯赛玩法总控制::created()
+{
+    for (int i = 0; i < 预制体.size(); ++i) {
+        按钮初始化位置[i] = 预制体[i].position;
+        预制体[i].on_click = [this, i] { 点击了位置几选项(i); };
+    }
+    按钮颜色变化天梯赛.on_click = [this] { 玩家点击了天梯选项按钮(); };
+    按钮颜色变化擂台赛.on_click = [this] { 玩家点击擂台赛初始化(); };
+    engine::hide(*this);
+    engine::hide(天梯赛单独显示);
+    engine::hide(擂台赛单独显示);
+}
+
+void VKR_08_NEW天梯赛玩法总控制::显示页面()
+{
+    engine::show(*this, 0.5);
+    engine::show(*挑战控制, 0.5);
+}
+
+void VKR_08_NEW天梯赛玩法总控制::隐藏页面()
+{
+    engine::hide(*this, 0.5);
+    engine::hide(*挑战控制, 0.5);
+}
+
+const engine::SkeletonData* VKR_08_NEW天梯赛玩法总控制::返回宠物(int 宠物编号) const
+{
+    return 宠物编号 > 0 && 宠物编号 < 总督调用->宠物形象.size() ? 总督调用->宠物形象[宠物编号] : nullptr;
+}
+
+void VKR_08_NEW天梯赛玩法总控制::更新支持次数()
+{
+    int 免费次数 = 总督调用->本局帐号信息.ttmfcs;
+    支持次数.text = 免费次数 > 0 ? "免费*" + std::to_string(免费次数) : "-10";
+}
+
+void VKR_08_NEW天梯赛玩法总控制::切换标签(bool 是天梯)
+{
+    tween(命运之轮).rotate({是天梯 ? 25.0f : -15.0f, 0, 0}, 0.5);
+    engine::show(是天梯 ? 天梯赛单独显示 : 擂台赛单独显示, 0.5);
+    engine::hide(是天梯 ? 擂台赛单独显示 : 天梯赛单独显示, 0.5);
+    按钮颜色变化天梯赛.color = 是天梯 ? 选中颜色 : 未选颜色;
+    按钮颜色变化擂台赛.color = 是天梯 ? 未选颜色 : 选中颜色;
+}
+
+void VKR_08_NEW天梯赛玩法总控制::初始化当前可以挑战选项()
+{
+    显示页面();
+    挑战控制->当前点击数据编号 = -1;
+    更新支持次数();
+    奖励窗口判断调用.当前奖励判断(true);
+    挑战控制->设置角色立绘显示关闭(false, 0, "");
+    挑战控制->设置角色立绘显示关闭(false, 1, "");
+    切换标签(true);
+    连接线.active = false;
+    挑战控制->天梯战斗按钮.active = 挑战控制->擂台战斗按钮.active = false;
+    engine::show(选择前, 0.5);
+    engine::show(选择_前2, 0.5);
+    engine::hide(选择后, 0.5);
+    for (int i = 0; i < 预制体.size(); ++i) {
+        engine::kill_tweens(预制体[i]);
+        预制体[i].position = 按钮初始化位置[i];
+        预制体[i].设置为被选择状态();
+    }
+    预制体[engine::random(0, 预制体.size())].天梯对手开始说话();
+}
+
+void VKR_08_NEW天梯赛玩法总控制::玩家点击擂台赛初始化()
+{
+    奖励窗口判断调用.当前奖励判断(false);
+    播放界面音效("音效/擂台标签", 0.5f);
+    挑战控制->擂台战斗按钮.active = 挑战控制->天梯战斗按钮.active = false;
+    切换标签(false);
+    after(0.5, &VKR_08_NEW天梯赛玩法总控制::显示擂主);
+}
+
+void VKR_08_NEW天梯赛玩法总控制::显示擂主()
+{
+    if (!擂台赛单独显示.takes_input)
+        return; // back on the ladder by now
+    挑战控制->设置角色立绘显示关闭(!擂台赛唯一预制体.当前角色名称.empty(), 1, 擂台赛唯一预制体.当前角色名称);
+    擂台赛唯一预制体.擂主说话();
+    连接线.active = 挑战控制->擂台战斗按钮.active = 总督调用->玩家自身数据数量 > 0;
+}
+
+void VKR_08_NEW天梯赛玩法总控制::玩家点击了天梯选项按钮()
+{
+    挑战控制->设置角色立绘显示关闭(false, 1, "");
+    播放界面音效("音效/天梯标签", 0.5f);
+    初始化当前可以挑战选项();
+    挑战控制->设置角色立绘显示关闭(总督调用->玩家自身数据数量 > 0, 0, "");
+}
+
+void VKR_08_NEW天梯赛玩法总控制::点击了位置几选项(int 位置几)
+{
+    if (总督调用->玩家自身数据数量 <= 0) {
+        弹出提示("当前没有可以使用的数据进行挑战");
+        return;
+    }
+    挑战控制->设置角色立绘显示关闭(true, 1, 预制体[位置几].当前角色名称);
+    播放界面音效("音效/选择对手", 0.5f);
+    挑战控制->天梯战斗按钮.active = false;
+    for (int i = 0; i < 预制体.size(); ++i) {
+        engine::kill_tweens(预制体[i]);
+        预制体[i].position = 按钮初始化位置[i];
+        i == 位置几 ? 预制体[i].设置为被选择状态() : 预制体[i].设置为未选择状态();
+    }
+    挑战控制->当前点击数据编号 = 天梯存储数据编号[位置几];
+    挑战控制->当前点击数据几 = 位置几;
+    engine::hide(选择前, 0.25);
+    engine::hide(选择_前2, 0.25);
+    engine::show(选择后, 0.25);
+    tween(预制体[位置几]).move({84, 262.5f, 0}, 0.25).then([this] {
+        挑战控制->天梯战斗按钮.active = true;
+        连接线.active = true;
+    });
+}
+
+void VKR_08_NEW天梯赛玩法总控制::点击了返回选项()
+{
+    播放界面音效("音效/天梯返回", 0.3f);
+    初始化当前可以挑战选项();
+    挑战控制->设置角色立绘显示关闭(总督调用->玩家自身数据数量 > 0, 0, "");
+}
+
+void VKR_08_NEW天梯赛玩法总控制::玩家点击刷新天梯赛()
+{
+    播放界面音效("音效/选择对手", 0.5f);
+    总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_TT_SX", 总督调用->游戏本局玩家名称));
+}
+
+void VKR_08_NEW天梯赛玩法总控制::点击支持当前擂主()
+{
+    --总督调用->本局帐号信息.ttmfcs;
+    总督调用->需要一定收到信息的服务器反馈(制作消息("VKR_LZZC", 总督调用->玩家登录账号ID));
+    更新支持次数();
+    if (总督调用->本局帐号信息.ttmfcs > 0)
+        点击声();
+}
+
+void VKR_08_NEW天梯赛玩法总控制::更新天梯赛预制体内容(const List<字体结合数字数组字典>& 组合字典, int 玩家自身排名)
+{
+    挑战控制->存储擂台数据.ttsj = 组合字典; // a win reports the rank of the card that is shown
+    int 对手数量 = std::min(组合字典.size(), 预制体.size());
+    for (int i = 0; i < 预制体.size(); ++i) {
+        预制体[i].active = i < 对手数量;
+        if (i >= 对手数量)
+            continue;
+        const auto& [文字, 数字] = 组合字典[i];
+        天梯存储数据编号[i] = 数字[8];
+        预制体[i].设置面板数据(文字[1], 数字[1], 数字[7], 文字[0], 数字[3], 数字[4], 返回宠物(数字[5]), 数字[6], 文字[2]);
+    }
+    if (对手数量 > 0)
+        预制体[engine::random(0, 对手数量)].天梯对手开始说话();
+    if (玩家自身排名 != -1 && (玩家自身排名 < 5 || 组合字典.size() < 4))
+        换一批按钮显示关闭.active = false;
+}
+
+void VKR_08_NEW天梯赛玩法总控制::更新擂主预制体内容(const 字体结合数字数组字典& 组合字典)
+{
+    const auto& [文字, 数字] = 组合字典;
+    擂台赛唯一预制体.active = true;
+    擂台赛唯一预制体.设置面板数据(
+        文字[1], 数字[1], 文字[0], 数字[3], 数字[4], 返回宠物(数字[5]), 数字[6], 文字[2], 数字[2], 数字[8]);
+}

@@ -1,0 +1,158 @@
+#include "engine/resources.h"
+#include "modes/demon_board.h"
+#include "staging/motions.h"
+
+#include <fmt/format.h>
+
+using engine::tween;
+
+namespace {
+
+// What a state sets on a tile.
+struct 状态外观 {
+    const char* 边框材质;
+    bool 显示内容, 可点击;
+    float 平台高度, 时间;
+};
+constexpr 状态外观 状态外观表[] = {
+    {"", false, false, 0, 0.2f},             // wall
+    {"", true, false, 0, 0.2f},              // base
+    {"玩家自身地块", false, false, 0, 0.2f}, // a hero stands on it
+    {"增益地块", true, true, 0, 0.2f},       // next row
+    {"废弃地块", true, false, 150, 0.2f},    // spent
+    {"危险地块", true, true, 0, 0.1f},       // current row
+    {"玩家目标地块", false, false, 0, 0.2f}, // before the king
+};
+
+} // namespace
+
+void MW_一块地::created()
+{
+    size = {100, 100};
+    for (engine::Image* 图 : {&边框, &阻挡装饰, &显示激活状态})
+        图->size = {100, 100};
+    显示内容.size = {70, 70};
+    for (int i = 0; i < 陷阱等级图片.size(); ++i) {
+        陷阱等级图片[i].size = {18, 18};
+        陷阱等级图片[i].position = {-22.0f + 22 * float(i), -38};
+    }
+    设置当前地块现实状态测试.active = false;
+    显示激活状态.active = 阻挡装饰.active = false;
+    设为抖动(动画, 5, 0.2f);
+    设为弹出(激活动画, 0.2f);
+    on_click = [this] { 点击自身(); };
+    设置陷阱等级显示(0);
+}
+
+void MW_一块地::设置地块显示内容(MW_魔王玩法总代码控制调用& 倒入调用)
+{
+    外部调用 = 倒入调用;
+    当前是隔墙 = 背面 = 阻挡装饰.active = false;
+    当前是否显示内容 = 显示内容.active = true;
+    地块流派 = engine::random(0, 8);
+    显示内容.sprite = engine::load<engine::Sprite>("RXN_JN/流派标志/" + std::to_string(地块流派));
+    当前道具等级 = 0;
+    当前特殊地块编号 = -1;
+    设置陷阱等级显示(0);
+}
+
+void MW_一块地::设置地块的状态(地块状态 状态)
+{
+    const 状态外观& 外观 = 状态外观表[int(状态)];
+    当前地块是状态几 = 状态;
+    当前是隔墙 = 阻挡装饰.active = 状态 == 地块状态::隔墙;
+    当前是否显示内容 = 外观.显示内容;
+    if (!外观.显示内容)
+        显示内容.active = false;
+    边框.material = {外观.边框材质};
+    interactable = 外观.可点击;
+    tween(位置落下抬起).move_z(外观.平台高度, 外观.时间);
+    设置当前地块现实状态测试.text =
+        fmt::format("方向：{}\n排数：{}\n位置：{}", 当前地块是方向几, 当前是己方当前排第几个, 当前是第几排第几张);
+}
+
+void MW_一块地::设置陷阱等级显示(int 等级)
+{
+    if (!当前是否显示内容)
+        等级 = 0;
+    if (等级 <= 陷阱等级图片.size())
+        for (int i = 0; i < 陷阱等级图片.size(); ++i)
+            陷阱等级图片[i].active = i < 等级;
+}
+
+// The picture fades, the tile folds, and the other side shows.
+void MW_一块地::翻面(const engine::Sprite* 新图片)
+{
+    tween(显示内容).tint({1, 1, 1, 0}, 0.2).then([this, 新图片] {
+        显示内容.color = {};
+        显示内容.active = 新图片 && 当前是否显示内容;
+        if (显示内容.active)
+            显示内容.sprite = 新图片;
+    });
+    engine::kill_tweens(整体变化);
+    整体变化.scale = {1, 1, 1};
+    tween(整体变化).scale({1, 0, 1}, 0.2).yoyo(2);
+}
+
+void MW_一块地::更新正面()
+{
+    设置陷阱等级显示(0);
+    背面 = false;
+    翻面(地块流派 == -1 ? nullptr : engine::load<engine::Sprite>("RXN_JN/流派标志/" + std::to_string(地块流派)));
+}
+
+void MW_一块地::更新背面()
+{
+    设置陷阱等级显示(当前道具等级);
+    背面 = true;
+    翻面(返回道具图片());
+}
+
+const engine::Sprite* MW_一块地::返回道具图片() const
+{
+    return 当前特殊地块编号 == -1 ? nullptr : engine::load<engine::Sprite>("棋盘道具/" + std::to_string(当前特殊地块编号));
+}
+
+void MW_一块地::翻转地块() { 背面 ? 更新正面() : 更新背面(); }
+
+void MW_一块地::设置背面道具内容变化(int 地块类型, int 等级)
+{
+    当前特殊地块编号 = 地块类型;
+    当前道具等级 = 等级;
+    动画.restart();
+    if (!背面)
+        return;
+    当前是否显示内容 = 显示内容.active = true;
+    设置陷阱等级显示(等级);
+    显示内容.sprite = 返回道具图片();
+}
+
+void MW_一块地::与对方交换演示(int 流派, int 特殊地块编号, int 道具等级)
+{
+    地块流派 = 流派;
+    当前特殊地块编号 = 特殊地块编号;
+    当前道具等级 = 道具等级;
+    背面 ? 更新背面() : 更新正面();
+    地块刷新自己演示();
+}
+
+void MW_一块地::地块刷新自己演示()
+{
+    当前激活 = false;
+    激活动画.restart();
+}
+
+void MW_一块地::清空选中提示() { 显示激活状态.active = 当前激活 = false; }
+
+void MW_一块地::设置地台动态表现()
+{
+    engine::kill_tweens(位置落下抬起);
+    位置落下抬起.position = {0, 0, 150};
+    tween(位置落下抬起).move_z(0, 0.8).ease(engine::Ease::out_back).delay(std::max(当前是己方当前排第几个, 0) * 0.1);
+}
+
+void MW_一块地::点击自身()
+{
+    动画.restart();
+    外部调用->标记地块(*this);
+}

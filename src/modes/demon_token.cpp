@@ -1,0 +1,131 @@
+#include "attributes/hero.h"
+#include "cards/dealer.h"
+#include "engine/resources.h"
+#include "match/controller.h"
+#include "modes/demon_board.h"
+#include "staging/motions.h"
+#include "staging/sounds.h"
+
+#include <fmt/format.h>
+
+using engine::tween;
+
+void MW_角色信息::created()
+{
+    设为抖动(动画, 8, 0.25f);
+    设为弹出(对话动画, 0.25f);
+    获得提升效果.alpha = 内容对话.alpha = 显示简化版.alpha = 0;
+    获得卡牌图片.position = {0, 45};
+}
+
+void MW_角色信息::播放(std::string_view 动作, bool 循环, float 速度)
+{
+    for (engine::Skeleton* 形象 : {&影子, &角色}) {
+        形象->play(动作, 循环);
+        形象->clip_speed = 速度;
+    }
+}
+
+void MW_角色信息::初始化角色()
+{
+    const auto& 可选 = 总督调用->玩家可以选择角色名称;
+    const std::string& 名称 = 可选[engine::random(0, 可选.size())];
+    导入信息 = &读取角色信息(名称);
+    影子.reset(&导入信息->角色Spine);
+    角色.reset(&导入信息->角色Spine);
+    角色小图显示.sprite = engine::load<engine::Sprite>("角色头像/" + 名称);
+    播放("DaiJi", true, 1);
+}
+
+void MW_角色信息::初始化魔王()
+{
+    if (!角色.data)
+        影子.data = 角色.data = engine::load<engine::SkeletonData>("动画/魔王");
+    播放("DaiJi", true, 1);
+}
+
+void MW_角色信息::魔王震荡()
+{
+    if (!当前是正常视角) {
+        特效播放.play();
+        return;
+    }
+    播放("VKR_DaZhao", false, 1.5f);
+    restart(&MW_角色信息::动画结束);
+}
+
+engine::Routine MW_角色信息::动画结束()
+{
+    调用脚本::单独讲解员播放音效(调用脚本::音效声音大小, 随机音效("音效/魔王撕吼"));
+    co_await wait(1.7);
+    初始化魔王();
+}
+
+void MW_角色信息::角色移动结束() { 动画.restart(); }
+
+// Shows a card of the tile's school that the player does not own; nothing is granted.
+void MW_角色信息::获得能力提升(int 该地块流派)
+{
+    卡牌字典 卡牌 = 总督调用->玩家卡牌数据调用->获得单一流派可以获得卡牌(当前是第几个玩家, 该地块流派);
+    if (!是卡牌(卡牌))
+        return;
+    bool 是双流派卡 = 卡牌.卡牌技能几 < 16;
+    流派底[1].active = 流派[1].active = 是双流派卡;
+    for (int i = 0; i <= 是双流派卡; ++i) {
+        int 代号 = i ? 卡牌.卡牌技能几 : 卡牌.卡牌流派;
+        流派底[i].position = 流派[i].position = {是双流派卡 ? (i ? 19.0f : -19.0f) : 0.0f, 0};
+        流派底[i].sprite = engine::load<engine::Sprite>("RXN_JN/流派底/" + std::to_string(代号));
+        流派[i].sprite = engine::load<engine::Sprite>("RXN_JN/流派标志/" + std::to_string(代号));
+    }
+    获得卡牌图片.sprite = engine::load<engine::Sprite>(fmt::format("RXN_JN/{}/{}", 卡牌.卡牌流派, 卡牌.卡牌技能几));
+
+    restart(&MW_角色信息::能力提升结束);
+    engine::kill_tweens(获得提升效果);
+    获得提升效果.scale = {0, 0, 0};
+    获得提升效果.alpha = 1;
+    获得提升效果.position = {0, -20, -50};
+    tween(获得提升效果).move_y(50, 1);
+    tween(获得提升效果).scale(1.5f, 0.5).ease(engine::Ease::out_back);
+}
+
+engine::Routine MW_角色信息::能力提升结束()
+{
+    co_await wait(1);
+    tween(获得提升效果).fade(0, 0.5);
+    获得提升效果.scale = {1, 1, 1};
+    tween(获得提升效果).scale(2, 1);
+    if (engine::random(0, 100) >= 71)
+        角色说话();
+}
+
+void MW_角色信息::角色说话() { restart(&MW_角色信息::聊天窗口结束); }
+
+engine::Routine MW_角色信息::聊天窗口结束()
+{
+    static constexpr const char* 表情[] = {"Zzz", "嘿嘿", "哼～", "啊嘞？", "赞～", "？！"};
+    engine::kill_tweens(内容对话);
+    内容对话.alpha = 0;
+    tween(内容对话).fade(1, 0.2);
+    对话动画.restart();
+    const engine::List<std::string>& 常说 = 导入信息->角色喜欢说的话;
+    bool 用文字 = engine::random(0, 100) >= 51 && !常说.empty();
+    表情图.active = !用文字;
+    文字内容.text = 用文字 ? 常说[engine::random(0, 常说.size())] : "";
+    if (!用文字)
+        表情图.sprite = engine::load<engine::Sprite>(std::string("表情包/") + 表情[engine::random(0, int(std::size(表情)))]);
+    co_await wait(2);
+    内容对话.alpha = 0;
+}
+
+void MW_角色信息::切换视角(bool 正常)
+{
+    当前是正常视角 = 正常;
+    for (engine::Node* 部分 : {&获得提升效果, &内容对话})
+        tween(*部分).rotate({正常 ? -50.0f : 0.0f, 0, 0}, 0.5);
+    血条位置调整.rotation = {正常 ? -60.0f : 0.0f, 0, 0};
+    tween(显示角色).fade(正常 ? 1 : 0, 0.2);
+    tween(显示简化版).fade(正常 ? 0 : 1, 0.2);
+}
+
+void MW_角色信息::切换简化版显示() { 切换视角(false); }
+void MW_角色信息::切换正常显示() { 切换视角(true); }

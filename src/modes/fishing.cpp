@@ -1,0 +1,287 @@
+#include "modes/fishing.h"
+
+#include "engine/keys.h"
+#include "engine/resources.h"
+#include "staging/motions.h"
+#include "staging/sounds.h"
+
+#include <algorithm>
+#include <cmath>
+
+using engine::Ease;
+using engine::tween;
+using engine::Vec3;
+
+// ---- The start control ----
+
+void UI_钓鱼点击延迟确认::created()
+{
+    延迟表现图片.fill = 0;
+    on_press = [this](engine::Vec2) { 按下(); };
+    on_release = [this](engine::Vec2) { 松开(); };
+}
+
+void UI_钓鱼点击延迟确认::按下()
+{
+    松开();
+    tween(延迟表现图片).fill(1, 1).ease(Ease::linear).then([this] {
+        钓鱼代码->进入钓鱼捕捉阶段();
+        延迟表现图片.fill = 0;
+    });
+}
+
+void UI_钓鱼点击延迟确认::松开()
+{
+    engine::kill_tweens(延迟表现图片);
+    延迟表现图片.fill = 0;
+}
+
+// ---- Fish ----
+
+namespace {
+
+struct 鱼种 {
+    const char* 名称;
+    float 血量;
+    int 回复;
+};
+constexpr 鱼种 鱼种表[] = {{"小丑鱼", 10, 1}, {"章鱼", 12, 2}, {"河豚", 13, 2}, {"灯笼鱼", 14, 3}, {"鲨鱼", 15, 2},
+    {"鲸鱼", 20, 4}, {"章鱼2", 14, 2}, {"猫鱼", 18, 1}, {"人鱼", 17, 3}, {"男人鱼", 16, 4}};
+
+// The pond holds these three.
+std::string 随机鱼种类()
+{
+    if (engine::random(0, 100) < 34)
+        return "鲨鱼";
+    return engine::random(0, 100) > 66 ? "章鱼2" : "鲸鱼";
+}
+
+const engine::Sprite* 鱼图片(const std::string& 种类) { return engine::load<engine::Sprite>("钓鱼/" + 种类); }
+
+// Where each fish wanders.
+struct 范围 {
+    int x最小, x最大, y最小, y最大;
+};
+constexpr 范围 游动范围[] = {{-150, -50, -65, 0}, {-350, -120, -125, -100}, {-500, -180, -125, -90}};
+
+} // namespace
+
+void UI_钓鱼代码::created()
+{
+    active = false;
+    钓鱼阶段.scale = {2.4f, 2.4f, 1};
+    岸边.scale = {350, 200, 1};
+    岸边.position = {280, -5480};
+    for (engine::Image* 姿势 : {&正常状态, &左侧闪避, &右侧闪避, &跳跃, &钓鱼状态}) {
+        姿势->sprite = engine::load<engine::Sprite>("角色形象/水人");
+        姿势->size = {1.1f, 2.2f};
+    }
+    左侧闪避.rotation = {0, 0, 14};
+    右侧闪避.rotation = {0, 0, -14};
+    影子.size = {0.9f, 0.3f};
+    钓鱼竿.size = {0.9f, 0.12f};
+    敌人图片.size = {1.6f, 2.8f};
+    敌人出现水花位置.size = {1.8f, 1};
+    敌人出现水花位置.position = {0, 26};
+    for (int i = 0; i < 鱼.size(); ++i)
+        鱼[i].size = {90, 70};
+    瞄准位置.size = 水花动画.size = {70, 70};
+    钓鱼线.scale = {120, 120, 1};
+    钓鱼线.position = {-50, 620};
+    钓鱼线.points = {{1.8f, -1.3f}, {0.3f, -7}};
+    钓鱼线.width = 6;
+    设为抖动(受伤震动, 2, 0.2f);
+    设为抖动(点击button动态);
+    设为抖动(捕捉点击按钮动态);
+    设为弹出(提示选择战斗模式);
+    each_frame(&UI_钓鱼代码::每帧更新);
+}
+
+void UI_钓鱼代码::enabled() { 钓鱼岛设置初始状态(); }
+
+void UI_钓鱼代码::打开() { active = true; }
+
+void UI_钓鱼代码::离开()
+{
+    停止所有行动();
+    背景音乐.stop();
+    active = false;
+}
+
+void UI_钓鱼代码::每帧更新()
+{
+    if (engine::key_held('A'))
+        点击左移动();
+    if (engine::key_held('D'))
+        点击右移动();
+    if (钓鱼线开启)
+        钓鱼线.points[1] = 钓鱼线结束位置;
+}
+
+void UI_钓鱼代码::停止所有行动()
+{
+    stop_all_timers();
+    for (engine::Node* 部分 : std::initializer_list<engine::Node*>{
+             this, &鱼[0], &鱼[1], &鱼[2], &瞄准位置, &钓鱼竿, &显示敌人, &敌人图片, &角色位置, &影子, &战斗模式, &提示攻击方向})
+        engine::kill_tweens(*部分);
+    创建攻击弹幕位置.remove_spawned_children();
+}
+
+void UI_钓鱼代码::钓鱼岛设置初始状态()
+{
+    停止所有行动();
+    玩家当前血量 = 玩家最大血量 = 5;
+    更新玩家血量();
+    背景音乐.clip = engine::load<engine::AudioClip>("音乐/钓鱼");
+    背景音乐.volume = 调用脚本::背景声音大小;
+    背景音乐.loop = true;
+    背景音乐.play();
+    初始阶段.active = true;
+    for (engine::Node* 部分 : std::initializer_list<engine::Node*>{&按键显示, &钓鱼阶段, &对战阶段, &显示敌人, &钓鱼按键显示,
+             &捕捉阶段, &战斗模式, &敌人血条, &敌人掉血, &提示攻击方向, &结果, &钓鱼线})
+        部分->active = false;
+    当前状态 = 钓鱼移动::站立;
+    落地();
+}
+
+void UI_钓鱼代码::进入钓鱼捕捉阶段()
+{
+    播放场景音效("音效/海浪", 0.5f);
+    钓鱼竿.rotation = {0, 0, 130};
+    钓鱼线.active = false;
+    初始阶段.active = 按键显示.active = 对战阶段.active = 显示敌人.active = 水花动画.active = false;
+    钓鱼阶段.active = 钓鱼按键显示.active = true;
+    for (int i = 0; i < 鱼.size(); ++i) {
+        设置鱼种类[i] = 随机鱼种类();
+        鱼[i].sprite = 鱼图片(设置鱼种类[i]);
+        tween(鱼[i]).fade(1, 0.5);
+        鱼儿游动(i);
+    }
+    曲线移动();
+}
+
+void UI_钓鱼代码::鱼儿游动(int 第几条)
+{
+    const 范围& 水域 = 游动范围[第几条];
+    Vec3 目标{float(engine::random(水域.x最小, 水域.x最大)), float(engine::random(水域.y最小, 水域.y最大))};
+    tween(鱼[第几条]).move(目标, engine::random(10, 20)).ease(Ease::linear).yoyo();
+}
+
+void UI_钓鱼代码::曲线移动()
+{
+    engine::kill_tweens(瞄准位置);
+    瞄准位置.active = true;
+    瞄准位置.position = {-200, -160};
+    tween(瞄准位置).path({{-200, -160}, {-10, -190}, {195, -130}}, 3, engine::Path::smooth).delay(0.5).ease(Ease::linear).yoyo();
+}
+
+// ---- The cast ----
+
+void UI_钓鱼代码::点击投掷鱼竿()
+{
+    播放场景音效("音效/扔钩子");
+    engine::kill_tweens(瞄准位置);
+    钓鱼按键显示.active = false;
+    tween(钓鱼竿).rotate(-22, 0.15).then([this] {
+        播放场景音效("音效/敌人出现", 0.5f);
+        钓鱼线开启 = 钓鱼线.active = true;
+        钓鱼线结束位置 = {};
+        Vec3 目标 = 瞄准位置.position * (0.03f / 0.85f) + Vec3{1.8f, -1.3f, 0};
+        tween(*this).value(&钓鱼线结束位置.x, 目标.x, 0.1).ease(Ease::in_out_back);
+        tween(*this).value(&钓鱼线结束位置.y, 目标.y, 0.1).ease(Ease::in_out_back).then([this] { 鱼线到达(); });
+    });
+}
+
+void UI_钓鱼代码::鱼线到达()
+{
+    钓鱼线开启 = false;
+    瞄准位置.active = false;
+    水花动画.active = true;
+    水花动画.position = 瞄准位置.position;
+    水花动画.alpha = 1;
+    tween(水花动画).fade(0.5f, 0.8).then([this] { 水花动画.active = false; });
+    for (int i = 0; i < 鱼.size(); ++i) {
+        engine::kill_tweens(鱼[i]);
+        鱼[i].alpha = 1;
+    }
+    for (int i = 0; i < 鱼.size(); ++i)
+        设置鱼儿移动(i);
+}
+
+// Near fish start away before they come, far ones never notice.
+void UI_钓鱼代码::设置鱼儿移动(int 第几条)
+{
+    auto& 这条鱼 = 鱼[第几条];
+    Vec3 钩子 = 瞄准位置.position + Vec3{-250, 60, 0}, 鱼位置 = 这条鱼.position;
+    float dx = std::abs(钩子.x - 鱼位置.x), dy = std::abs(钩子.y - 鱼位置.y), 距离 = dx + dy;
+    if (距离 >= 300)
+        return;
+    auto 受惊 = [](float 钩, float 鱼, float 差) { return 钩 == 鱼 ? 0 : (钩 > 鱼 ? -7 : 7) * (1 + 差 / 100); };
+    auto 游向钩子 = [this, 第几条, 钩子, 时间 = double(距离) * 0.05](double 延迟, Ease 节奏) {
+        tween(鱼[第几条]).move(钩子, 时间).delay(延迟).ease(节奏).then([this, 第几条] { 目标鱼移动到位置(第几条); });
+    };
+    Vec3 退开{受惊(钩子.x, 鱼位置.x, dx), 受惊(钩子.y, 鱼位置.y, dy)};
+    if (距离 < 100 && !(退开 == Vec3{})) {
+        tween(这条鱼).move(鱼位置 + 退开, 0.15).then([游向钩子] {
+            游向钩子(double(engine::random(0.13f, 0.2f)), Ease::in_quad);
+        });
+    } else {
+        游向钩子(double(engine::random(0.07f, 0.13f)), Ease::out_quad);
+    }
+}
+
+void UI_钓鱼代码::目标鱼移动到位置(int 第几条)
+{
+    先掉到的鱼是几 = 第几条;
+    for (int i = 0; i < 鱼.size(); ++i) {
+        engine::kill_tweens(鱼[i]);
+        if (i != 第几条)
+            tween(鱼[i]).fade(0, 0.5);
+    }
+    tween(鱼[第几条]).shake(0.5, {{8, 8, 0}});
+    对战阶段.active = true;
+    点击button动态.restart();
+    疯狂点击button血条.fill = 1;
+    tween(钓鱼竿).rotate(-26, 0.1).ease(Ease::linear).yoyo();
+    repeat(&UI_钓鱼代码::每秒疯狂条回复血条, 1.5, 1.5);
+}
+
+void UI_钓鱼代码::每秒疯狂条回复血条() { 疯狂点击button血条.fill = std::min(疯狂点击button血条.fill + 0.1f, 1.0f); }
+
+void UI_钓鱼代码::疯狂点击钓鱼()
+{
+    float& 剩余 = 疯狂点击button血条.fill;
+    if (剩余 <= 0)
+        return;
+    播放场景音效("音效/拽钩");
+    剩余 = std::max(std::round(剩余 * 20 - 1) / 20, 0.0f); // in twentieths, so that twenty taps always land it
+    if (剩余 > 0)
+        return;
+    engine::kill_tweens(钓鱼竿);
+    cancel(&UI_钓鱼代码::每秒疯狂条回复血条);
+    engine::log("成功！！～");
+    对战阶段.active = false;
+    强大的鱼敌人出现();
+}
+
+void UI_钓鱼代码::强大的鱼敌人出现()
+{
+    const std::string& 种类 = 设置鱼种类[先掉到的鱼是几];
+    auto* 属性 = std::ranges::find(鱼种表, 种类, &鱼种::名称);
+    敌人当前血量 = 敌人血量数值 = 属性->血量;
+    鱼每回合生命回复 = 属性->回复;
+    敌人血条.fill = 1;
+    背景音乐.clip = engine::load<engine::AudioClip>("音乐/钓鱼战斗");
+    背景音乐.play();
+    播放场景音效("音效/敌人出现");
+    钓鱼竿.rotation = {0, 0, 130};
+    钓鱼线.active = 钓鱼阶段.active = false;
+    显示敌人.active = 敌人血条.active = 敌人出现水花位置.active = true;
+    显示敌人.position = {};
+    敌人图片.sprite = 鱼图片(种类);
+    敌人图片.position = {0, 10};
+    tween(敌人图片).move_y(26, 0.8).then([this] {
+        敌人出现水花位置.active = false;
+        打开选择();
+    });
+}

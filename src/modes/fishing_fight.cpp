@@ -1,0 +1,330 @@
+#include "engine/resources.h"
+#include "modes/fishing.h"
+#include "staging/sounds.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+
+using engine::Ease;
+using engine::tween;
+using engine::Vec3;
+
+namespace {
+
+constexpr float 左位 = -1.8f, 中位 = -0.8f, 右位 = 0.2f, 地面 = 30, 跳跃高度 = 31, 影子高度 = 29.5f;
+
+} // namespace
+
+// ---- Attack or defend ----
+
+void UI_钓鱼代码::打开选择()
+{
+    战斗模式.active = true;
+    提示选择战斗模式.restart();
+    播放场景音效("音效/选择出现");
+}
+
+void UI_钓鱼代码::结束选择()
+{
+    播放场景音效("音效/确定选择");
+    战斗模式.active = false;
+}
+
+void UI_钓鱼代码::选择攻击()
+{
+    结束选择();
+    repeat(&UI_钓鱼代码::每秒反向游动, 1, 1);
+    捕捉按下次数 = 0;
+    捕捉阶段.active = true;
+    after(0.2, &UI_钓鱼代码::疯狂点击捕捉);
+    restart(&UI_钓鱼代码::倒计时关闭攻击点击);
+}
+
+void UI_钓鱼代码::选择防御()
+{
+    结束选择();
+    敌人鱼进行攻击();
+}
+
+void UI_钓鱼代码::更新挣脱距离() { 显示敌人.position = {0, float(-挣脱距离) * 0.02f}; }
+
+void UI_钓鱼代码::每秒反向游动()
+{
+    挣脱距离 += 4;
+    更新挣脱距离();
+}
+
+void UI_钓鱼代码::疯狂点击捕捉()
+{
+    if (捕捉按下次数 == 0) {
+        敌人掉血调用(4);
+        挣脱距离 -= 7;
+    }
+    播放场景音效("音效/拽钩");
+    restart(&UI_钓鱼代码::延迟钓鱼动作);
+    if (++捕捉按下次数 > 50) {
+        cancel(&UI_钓鱼代码::每秒反向游动);
+        捕捉阶段.active = false;
+    }
+}
+
+engine::Routine UI_钓鱼代码::延迟钓鱼动作()
+{
+    --挣脱距离;
+    更新挣脱距离();
+    捕捉点击按钮动态.restart();
+    钓鱼线.active = true;
+    Vec3 钩子{0.3f, float(-挣脱距离) * 0.02f - 7, 0};
+    恢复状态();
+    钓鱼线.points = {{1.8f, -1.3f}, 钩子};
+    co_await wait(0.05);
+    显示姿势(钓鱼状态);
+    钓鱼竿.rotation = {0, 0, 130};
+    钓鱼线.points = {{-1.4f, 1}, 钩子};
+    co_await wait(0.05);
+    恢复状态();
+    钓鱼线.points = {{1.8f, -1.3f}, 钩子};
+}
+
+engine::Routine UI_钓鱼代码::倒计时关闭攻击点击()
+{
+    co_await wait(4);
+    cancel(&UI_钓鱼代码::每秒反向游动);
+    捕捉阶段.active = false;
+    挣脱距离 = 0;
+    敌人掉血调用(捕捉按下次数 / 12);
+    钓鱼线.points = {{1.8f, -1.3f}, {0.3f, -7}};
+    co_await wait(2);
+    敌人鱼进行攻击();
+}
+
+// ---- The fish's turn ----
+
+void UI_钓鱼代码::敌人鱼进行攻击()
+{
+    敌人当前血量 = std::min(敌人当前血量 + float(鱼每回合生命回复), 敌人血量数值);
+    float 比例 = 敌人当前血量 / 敌人血量数值;
+    tween(敌人血条).fill(比例, 0.05).ease(Ease::linear).yoyo(7);
+    tween(敌人血条).fade(比例, 0.05).ease(Ease::linear).yoyo(8);
+    restart(&UI_钓鱼代码::开始攻击行为);
+}
+
+engine::Routine UI_钓鱼代码::开始攻击行为()
+{
+    按键显示.active = true;
+    for (int 次数 = 0; 次数 < 50; ++次数) {
+        co_await wait(double(engine::random(1.5f, 2.0f)));
+        switch (engine::random(0, 3)) {
+        case 0: 发射弹幕攻击(1); break;
+        case 1: 发射弹幕攻击(2); break;
+        default:
+            发射弹幕攻击(1);
+            发射弹幕攻击(2);
+            水浪攻击();
+        }
+    }
+    打开选择();
+}
+
+void UI_钓鱼代码::发射弹幕攻击(int 方向)
+{
+    start(&UI_钓鱼代码::判断造成伤害, 方向);
+    if (设置鱼种类[先掉到的鱼是几] == "鲨鱼") {
+        start(&UI_钓鱼代码::设置提示方向, 方向);
+        return;
+    }
+    auto& 弹幕 = 创建攻击弹幕位置.spawn<engine::Image>("弹幕");
+    弹幕.sprite = engine::load<engine::Sprite>("钓鱼/弹幕");
+    弹幕.size = {0.4f, 0.7f};
+    弹幕.position = {方向 == 1 ? -1.7f : 0.3f, 24.5f, 30};
+    tween(弹幕).move_y(31, 1.1);
+    tween(弹幕).fade(0, 1).delay(0.5);
+    弹幕.remove_after(1.6);
+}
+
+void UI_钓鱼代码::水浪攻击()
+{
+    auto& 水浪 = 创建攻击弹幕位置.spawn<engine::Image>("水浪");
+    水浪.sprite = engine::load<engine::Sprite>("钓鱼/水浪");
+    水浪.size = {3.4f, 1};
+    水浪.position = {-0.6f, 29, 33};
+    水浪.alpha = 0;
+    tween(水浪).fade(1, 0.6).yoyo(2);
+    水浪.remove_after(1.3);
+    start(&UI_钓鱼代码::判断造成伤害, 3);
+}
+
+engine::Routine UI_钓鱼代码::设置提示方向(int 方向)
+{
+    auto 换图 = [this](const char* 图) { 敌人图片.sprite = engine::load<engine::Sprite>(图); };
+    const double 单位 = double(释放时间);
+    float 侧 = 方向 == 1 ? -1.0f : 1.0f;
+    提示攻击方向.active = true;
+    提示攻击方向.rotation = {0, 0, 90 * 侧};
+    提示攻击方向.position.x = 350 * 侧;
+    换图("钓鱼/鲨鱼背部");
+    tween(敌人图片).move_y(25, 0.05 * 单位).ease(Ease::linear).yoyo(6);
+    显示敌人.position = {};
+    co_await wait(0.3 * 单位);
+    提示攻击方向.active = false;
+    换图("钓鱼/鲨鱼张嘴");
+    co_await wait(0.2 * 单位);
+    播放场景音效("音效/鲨鱼咬");
+    tween(显示敌人).move({侧, 5}, 0.05 * 单位);
+    co_await wait(0.03 * 单位);
+    换图("钓鱼/鲨鱼背部");
+    co_await wait(0.3 * 单位);
+    tween(显示敌人).move({0, 0}, 0.2);
+}
+
+// ---- Hits ----
+
+// 位置: 1 left volley, 2 right volley, 3 wave. In the middle both volleys hit; only a jump escapes a wave.
+engine::Routine UI_钓鱼代码::判断造成伤害(int 位置)
+{
+    co_await wait(0.55 * double(释放时间));
+    Vec3 现在 = 角色位置.position;
+    bool 命中 = 现在.y <= 地面 && (位置 == 1 ? 现在.x <= 中位 : 位置 == 2 ? 现在.x >= 中位 : true);
+    if (命中)
+        玩家掉血调用(位置 == 3 ? 0.5f : 1);
+}
+
+void UI_钓鱼代码::更新玩家血量()
+{
+    血量text.text = fmt::format("{}/{}", 玩家当前血量, 玩家最大血量);
+    血量image.fill = 玩家当前血量 / 玩家最大血量;
+}
+
+void UI_钓鱼代码::玩家掉血调用(float 掉血数值)
+{
+    受伤震动.restart();
+    播放场景音效("音效/造成伤害");
+    for (engine::Image* 姿势 : {&正常状态, &左侧闪避, &右侧闪避, &跳跃}) {
+        engine::kill_tweens(*姿势);
+        姿势->color = "#D9D9D9";
+        tween(*姿势).tint("#FF7D7D", 0.2).yoyo(2);
+    }
+    玩家当前血量 -= 掉血数值;
+    更新玩家血量();
+    if (玩家当前血量 <= 0) {
+        engine::log("钓鱼角色死亡");
+        战斗结束(false);
+    }
+}
+
+void UI_钓鱼代码::敌人掉血调用(int 掉血数值)
+{
+    播放场景音效("音效/造成伤害");
+    敌人当前血量 -= float(掉血数值);
+    敌人血条.fill = 敌人当前血量 / 敌人血量数值;
+    敌人掉血.active = true;
+    敌人掉血.text = "-" + std::to_string(掉血数值);
+    engine::kill_tweens(敌人掉血);
+    敌人掉血.scale = {1, 1, 1};
+    tween(敌人掉血).scale(1.35f, 0.5);
+    cancel(&UI_钓鱼代码::掉血延迟消失);
+    after(2, &UI_钓鱼代码::掉血延迟消失);
+    if (敌人当前血量 <= 0)
+        战斗结束(true);
+}
+
+void UI_钓鱼代码::掉血延迟消失() { 敌人掉血.active = false; }
+
+void UI_钓鱼代码::战斗结束(bool 胜利)
+{
+    停止所有行动();
+    捕捉阶段.active = 按键显示.active = 战斗模式.active = 提示攻击方向.active = false;
+    结果.active = true;
+    结果.text = 胜利 ? "钓到了！" : "被拖下水了……";
+    播放场景音效(胜利 ? "音效/胜利" : "音效/失败");
+}
+
+// ---- Moves ----
+
+void UI_钓鱼代码::点击左移动()
+{
+    左按键时间判定 = true;
+    cancel(&UI_钓鱼代码::左侧按键检测恢复);
+    after(0.1, &UI_钓鱼代码::左侧按键检测恢复);
+    移动(钓鱼移动::左侧);
+}
+
+void UI_钓鱼代码::点击右移动()
+{
+    右按键时间判定 = true;
+    cancel(&UI_钓鱼代码::右侧按键检测恢复);
+    after(0.1, &UI_钓鱼代码::右侧按键检测恢复);
+    移动(钓鱼移动::右侧);
+}
+
+void UI_钓鱼代码::左侧按键检测恢复() { 左按键时间判定 = false; }
+void UI_钓鱼代码::右侧按键检测恢复() { 右按键时间判定 = false; }
+
+void UI_钓鱼代码::移动(钓鱼移动 方向)
+{
+    if (当前状态 == 方向 || 当前状态 == 钓鱼移动::跳跃)
+        return;
+    (方向 == 钓鱼移动::左侧 ? 左侧按下 : 右侧按下) = true;
+    当前状态 = 方向;
+    restart(&UI_钓鱼代码::延迟移动);
+}
+
+// Both sides asked for at once are a jump.
+engine::Routine UI_钓鱼代码::延迟移动()
+{
+    co_await wait(0.05);
+    if (当前状态 == 钓鱼移动::跳跃)
+        co_return;
+    engine::kill_tweens(角色位置);
+    engine::kill_tweens(影子);
+    bool 向左 = std::exchange(左侧按下, false), 向右 = std::exchange(右侧按下, false);
+    if (左按键时间判定 && 右按键时间判定) {
+        点击跳跃();
+        co_return;
+    }
+    if (!向左 && !向右)
+        co_return;
+    站到(向左 ? 左位 : 右位, 地面, 0.3);
+    显示姿势(向左 ? 左侧闪避 : 右侧闪避);
+    co_await wait(0.3);
+    恢复状态();
+}
+
+void UI_钓鱼代码::点击跳跃()
+{
+    if (当前状态 == 钓鱼移动::跳跃)
+        return;
+    播放场景音效("音效/跳跃");
+    当前状态 = 钓鱼移动::跳跃;
+    显示姿势(跳跃);
+    engine::kill_tweens(角色位置);
+    engine::kill_tweens(影子);
+    tween(影子).move({中位, 影子高度, 30}, 0.5);
+    tween(角色位置).move({中位, 跳跃高度, 30}, 0.5).then([this] { 落地(); });
+}
+
+void UI_钓鱼代码::站到(float x, float y, double 时间)
+{
+    tween(角色位置).move({x, y, 30}, 时间);
+    tween(影子).move({x, 影子高度, 30}, 时间);
+}
+
+void UI_钓鱼代码::落地()
+{
+    tween(影子).move({中位, 影子高度, 30}, 0.15);
+    tween(角色位置).move({中位, 地面, 30}, 0.15).then([this] { 当前状态 = 钓鱼移动::站立; });
+    恢复状态();
+}
+
+void UI_钓鱼代码::显示姿势(engine::Image& 姿势)
+{
+    for (engine::Image* 每个 : {&正常状态, &左侧闪避, &右侧闪避, &跳跃, &钓鱼状态})
+        每个->active = 每个 == &姿势;
+}
+
+void UI_钓鱼代码::恢复状态()
+{
+    显示姿势(正常状态);
+    钓鱼竿.rotation = {0, 0, -22};
+}

@@ -1,0 +1,156 @@
+// The Sunday gamble's way through the arena page: contenders, stages, and the entry into the fights.
+
+#include "cards/dealer.h"
+#include "engine/resources.h"
+#include "lobby/navigation.h"
+#include "match/battle_clock.h"
+#include "match/controller.h"
+#include "modes/arena_master.h"
+#include "modes/challenge_fights.h"
+#include "modes/challenge_window.h"
+#include "net/local_saves.h"
+#include "staging/arena_scenery.h"
+#include "staging/camera.h"
+#include "staging/sounds.h"
+#include "ui_text/feedback.h"
+#include "ui_text/text_table.h"
+
+using engine::List;
+using engine::tween;
+
+void VKR_00_擂主赛总控::返回了周末未开启()
+{
+    错误声();
+    弹出提示(6);
+}
+
+void VKR_00_擂主赛总控::返回了信息可以更新周末数据(const List<角色整局信息存储字典>& 赌巅信息)
+{
+    auto& 总督 = *总督调用;
+    auto& 本日 = *总督.存档读档数据调用->当日重复数据存储;
+    总督.玩家全局信息存储 = {};
+    本日.赌巅数据 = {};
+    for (int i = 0; i < 7; ++i) {
+        角色整局信息存储字典& 记录 = 总督.玩家全局信息存储[0];
+        记录 = 赌巅信息[i];
+        更新完善数据返回(记录);
+        总督.玩家几消费金额数字(0, 10000, 记录.yxms, false, 记录.hx1, 记录.hx2, 记录.ltsj);
+        本日.赌巅数据[i] = {.数据编号 = 记录.sjbh,
+            .玩家名称 = 记录.wjmc,
+            .角色名称 = 记录.jsmc,
+            .累计流派经验 = 总督.返回总经验,
+            .流派1累计经验 = 总督.返回主流派1累计经验,
+            .流派2累计经验 = 总督.返回主流派2累计经验,
+            .主流派编号1 = 记录.hx1,
+            .主流派编号2 = 记录.hx2,
+            .彩卡1 = 总督.返回拥有的彩卡1.value_or(无卡牌),
+            .彩卡2 = 总督.返回拥有的彩卡2.value_or(无卡牌)};
+    }
+    总督.存档读档数据调用->当日数据存档();
+    展开赌巅UI页面();
+}
+
+void VKR_00_擂主赛总控::展开赌巅UI页面()
+{
+    总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_DD_JDPD", 总督调用->玩家登录账号ID));
+    for (int i = 0; i < 狂赌之癫.选项变化.size(); ++i)
+        狂赌之癫.选项变化[i].更新显示内容(总督调用->存档读档数据调用->当日重复数据存储->赌巅数据[i]);
+    restart(&VKR_00_擂主赛总控::延迟5秒恢复);
+    标题闪光();
+    当前擂主进入退出位置调整.position = {1990, 0, 0};
+    选中标签(2);
+    命运之轮.active = false;
+    挑战窗口->隐藏页面();
+    狂赌之癫.初始化();
+    调用脚本::单独讲解员播放音效(调用脚本::音效声音大小, engine::load<engine::AudioClip>("音效/切换赌轮"));
+}
+
+engine::Routine VKR_00_擂主赛总控::延迟5秒恢复()
+{
+    总督调用->控制背景音乐大小->volume *= 0.1f;
+    co_await wait(7);
+    总督调用->控制背景音乐大小->volume = 调用脚本::背景声音大小;
+}
+
+void VKR_00_擂主赛总控::投注阶段画面显示(int 投注编号, int 已投注星能)
+{
+    狂赌之癫.cancel(&VKR_00_主页面狂赌之癫总控代码::每秒进行一次);
+    狂赌之癫.repeat(&VKR_00_主页面狂赌之癫总控代码::每秒进行一次, 0, 1);
+    结算阶段提示显示.active = false;
+    if (已投注星能 == 0 || 狂赌之癫.当前已投注判定)
+        return;
+    for (auto& 选项 : 狂赌之癫.选项变化)
+        if (选项.当前绑定编号 == 投注编号) {
+            选项.点击UI确认投注(true, 已投注星能, false);
+            return;
+        }
+}
+
+void VKR_00_擂主赛总控::设置成结算页面显示(const List<int>& 结算阶段胜负晴空)
+{
+    狂赌之癫.cancel(&VKR_00_主页面狂赌之癫总控代码::每秒进行一次);
+    狂赌之癫.时间提示倒计时.text = 调用脚本::翻译共用->擂台赛用到的词语整合[13];
+    结算阶段提示显示.active = true;
+    if (结算阶段胜负晴空[2] == 0) {
+        擂台赛模式UI切换(0);
+        弹出提示(7);
+        return;
+    }
+    狂赌之癫.显示结算(结算阶段胜负晴空[0], 结算阶段胜负晴空[1], 结算阶段胜负晴空[2], 结算阶段胜负晴空[3]);
+}
+
+// ---- The six fights ----
+
+void VKR_00_擂主赛总控::赌巅7组数据信息返回(const List<角色整局信息存储字典>& 赌巅返回数据)
+{
+    auto& 对手 = 总督调用->赌巅剩余对手信息;
+    对手 = {赌巅返回数据.begin() + 1, 赌巅返回数据.end()};
+    for (auto& 记录 : 对手)
+        更新完善数据返回(记录);
+    擂台自身数据 = 赌巅返回数据[0];
+    更新完善数据返回(擂台自身数据);
+    擂台对手数据 = 对手[总督调用->当前赌巅的对手索引是];
+    start(&VKR_00_擂主赛总控::赌巅进入战斗页面);
+}
+
+engine::Routine VKR_00_擂主赛总控::赌巅进入战斗页面()
+{
+    auto& 总督 = *总督调用;
+    auto& 导航 = *总督.常规导航隐藏显示控制等;
+    播放界面音效("音效/换景", 0.5f);
+    engine::show_transition("sea waves");
+    整个登录页面隐藏->takes_input = 导航.takes_input = false;
+    engine::hide(*游戏内的操作UI隐藏显示);
+    co_await wait(3);
+    开始镜头渲染加裁判音乐开战();
+    导航.alpha = 0;
+    游戏内的操作UI隐藏显示->active = true;
+    engine::show(*游戏内的操作UI隐藏显示, 0.5);
+    恢复到主页面状态();
+    调用脚本::单独讲解员2播放音效(调用脚本::音效声音大小, engine::load<engine::AudioClip>("音效/赌巅开场热闹"));
+    调用脚本::单独讲解员播放音效(调用脚本::音效声音大小, engine::load<engine::AudioClip>("音效/赌巅开局配音"));
+    整个登录页面隐藏->active = false;
+    总督.进入初始界面_设置初始界面(false, 2);
+    开始时间 = engine::real_now();
+
+    auto 对手角色 = [&](int 几个之后) { return 总督.赌巅剩余对手信息.get(总督.当前赌巅的对手索引是 + 几个之后).jsmc; };
+    总督.四个斗技场控制_计时等[0]->赌巅场景数据调用->初始化本轮显示状态UI等(
+        擂台自身数据.jsmc, 对手角色(0), 对手角色(1), 对手角色(2), 对手角色(3));
+}
+
+// Flies in from the side and above, and ends before the first arena.
+void VKR_00_擂主赛总控::开始镜头渲染加裁判音乐开战()
+{
+    auto& 镜头 = 总督调用->镜头控制切换->唯一镜头;
+    engine::kill_tweens(镜头);
+    镜头.position = {560, 620, -1600};
+    tween(镜头)
+        .path({{560, 620, -1600}, {700, 420, -1100}, {1250, 260, -760}, {1000, 150, -480}}, 移动持续时间, engine::Path::smooth)
+        .ease(engine::Ease::linear);
+}
+
+void VKR_00_擂主赛总控::赌巅结算胜负情况(int 胜利次数)
+{
+    调用赌巅结算.active = true;
+    调用赌巅结算.结算展示(胜利次数);
+}

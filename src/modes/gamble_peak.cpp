@@ -1,0 +1,325 @@
+#include "modes/gamble_peak.h"
+
+#include "engine/calendar.h"
+#include "engine/resources.h"
+#include "match/controller.h"
+#include "modes/arena_master.h"
+#include "net/daily_record.h"
+#include "staging/motions.h"
+#include "staging/sounds.h"
+#include "ui_text/feedback.h"
+#include "ui_text/text_table.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+
+using engine::tween;
+
+// ---- One contender ----
+
+namespace {
+
+constexpr int 暗投位置 = 4, 前方位置 = 3;
+constexpr int 单次投注 = 1000, 投注上限 = 10000; // units of a bet; the dark horse costs half
+
+void 显示彩卡(engine::Image& 图片, 卡牌字典 卡牌)
+{
+    图片.active = 卡牌.卡牌技能几 > 20;
+    if (图片.active)
+        图片.sprite = engine::load<engine::Sprite>(fmt::format("RXN_JN/{}/{}", 卡牌.卡牌流派, 卡牌.卡牌技能几));
+}
+
+const engine::Sprite* 流派图(const char* 目录, int 流派)
+{
+    return engine::load<engine::Sprite>(fmt::format("RXN_JN/{}/{}", 目录, 流派));
+}
+
+} // namespace
+
+void VKR_05_赌船之巅数据::created()
+{
+    注入能量UI显示关闭.active = false;
+    尾随.emitting = false;
+    投票button.on_click = [this] { 点击星能注入(); };
+}
+
+void VKR_05_赌船之巅数据::更新显示内容(const 赌巅存储数据& 数据)
+{
+    当前绑定编号 = 数据.数据编号;
+    显示隐藏参考数据.alpha = 当前是位置几 == 前方位置 ? 1 : 0;
+    是暗投数据 = 赌船之巅位置几 == 暗投位置;
+    const std::string 角色 = 是暗投数据 ? "翼" : 数据.角色名称; // the dark horse hides behind another figure
+    角色前方.sprite = engine::load<engine::Sprite>("角色形象/" + 角色 + "前");
+    角色后方.sprite = engine::load<engine::Sprite>("角色形象/" + 角色 + "后");
+    角色立绘.sprite = engine::load<engine::Sprite>(是暗投数据 ? "图标/问号" : "角色形象/" + 角色);
+    投票消费星能.text = 是暗投数据 ? "-500\n(暗投)" : "-1000";
+    玩家名称.text = 是暗投数据 ? "神秘人？" : 数据.玩家名称;
+    流派经验总和.text = 是暗投数据 ? "流派经验？？？" : "流派经验" + std::to_string(数据.累计流派经验);
+    流派1底.sprite = 流派图("流派底", 数据.主流派编号1);
+    流派2底.sprite = 流派图("流派底", 数据.主流派编号2);
+    流派1图片.sprite = 流派图("流派标志", 数据.主流派编号1);
+    流派2图片.sprite = 流派图("流派标志", 数据.主流派编号2);
+    流派1经验.text = std::to_string(数据.流派1累计经验);
+    流派2经验.text = std::to_string(数据.流派2累计经验);
+    显示彩卡(彩卡1图片, 是暗投数据 ? 无卡牌 : 数据.彩卡1);
+    显示彩卡(彩卡2图片, 是暗投数据 ? 无卡牌 : 数据.彩卡2);
+}
+
+void VKR_05_赌船之巅数据::点击星能注入()
+{
+    if (总督调用->玩家当前星能 < (是暗投数据 ? 单次投注 / 2 : 单次投注)) {
+        错误声();
+        弹出提示(0);
+    } else if (当前注入能量 >= 投注上限) {
+        错误声();
+        弹出提示(20);
+    } else {
+        弹出提示(是暗投数据 ? 18 : 19);
+        点击UI确认投注(当前注入能量 == 0, 单次投注, true);
+    }
+}
+
+void VKR_05_赌船之巅数据::点击UI确认投注(bool 是否第一次, int 投注星能, bool 像服务器传递投入信息)
+{
+    播放界面音效("音效/注入能量");
+    if (是否第一次) {
+        当前注入能量 = 投注星能;
+        调用狂赌之癫控制->设置其他为不可投票(赌船之巅位置几);
+    } else {
+        当前注入能量 += 投注星能;
+    }
+    int 折扣 = 是暗投数据 ? 2 : 1, 支付 = 投注星能 / 折扣;
+    注入能量UI显示关闭.active = true;
+    星能数字.text = std::to_string(当前注入能量 / 折扣);
+    星能注入百分比.fill = float(当前注入能量) / 投注上限;
+    if (像服务器传递投入信息) {
+        总督调用->获得星能(-支付);
+        总督调用->需要一定收到信息的服务器反馈(
+            制作消息("Vkr_DD_TZ", engine::List<int>{总督调用->玩家登录账号ID, 当前绑定编号, 支付}));
+    }
+}
+
+void VKR_05_赌船之巅数据::设置成不可投票()
+{
+    投票button.active = false;
+    外框.color = {1, 1, 1, 125 / 255.0f};
+    外框.material = {"不可投票"};
+}
+
+void VKR_05_赌船之巅数据::设置成可以投票()
+{
+    投票button.active = true;
+    外框.color = {};
+    外框.material = {};
+}
+
+void VKR_05_赌船之巅数据::显示详细内容() { tween(显示隐藏参考数据).fade(1, 0.5).delay(0.5); }
+
+void VKR_05_赌船之巅数据::关闭详细内容()
+{
+    engine::kill_tweens(显示隐藏参考数据);
+    显示隐藏参考数据.alpha = 0;
+}
+
+engine::Routine VKR_05_赌船之巅数据::尾随特效显示()
+{
+    尾随.emitting = true;
+    co_await wait(0.5);
+    尾随.emitting = false;
+}
+
+void VKR_05_赌船之巅数据::移动到(engine::Vec3 位置, engine::Vec3 角度, float 大小)
+{
+    restart(&VKR_05_赌船之巅数据::尾随特效显示);
+    tween(*this).move(位置, 0.5);
+    tween(*this).rotate(角度, 0.5);
+    tween(*this).scale(大小, 0.5);
+}
+
+void VKR_05_赌船之巅数据::设置为选中的卡结算阶段()
+{
+    takes_input = false;
+    显示隐藏参考数据.alpha = 1;
+    投票button.active = false;
+    外框.color = {1, 1, 1, 200 / 255.0f};
+}
+
+void VKR_05_赌船之巅数据::设置为不可选中结算阶段()
+{
+    takes_input = false;
+    显示隐藏参考数据.alpha = 0;
+    设置成不可投票();
+}
+
+void VKR_05_赌船之巅数据::设置动画被挑战成功()
+{
+    takes_input = false;
+    tween(*this).scale(1.5f, 0.5).delay(1.5);
+    tween(*this).fade(0, 0.5).delay(1.5);
+}
+
+// ---- The page ----
+
+void VKR_00_主页面狂赌之癫总控代码::created()
+{
+    for (int i = 0; i < 选项变化.size(); ++i) {
+        int 偏离 = i - 前方位置;
+        位置数据调用[i] = {480.0f * float(偏离), -60.0f * float(std::abs(偏离))};
+        位置角度[i] = {0, -8.0f * float(偏离), 0};
+        auto& 选项 = 选项变化[i];
+        选项.赌船之巅位置几 = 选项.当前是位置几 = i;
+        选项.position = 位置数据调用[i];
+        选项.rotation = 位置角度[i];
+        选项.scale = i == 前方位置 ? engine::Vec3{1, 1, 1} : engine::Vec3{0.8f, 0.8f, 0.8f};
+        选项.on_click = [this, i] { 玩家点击了第几个数据编号(i); };
+    }
+    设为抖动(动态变化, 2);
+    领取奖励UI.active = 战斗button.active = false;
+}
+
+void VKR_00_主页面狂赌之癫总控代码::初始化()
+{
+    active = true;
+    变化中 = false;
+    tween(背景变化).move_z(146, 0.5);
+}
+
+void VKR_00_主页面狂赌之癫总控代码::隐藏显示()
+{
+    engine::kill_tweens(背景变化);
+    背景变化.position = {791, 0, 925};
+    active = false;
+}
+
+// Bets are taken until nine in the evening.
+void VKR_00_主页面狂赌之癫总控代码::每秒进行一次()
+{
+    constexpr int 截止 = 21 * 3600, 一天 = 24 * 3600;
+    engine::Date 现在 = engine::today();
+    int 剩余 = 截止 - (现在.hour * 3600 + 现在.minute * 60 + 现在.second);
+    if (剩余 < 0) {
+        总督调用->擂台恢复到主页状态调用->恢复到主页面状态();
+        剩余 += 一天;
+    }
+    时间提示倒计时.text = fmt::format("投票倒计时：\n{:02}:{:02}:{:02}", 剩余 / 3600, 剩余 / 60 % 60, 剩余 % 60);
+}
+
+void VKR_00_主页面狂赌之癫总控代码::玩家点击了第几个数据编号(int 位置几)
+{
+    if (位置几 == 当前显示的是位置几 || 变化中)
+        return;
+    播放界面音效("音效/赌巅切换");
+    restart(&VKR_00_主页面狂赌之癫总控代码::变化中判断);
+    动态变化.restart();
+
+    auto &新选项 = 选项变化[位置几], &旧选项 = 选项变化[当前显示的是位置几];
+    int 原位置 = std::exchange(新选项.当前是位置几, 前方位置);
+    新选项.显示详细内容();
+    新选项.移动到(位置数据调用[前方位置], 位置角度[前方位置], 1);
+    旧选项.当前是位置几 = 原位置;
+    旧选项.关闭详细内容();
+    旧选项.移动到(位置数据调用[原位置], 位置角度[原位置], 0.8f);
+    当前显示的是位置几 = 位置几;
+}
+
+engine::Routine VKR_00_主页面狂赌之癫总控代码::变化中判断()
+{
+    变化中 = true;
+    co_await wait(1);
+    变化中 = false;
+}
+
+void VKR_00_主页面狂赌之癫总控代码::设置其他为不可投票(int 当前是位置几)
+{
+    当前已投注判定 = true;
+    for (int i = 0; i < 选项变化.size(); ++i)
+        if (i != 当前是位置几)
+            选项变化[i].设置成不可投票();
+}
+
+// ---- After the betting ----
+
+namespace {
+
+// What comes back for each bet, by wins out of six.
+constexpr float 赔率[] = {0, 0.3f, 0.7f, 1, 1.3f, 1.7f, 2};
+
+} // namespace
+
+void VKR_00_主页面狂赌之癫总控代码::显示结算(int 胜场, int 败场, int 支持编号, int 投注)
+{
+    当前玩家支持编号 = 支持编号;
+    胜利次数.text = std::to_string(胜场);
+    失败次数.text = std::to_string(败场);
+    float 奖励 = 赔率[std::clamp(胜场, 0, 6)] * float(投注); // single precision decides the last point
+    当前投注金额.text = 领取奖励金额.text = std::to_string(int(奖励));
+
+    int 已战斗 = 胜场 + 败场, 待隐藏 = 已战斗, 第几个 = 0;
+    for (auto& 选项 : 选项变化) {
+        选项.rotation = {};
+        选项.active = true;
+        if (选项.当前绑定编号 == 支持编号) {
+            选项.设置为选中的卡结算阶段();
+            选项.position = {50, 0, 0};
+            选项.scale = {1, 1, 1};
+        } else if (待隐藏 > 0) {
+            选项.active = false;
+            --待隐藏;
+        } else {
+            选项.设置为不可选中结算阶段();
+            选项.position = {540.0f + 200 * float(第几个++), 0, 0};
+            选项.scale = {0.8f, 0.8f, 0.8f};
+        }
+    }
+
+    领取奖励UI.active = 领取奖励UI.takes_input = 已战斗 == 6;
+    战斗button.active = 已战斗 < 6;
+    if (已战斗 < 6) {
+        总督调用->当前赌巅的对手索引是 = 总督调用->巅峰赛战斗到第几个位置 = 已战斗;
+        总督调用->赌巅胜利次数 = 胜场;
+    }
+}
+
+void VKR_00_主页面狂赌之癫总控代码::结算阶段_点击战斗()
+{
+    总督调用->擂台比赛模式 = 3;
+    总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_DD_PK", 当前玩家支持编号));
+}
+
+void VKR_00_主页面狂赌之癫总控代码::结算阶段_点击领取奖励()
+{
+    总督调用->获得星能(当前投注金额.number());
+    播放界面音效("音效/领取奖励");
+    总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_DD_LQJS", 总督调用->玩家登录账号ID));
+    tween(领取奖励UI).shake_scale(0.3, {{0.1f, 0.1f, 0}});
+    领取奖励UI.takes_input = false;
+}
+
+// ---- How the six fights went ----
+
+void UI_DD_结算调用::created() { 胜利中间.data = 胜利字体特效.data = engine::load<engine::SkeletonData>("动画/赌巅结算"); }
+
+void UI_DD_结算调用::结算展示(int 胜利次数)
+{
+    播放界面音效("音效/胜利");
+    最终成绩.text = 调用脚本::翻译共用->擂台赛用到的词语整合[16];
+    当前比分.text = fmt::format("{}      {}", 6 - 胜利次数, 胜利次数);
+    胜利中间.play("enter", false);
+    胜利字体特效.play("enter", false);
+    restart(&UI_DD_结算调用::延迟关闭);
+}
+
+engine::Routine UI_DD_结算调用::延迟关闭()
+{
+    co_await wait(1.5);
+    胜利字体特效.play("idle", true);
+    co_await wait(0.5);
+    胜利中间.play("idle", true);
+}
+
+void UI_DD_结算调用::点击返回()
+{
+    active = false;
+    总督调用->恢复到主页面UI();
+}

@@ -1,0 +1,106 @@
+#include "modes/referee_offers.h"
+
+#include "cards/dealer.h"
+#include "match/controller.h"
+#include "staging/motions.h"
+#include "staging/sounds.h"
+
+using engine::tween;
+
+// ---- The mouse ----
+
+namespace {
+
+constexpr int 刷新消耗 = 6;
+
+} // namespace
+
+void VKR_鼠鼠模式刷新控制::created()
+{
+    设为抖动(动画, 5);
+    设为弹出(刷新动画, 0.25f);
+    using Step = engine::Motion::Step;
+    外圈圈动画.steps = {{.kind = Step::rotate, .to = {0, 0, -360}, .seconds = 0.5f}};
+}
+
+void VKR_鼠鼠模式刷新控制::初始化能量状态()
+{
+    能量旋转条.fill = 0;
+    刷新能量值 = 0;
+    设置能量数值(6);
+}
+
+void VKR_鼠鼠模式刷新控制::设置能量数值(int 数量)
+{
+    刷新能量值 += 数量;
+    刷新能量信息.text = std::to_string(刷新能量值);
+    int 余数 = 刷新能量值 % 刷新消耗;
+    engine::kill_tweens(能量旋转条);
+    if (余数 <= 数量) // it has passed a whole refresh
+        能量旋转条.fill = 0;
+    tween(能量旋转条).fill(float(余数) / 刷新消耗, 0.5);
+}
+
+void VKR_鼠鼠模式刷新控制::点击刷新()
+{
+    播放场景音效("音效/鼠鼠刷新", 0.5f);
+    动画.restart();
+    能量旋转条.fill = 0;
+    刷新动画.restart();
+    外圈圈动画.restart();
+    设置能量数值(-刷新消耗);
+}
+
+// ---- The pig ----
+
+void VKR_01_猪猪模式变化选择按钮::created()
+{
+    猪裁判.data = engine::load<engine::SkeletonData>("动画/猪裁判");
+    设为抖动(火山, 3);
+    设为弹出(展开动画, 0.4f);
+    using Step = engine::Motion::Step;
+    底部颜色变化.steps = {
+        {.kind = Step::tint, .from = {0.1f, 0, 0.1f}, .to = {0.5f, 0.1f, 0.2f}, .seconds = 0.8f, .loops = -1, .yoyo = true}};
+    接受按钮.on_click = [this] { 点击按钮选择结束(1); };
+    拒绝按钮.on_click = [this] { 点击按钮选择结束(2); };
+    active = false;
+}
+
+void VKR_01_猪猪模式变化选择按钮::初始化()
+{
+    engine::kill_tweens(长黑影);
+    长黑影.size = {2000, 500};
+    engine::hide(按钮显示关闭);
+    猪裁判.play("JieDuan01", false);
+    engine::kill_tweens(文字内容);
+    文字内容.text.clear();
+    底部颜色变化.pause();
+}
+
+void VKR_01_猪猪模式变化选择按钮::点击展开效果()
+{
+    active = true;
+    播放界面音效(调用脚本::UI_模块UI点开音效共用);
+    初始化();
+    tween(长黑影).resize({3400, 500}, 0.5);
+    tween(按钮显示关闭).fade(1, 0.5).delay(0.5);
+    按钮显示关闭.takes_input = true;
+    猪裁判.play("JieDuan03", true);
+    火山.restart();
+    展开动画.restart();
+    tween(文字内容).type("【猪肖裁】：对你释放角色<color=#FFC31A>【变化】</color> ", 0.5);
+    底部颜色变化.play();
+}
+
+void VKR_01_猪猪模式变化选择按钮::点击按钮选择结束(int 选择)
+{
+    播放界面音效(调用脚本::UI_常规点击X音效共用);
+    初始化();
+    active = false;
+    if (选择 == 1) {
+        总督调用->设置接受猪猪模式角色变化();
+        总督调用->玩家卡牌数据调用->刷新金币和利息(200, true);
+    } else if (选择 == 2) {
+        总督调用->玩家卡牌数据调用->刷新金币和利息(-200, true);
+    }
+}

@@ -1,0 +1,42 @@
+#include "staging/announcer.h"
+
+#include "staging/motions.h"
+#include "staging/sounds.h"
+
+namespace {
+
+bool 三次有两次() { return engine::random(0, 3) != 0; }
+
+} // namespace
+
+void VKR_05_解说员鼓励::created() { 设为显示片刻(喇叭动态变化, 2); }
+
+void VKR_05_解说员鼓励::开启喇叭显示几秒钟() { 喇叭动态变化.restart(); }
+
+void VKR_05_解说员鼓励::播放胜利鼓励()
+{
+    开启喇叭显示几秒钟();
+    播放场景音效(随机音效("音效/解说/高昂"), 0.5f);
+    if (三次有两次())
+        播放场景音效(随机音效("音效/解说/胜利鼓励"));
+}
+
+void VKR_05_解说员鼓励::播放失败安抚()
+{
+    开启喇叭显示几秒钟();
+    if (三次有两次())
+        播放场景音效(随机音效("音效/解说/低落"), 0.5f);
+}
+
+void VKR_05_解说员鼓励::其他玩家被淘汰当前剩余几人(int 当前淘汰人数)
+{
+    if (!三次有两次())
+        return;
+    开启喇叭显示几秒钟();
+    if (当前淘汰人数 >= 1 && 当前淘汰人数 <= 6)
+        播放场景音效(随机音效("音效/解说/淘汰" + std::to_string(当前淘汰人数) + "人"));
+}
+
+// The end screens speak for themselves.
+void VKR_05_解说员鼓励::玩家总局胜利() {}
+void VKR_05_解说员鼓励::玩家自身被淘汰() {}

@@ -1,0 +1,215 @@
+#include "staging/end_screens.h"
+
+#include "engine/resources.h"
+#include "match/controller.h"
+#include "staging/motions.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+
+using engine::Ease;
+using engine::tween;
+
+namespace {
+
+std::string 战斗时间文字(int 秒数) { return fmt::format("战斗时间：{}时{}分{}秒\n", 秒数 / 3600, 秒数 / 60 % 60, 秒数 % 60); }
+
+// What the end of a challenge says, followed by the seconds it took.
+struct 挑战结果 {
+    int 判定;
+    const char *胜利, *失败;
+};
+constexpr 挑战结果 挑战结果表[] = {
+    {1, "挑战擂主成功！\n挑战用时：", "挑战失败！\n挑战用时："},
+    {2, "恭喜你！挑战天梯成功！\n挑战用时：", "登梯失败！\n挑战用时："},
+    {3, nullptr, "挑战超时！(超过180秒)\n挑战用时："},
+    {100, "支持者胜利！\n挑战用时：", "支持者失败！\n挑战用时："},
+};
+
+const 挑战结果* 返回挑战结果(int 判定)
+{
+    auto* row = std::ranges::find(挑战结果表, 判定, &挑战结果::判定);
+    return row == std::end(挑战结果表) ? nullptr : row;
+}
+
+} // namespace
+
+// ---- Both screens ----
+
+void 结束画面::created()
+{
+    画面.active = false;
+    擂主回到主页面按钮.active = 正常战斗主页面按钮.active = false;
+}
+
+void 结束画面::打开(结束判定 判定)
+{
+    当前结束判定 = 判定;
+    画面.active = true;
+    返回按钮.active = true;
+    擂主回到主页面按钮.active = 正常战斗主页面按钮.active = false;
+    engine::kill_tweens(画面);
+    画面.takes_input = false;
+    画面.alpha = 0;
+    tween(画面).fade(1, 1);
+}
+
+void 结束画面::展开具体数据()
+{
+    tween(具体数据内容).move_x(76, 0.5);
+    tween(挑战积分内容).move_x(100, 0.5);
+    tween(统计MVP).move_x(100, 0.5);
+}
+
+void 结束画面::关闭具体数据()
+{
+    具体数据内容.position = {66, -56, 0};
+    挑战积分内容.position = 统计MVP.position = {90, 0, 0};
+}
+
+void 结束画面::点击返回主页面按钮()
+{
+    画面.active = false;
+    擂主回到主页面按钮.active = 正常战斗主页面按钮.active = false;
+    if (当前结束判定 == 结束判定::正常对局)
+        总督调用->玩家点击返回主页面进行本局清算();
+    else
+        总督调用->恢复到主页面UI();
+}
+
+void 结束画面::点击返回查看战斗信息()
+{
+    画面.active = false;
+    正常战斗主页面按钮.active = 当前结束判定 == 结束判定::正常对局;
+    擂主回到主页面按钮.active = 当前结束判定 == 结束判定::擂台;
+}
+
+// ---- Victory ----
+
+void UI_游戏胜利控制::created()
+{
+    结束画面::created();
+    胜利_骨骼动画.data = engine::load<engine::SkeletonData>("动画/胜利");
+    WIN字体.text = "胜利";
+    设为弹出(关闭开启数据动画);
+    关闭开启数据.active = false;
+}
+
+void UI_游戏胜利控制::设置VKR胜利数据(int 战斗时间, int 玩家排名第几, int 总玩家数, const std::string& 玩家当前段位)
+{
+    打开(结束判定::正常对局);
+    恢复初始状态();
+    restart(&UI_游戏胜利控制::胜利动画展示);
+    int 排名百分比 = 玩家排名第几 == 0 ? 100 : 100 * 玩家排名第几 / 总玩家数;
+    外部常规显示数据.text = fmt::format("{}大吉大利，恭喜吃鸡\n当前段位：【{}】（已超越{}%玩家）", 战斗时间文字(战斗时间),
+        玩家当前段位, 100 - std::min(排名百分比, 99));
+}
+
+void UI_游戏胜利控制::设置VKR擂主胜利显示(int 判定, int 用时)
+{
+    打开(结束判定::擂台);
+    恢复初始状态();
+    restart(&UI_游戏胜利控制::胜利动画展示);
+    const 挑战结果* 结果 = 返回挑战结果(判定);
+    外部常规显示数据.text = fmt::format("{}{}秒", 结果 && 结果->胜利 ? 结果->胜利 : "测试模拟结束\n用时：", 用时);
+}
+
+void UI_游戏胜利控制::恢复初始状态()
+{
+    for (engine::Image* 图 : {&金条, &红色丝带条})
+        engine::kill_tweens(*图);
+    金条.scale = {2, 0, 1};
+    红色丝带条.scale = {2, -2, 1};
+}
+
+engine::Routine UI_游戏胜利控制::胜利动画展示()
+{
+    co_await wait(1);
+    画面.takes_input = true;
+    engine::play_at(engine::load<engine::AudioClip>("音效/胜利"), 0.7f);
+    胜利_骨骼动画.play("ShengLi", false);
+    tween(红色丝带条).scale({-2, -2, 1}, 0.75).ease(Ease::out_back);
+    tween(金条).scale({2, 2, 1}, 1).ease(Ease::out_back);
+    co_await wait(2);
+    胜利_骨骼动画.play("DaiJi", true);
+}
+
+void UI_游戏胜利控制::展开具体数据()
+{
+    结束画面::展开具体数据();
+    关闭开启数据.active = true;
+    关闭开启数据动画.restart();
+}
+
+void UI_游戏胜利控制::关闭具体数据()
+{
+    结束画面::关闭具体数据();
+    关闭开启数据.active = false;
+}
+
+// ---- Defeat ----
+
+void UI_游戏失败控制::created()
+{
+    结束画面::created();
+    失败_骨骼动画.data = engine::load<engine::SkeletonData>("动画/失败");
+}
+
+void UI_游戏失败控制::设置VKR失败数据(int 作战时间, int 最终排名, const std::string& 玩家当前段位)
+{
+    打开(结束判定::正常对局);
+    恢复初始状态();
+    restart(&UI_游戏失败控制::失败动画展示);
+    外部常规显示数据.text = fmt::format("{}最终排名：{}\n当前段位：【{}】", 战斗时间文字(作战时间), 最终排名, 玩家当前段位);
+}
+
+void UI_游戏失败控制::设置VKR擂主失败显示(int 判定, int 用时)
+{
+    打开(结束判定::擂台);
+    恢复初始状态();
+    restart(&UI_游戏失败控制::失败动画展示);
+    if (const 挑战结果* 结果 = 返回挑战结果(判定))
+        外部常规显示数据.text = fmt::format("{}{}秒", 结果->失败, 用时);
+}
+
+void UI_游戏失败控制::恢复初始状态()
+{
+    for (engine::Image* 图 : {&黑条, &草, &墓碑[0], &墓碑[1], &墓碑[2], &墓碑叹号[0], &墓碑叹号[1], &墓碑叹号[2]})
+        engine::kill_tweens(*图);
+    黑条.scale = {2, 0, 1};
+    草.scale = {0.4f, 0, 1};
+    for (int i = 0; i < 墓碑.size(); ++i) {
+        墓碑[i].scale = {0.3f, 0, 1};
+        墓碑叹号[i].color = {};
+        墓碑叹号[i].scale = {0, 0, 1};
+    }
+}
+
+void UI_游戏失败控制::跳动叹号(int 第几个)
+{
+    墓碑叹号[第几个].scale = {0, 0, 1};
+    tween(墓碑叹号[第几个]).scale(1, 0.4).ease(Ease::out_back);
+}
+
+engine::Routine UI_游戏失败控制::失败动画展示()
+{
+    co_await wait(1);
+    画面.takes_input = true;
+    engine::play_at(engine::load<engine::AudioClip>("音效/失败"), 0.7f);
+    失败_骨骼动画.play("ShiBai", false);
+    tween(黑条).scale({2, 2, 1}, 1).ease(Ease::out_back);
+    co_await wait(1);
+    tween(草).scale({0.4f, 0.15f, 1}, 0.5);
+    co_await wait(1);
+    for (int i = 0; i < 墓碑.size(); ++i) {
+        tween(墓碑[i]).scale({0.3f, 0.3f, 1}, 0.5);
+        co_await wait(0.5);
+        跳动叹号(i);
+    }
+    失败_骨骼动画.play("DaiJi", true);
+    for (int i = 0; i < 20; ++i) {
+        co_await wait(double(engine::random(2.0f, 7.0f)));
+        跳动叹号(engine::random(0, 墓碑.size()));
+    }
+}

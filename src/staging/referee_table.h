@@ -1,0 +1,16 @@
+#pragma once
+
+#include "engine/math.h"
+#include "ui_text/words_table.h"
+
+class VKR_角色属性总控;
+
+struct 裁判资料 {
+    int 生肖; // its number among the twelve
+    const char* 英文字母;
+    engine::Vec3 时针角度;
+    void (VKR_角色属性总控::*设置规则)();
+    Words 小字, 简介, 规则;
+};
+
+extern const engine::Array<裁判资料, 5> 裁判资料表;

@@ -1,0 +1,393 @@
+#include "staging/results.h"
+
+#include "cards/catalogue.h"
+#include "engine/store.h"
+#include "hud/standings_bar.h"
+#include "match/controller.h"
+#include "net/messages.h"
+#include "staging/motions.h"
+#include "staging/sounds.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+
+using engine::tween;
+
+namespace {
+
+enum 奖励种类 { 英灵碎片 = 8, 星能 = 20 };
+
+const 对局匹配数据字典& 返回自身战况(const VKR_角色属性总控& 总督) { return 总督.获取随机名称->头像数据字典整理[0]; }
+
+} // namespace
+
+// ---- The rewards ----
+
+void VKR_07_结算基础奖励::设置本局胜利奖励情况()
+{
+    int 排名 = 返回自身战况(*总督调用).出局排名第几;
+    双倍积分额外结算奖励 = 0;
+    if (!总督调用->匹配模式)
+        更新每日挑战(排名);
+    for (auto& 奖励 : 获奖预制体)
+        奖励.active = false;
+    抽取奖励(排名);
+    总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_JSJL", 奖励啥呢));
+    restart(&VKR_07_结算基础奖励::分别播放奖励展示);
+}
+
+// A streak of good places doubles a pool of energy; a full pool is paid out and ends the day's challenge.
+void VKR_07_结算基础奖励::更新每日挑战(int 排名)
+{
+    auto& 帐号 = 总督调用->本局帐号信息;
+    int 积分 = 总督调用->游戏本局玩家积分;
+    if (排名 > 4) {
+        帐号.pwjlcs = 帐号.pwlscs = 0;
+    } else if (积分 >= 6000 && 帐号.pwjlcs >= 1) {
+        int 翻倍次数 = 帐号.pwlscs + (积分 >= 8000 ? 3 : 积分 >= 7000 ? 2 : 1);
+        ++帐号.pwlscs;
+        if (翻倍次数 >= 7) { // 50 * 2^7 = 6400
+            帐号.pwjlcs = 帐号.pwlscs = 0;
+            双倍积分额外结算奖励 = 1;
+        }
+    }
+}
+
+void VKR_07_结算基础奖励::抽取奖励(int 排名)
+{
+    int 倍数 = 总督调用->匹配模式 ? 1 : 2, 成就等级 = 总督调用->局外成就等级;
+    engine::List<int> 道具池{0, 1, 2, 3, 4, 5, 6};
+    奖励啥呢 = {总督调用->玩家登录账号ID};
+    当前奖励内容到几 = 0;
+
+    auto 加入 = [&](int 种类, int 数量) {
+        奖励啥呢.add(种类);
+        奖励啥呢.add(数量);
+    };
+    auto 加入道具 = [&](int 数量) {
+        int 位置 = engine::random(0, 道具池.size());
+        加入(道具池[位置], 数量);
+        道具池.remove_at(位置);
+    };
+    bool 是VIP = VIP判定 >= 1;
+    if (总督调用->今日累计战斗次数 >= 10) {
+        加入(星能, 20 * 倍数);
+        加入道具(1);
+    } else if (排名 == 1) {
+        加入(星能, 倍数 * (engine::random(20, 60) + 成就等级));
+        加入道具(倍数);
+        加入道具(倍数 + 1);
+        if (是VIP)
+            加入道具(2 * 倍数);
+        加入(英灵碎片, 倍数);
+    } else if (排名 >= 5) {
+        加入(星能, 倍数 * (engine::random(10, 30) + 成就等级));
+        加入道具(倍数);
+        if (是VIP)
+            加入道具(倍数);
+    } else {
+        加入(星能, 倍数 * (engine::random(10, 40) + 成就等级));
+        加入道具(倍数);
+        if (是VIP)
+            加入道具(engine::random(1, 3));
+        加入(英灵碎片, 倍数);
+    }
+    奖励内容数量 = 奖励啥呢.size() / 2;
+    engine::store().advance_achievement("GU_XF_BP7_516", 奖励啥呢[2]);
+}
+
+void VKR_07_结算基础奖励::展示一项奖励(int 物品编号, int 数量, int 品质, int 翻倍)
+{
+    获奖预制体[当前奖励内容到几++].设置获得奖励内容(物品编号, 数量, 品质, 翻倍);
+}
+
+engine::Routine VKR_07_结算基础奖励::分别播放奖励展示()
+{
+    bool 是前三场 = 总督调用->今日累计战斗次数 <= 2;
+    for (int k = 0; k < 奖励内容数量; ++k) {
+        int 种类 = 奖励啥呢[2 * k + 1], 数量 = 奖励啥呢[2 * k + 2];
+        if (种类 == 星能)
+            总督调用->获得星能(数量);
+        else if (种类 == 英灵碎片)
+            总督调用->英灵碎片增加(数量);
+        else
+            总督调用->玩家道具数量[种类] += 数量;
+        展示一项奖励(种类, 数量, 种类 == 英灵碎片, 是前三场 ? 2 : 1);
+    }
+    if (双倍积分额外结算奖励) {
+        总督调用->获得星能(6400);
+        展示一项奖励(星能, 6400, 1, 1);
+        双倍积分额外结算奖励 = 0;
+    }
+    co_await wait(是前三场 ? 3 : 2);
+    奖励完成后返回继续->返回继续发放奖励();
+    ++总督调用->今日累计战斗次数;
+}
+
+// ---- The page ----
+
+void VKR_07_结算画面代码::created()
+{
+    active = false;
+    返回按钮.on_click = [this] { 总督调用->恢复到主页面UI(); };
+    挑战擂主按钮.on_click = [this] { 总督调用->直接跳转至擂台赛界面(); };
+    本局拿卡展示位置.position = {-356, 96};
+}
+
+void VKR_07_结算画面代码::按顺序展示本轮战况()
+{
+    卡牌结算位置.active = 成就结算位置.active = 积分结算位置.active = 解锁新内容位置.active = false;
+    本局拿卡展示位置.remove_spawned_children();
+    返回按钮.active = 挑战擂主按钮.active = false;
+    胜负情况.text.clear();
+    经济情况.text.clear();
+
+    engine::hide(*登录页面初始);
+    大主页面->active = true;
+    engine::show(*大主页面);
+    大主页面->position = {};
+    大主页面->rotation = {};
+    active = true;
+
+    const 角色整局信息存储字典& 记录 = 总督调用->玩家全局信息存储[0];
+    设置难度展示页面.设置显示角色及难度(总督调用->当前匹配难度等级, std::to_string(记录.hx1), std::to_string(记录.hx2), 记录.jsmc,
+        总督调用->祈愿流派[0], 总督调用->本局转化流派[0]);
+    基础奖励模块.active = true;
+    基础奖励模块.设置本局胜利奖励情况();
+}
+
+void VKR_07_结算画面代码::返回继续发放奖励() { restart(&VKR_07_结算画面代码::延迟更新结算信息); }
+
+void VKR_07_结算画面代码::初始化内容()
+{
+    for (auto& 装备 : 装备设置)
+        装备.active = false;
+    for (auto& 遗物 : 遗物设置)
+        遗物.active = false;
+}
+
+void VKR_07_结算画面代码::切换结算音乐()
+{
+    auto& 音乐 = *总督调用->控制背景音乐大小;
+    tween(音乐).value(&音乐.volume, 0, 0.5).then([&音乐, 音量 = 调用脚本::背景声音大小] {
+        音乐.clip = engine::load<engine::AudioClip>("音乐/结算");
+        tween(音乐).value(&音乐.volume, 音量, 1);
+        音乐.play();
+    });
+}
+
+engine::Routine VKR_07_结算画面代码::延迟更新结算信息()
+{
+    返回按钮.active = 挑战擂主按钮.active = false;
+    初始化内容();
+    切换结算音乐();
+    co_await 展示成就();
+
+    const 对局匹配数据字典& 战况 = 返回自身战况(*总督调用);
+    胜负情况.text = fmt::format("战胜：{}      战败：{}", 战况.当前玩家总胜次, 战况.当前玩家总败次);
+    经济情况.text =
+        fmt::format("总经济：{}  卡牌经济：{}  结束回合：{}", 战况.玩家总经济, 战况.玩家卡牌经济, 总督调用->当前战斗回合数);
+    co_await wait(1);
+
+    if (总督调用->测试BATE版本 && 总督调用->游戏本局玩家积分 >= 5000)
+        总督调用->匹配模式 = true;
+    if (!总督调用->匹配模式)
+        co_await 展示积分变化();
+    播放界面音效("音效/结算出现");
+    卡牌结算位置.active = true;
+    co_await wait(1.5);
+
+    返回按钮.active = true;
+    挑战擂主按钮.active = 战况.出局排名第几 <= 3;
+    co_await 展示获得卡牌();
+    co_await 展示装备遗物();
+    总督调用->当前道具使用情况 = {};
+}
+
+engine::Routine VKR_07_结算画面代码::展示成就()
+{
+    engine::List<std::string> 内容 = 总督调用->判断本局解锁的新成就编号内容及名称;
+    co_await wait(1);
+    if (内容.empty())
+        co_return;
+    内容.resize(std::min(内容.size(), 10));
+    成就结算位置.active = true;
+    成就结算位置.size = {100, 700};
+    成就结算位置.展示成就(内容);
+    co_await wait(内容.size() + 1);
+}
+
+// ---- Points ----
+
+namespace {
+
+// By place 1 to 4.
+constexpr int 名次得分[] = {100, 50, 30, 15}, 高段名次得分[] = {50, 25, 15, 7};
+
+// By place 5 to 8: what is lost, and what the ox referee gives back.
+struct 失分 {
+    int 扣除, 减免;
+};
+constexpr 失分 中段名次失分[] = {{7, 3}, {15, 7}, {25, 12}, {50, 25}}, 高段名次失分[] = {{15, 7}, {30, 15}, {50, 25}, {100, 50}};
+
+constexpr const char* 段位名称[] = {
+    "青铜.Lv", "白银.Lv", "黄金.Lv", "钻石.Lv", "紫钻.Lv", "王者.Lv", "巅峰王者.Lv", "绝世王者.Lv"};
+
+constexpr float 积分条长度 = 500, 积分条高度 = 25; // of a whole level
+
+int 返回失分(int 排名, int 积分, double 倍率, bool 是牛牛裁判)
+{
+    if (积分 <= 1500)
+        return 排名 >= 7 ? 10 : 0;
+    const 失分& 规则 = (积分 < 4000 ? 中段名次失分 : 高段名次失分)[排名 - 5];
+    return int(规则.扣除 * 倍率 - (是牛牛裁判 ? 规则.减免 : 0));
+}
+
+} // namespace
+
+int VKR_07_结算画面代码::计算积分变化()
+{
+    auto& 总督 = *总督调用;
+    auto& 帐号 = 总督.本局帐号信息;
+    const 角色整局信息存储字典& 记录 = 总督.玩家全局信息存储[0];
+    int 排名 = 返回自身战况(总督).出局排名第几;
+    double 倍率 = 总督.当前道具使用情况[5] >= 1 ? 1.5 : 1;
+    bool 是牛牛裁判 = 总督.裁判模式 == 2;
+    if (排名 > 8)
+        return 0;
+    if (排名 > 4)
+        return -返回失分(排名, 记录.jsjf, 倍率, 是牛牛裁判);
+
+    int 得分 = 排名 < 1 ? 0 : (记录.jsjf < 7000 ? 名次得分 : 高段名次得分)[排名 - 1];
+    int 变化 = int(得分 * 倍率 + (是牛牛裁判 ? 得分 : 0));
+    int 角色编号 = 总督.返回角色编号(记录.jsmc);
+    if (排名 == 1 && 角色编号 >= 0 && 帐号.jszgzj.get(角色编号) != 1) {
+        首次第一.active = true;
+        变化 += 100;
+    }
+    if (总督.游戏本局玩家积分 >= 6000 && 帐号.ljnl >= 1) {
+        int 奖励 = std::min(得分, 帐号.ljnl);
+        帐号.ljnl -= 奖励;
+        变化 += 奖励;
+        双倍积分奖励中.active = true;
+        双倍积分奖励中.text = fmt::format("排位双倍积分!(+{})", 奖励);
+    }
+    return 变化;
+}
+
+void VKR_07_结算画面代码::显示积分(int 变化, bool 是增加)
+{
+    int 积分 = 总督调用->玩家全局信息存储[0].jsjf + 变化;
+    int 本级积分 = (积分 % 小段位经验 + 小段位经验) % 小段位经验;
+    当前积分获得展示.text = fmt::format("积分变化：{}{} ({})", 是增加 ? "+" : "", 变化, 积分);
+    当前积分获得展示条形提升.size = {float(本级积分) * 积分条长度 / float(小段位经验), 积分条高度};
+}
+
+engine::Routine VKR_07_结算画面代码::展示积分变化()
+{
+    播放界面音效("音效/结算出现");
+    积分结算位置.active = true;
+    首次第一.active = 双倍积分奖励中.active = false;
+    int 原积分 = 总督调用->玩家全局信息存储[0].jsjf;
+    设置玩家等级(原积分, false);
+    int 变化 = 计算积分变化();
+    显示积分(0, 变化 >= 1);
+    co_await wait(1);
+
+    播放界面音效("音效/积分增加");
+    int 步数 = std::abs(变化) + 1;
+    // A level begins at its first point: a loss that ends exactly there keeps it.
+    auto 返回级别 = [](int 积分) { return (积分 + 10 * 小段位经验) / 小段位经验; };
+    int 级别 = 返回级别(原积分);
+    for (int i = 0; i < 步数; ++i) {
+        int 当前变化 = 变化 >= 1 ? i : -i;
+        显示积分(当前变化, 变化 >= 1);
+        if (int 新级别 = 返回级别(原积分 + 当前变化); 新级别 != 级别) {
+            调用脚本::单独讲解员2播放音效(
+                调用脚本::音效声音大小, engine::load<engine::AudioClip>(新级别 > 级别 ? "音效/段位升级" : "音效/段位掉级"));
+            设置玩家等级(原积分 + 当前变化, true);
+            级别 = 新级别;
+        }
+        co_await wait(2.0 / 步数);
+    }
+    调用脚本::单独额外配音调用共用->stop();
+    co_await wait(1.5);
+}
+
+void VKR_07_结算画面代码::设置玩家等级(int 积分, bool 是升级演示)
+{
+    int 段位 = std::clamp(积分 / 1000 - 1, 0, 7);
+    int 段位起点 = 1000 * std::min(段位 + 1, 7);
+    当前等级徽章标识.sprite = engine::load<engine::Sprite>("段位/" + std::to_string(段位));
+    段位评价.text = 段位名称[段位] + std::to_string(设置星星等级状态(积分 - 段位起点, 是升级演示));
+}
+
+int VKR_07_结算画面代码::设置星星等级状态(int 多出来的积分, bool 是升级演示)
+{
+    int 点亮 = std::clamp(多出来的积分 / 小段位经验, 0, 该段位星级.size());
+    for (int i = 0; i < 该段位星级.size(); ++i) {
+        该段位星级[i].color = i < 点亮 ? engine::Color{1, 1, 1} : engine::Color{0, 0, 0};
+        该段位星级[i].outline = i >= 点亮;
+    }
+    if (是升级演示) {
+        engine::Node& 刚达到 = 点亮 ? 该段位星级[点亮 - 1] : 当前等级徽章标识;
+        tween(刚达到).shake_scale(0.5, {{0.5f, 0.5f, 0}});
+    }
+    return 点亮 + 1;
+}
+
+// ---- Cards and items ----
+
+void VKR_07_结算画面代码::显示获得卡牌(int 第几张, int 总数)
+{
+    // Two rows of nine fill the plate; a longer match gets smaller cards.
+    constexpr float 列距 = 249, 行距 = 280;
+    int 列数 = 9;
+    while (列数 * (2 * 列数 / 9) < 总数)
+        ++列数;
+    float 缩放 = 9.0f / float(列数);
+
+    const 角色整局信息存储字典& 记录 = 总督调用->玩家全局信息存储[0];
+    int 流派 = 记录.hqkplpj[第几张], 技能 = 记录.hqkpjnj[第几张];
+    const auto& 图鉴 = *总督调用->名字返回检测;
+    auto& 卡牌 = 本局拿卡展示位置.spawn<VKR_07_结算本局获得卡>("卡牌" + std::to_string(第几张));
+    卡牌.position = {float(第几张 % 列数) * 列距 * 缩放, -float(第几张 / 列数) * 行距 * 缩放};
+    卡牌.scale = {缩放, 缩放, 1};
+    卡牌.设置本局获得卡(图鉴._返回技能图片(流派, 技能), 技能 < 18 ? 1 : 技能 <= 20 ? 2 : 3, 图鉴._返回名称(流派, 技能));
+}
+
+engine::Routine VKR_07_结算画面代码::展示获得卡牌()
+{
+    int 总数 = 总督调用->玩家全局信息存储[0].hqkplpj.size();
+    for (int i = 0; i < 总数; ++i) {
+        if (i % 6 == 0)
+            播放界面音效("音效/持续获得卡", 0.5f);
+        显示获得卡牌(i, 总数);
+        co_await wait(1.5 / 总数);
+    }
+    调用脚本::单独额外配音调用共用->stop();
+    co_await wait(0.5);
+}
+
+engine::Routine VKR_07_结算画面代码::展示装备遗物()
+{
+    const 角色整局信息存储字典& 记录 = 总督调用->玩家全局信息存储[0];
+    for (int i = 0; i < 装备设置.size() && 记录.zbxz.get(i, -1) != -1; ++i) {
+        播放界面音效("音效/获得装备", 0.5f);
+        装备设置[i].active = true;
+        装备设置[i].设置装备显示(std::min(i + 1, 3), 记录.zbxz[i], true);
+        co_await wait(0.5);
+    }
+    co_await wait(1);
+    for (int i = 0; i < 遗物设置.size() && 记录.ywxz.get(i, -1) != -1; ++i) {
+        播放界面音效("音效/获得装备", 0.5f);
+        遗物设置[i].active = true;
+        if (总督调用->裁判模式 == 1)
+            遗物设置[i].设置鼠鼠模式遗物显示(i + 1, 记录.ywxz[i]);
+        else
+            遗物设置[i].设置遗物显示(i + 1, 记录.ywxz[i], true);
+        co_await wait(0.5);
+    }
+    co_await wait(2);
+}

@@ -1,0 +1,64 @@
+#include "engine/resources.h"
+#include "scene/scene.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+class CameraMoves : public testing::Test {
+protected:
+    engine::World world;
+    Scene& scene = world.create<Scene>("场景");
+    VKR_镜头切换控制& camera = scene.places.镜头控制切换;
+    engine::AudioClip base{"base", 100}, arena{"arena", 100};
+
+    CameraMoves()
+    {
+        world.run(0.1);
+        camera.大本营背景音乐 = &base;
+        camera.竞技场背景音乐 = &arena;
+    }
+};
+
+TEST_F(CameraMoves, EachPlaceResumesItsMusic)
+{
+    camera.切换到自身住处();
+    world.run(10.5);
+    EXPECT_EQ(camera.背景音乐.clip, &base);
+    camera.切换到竞技场(1);
+    world.run(5.5);
+    EXPECT_EQ(camera.背景音乐.clip, &arena);
+    EXPECT_NEAR(camera.背景音乐.time(), 5, 0.1);
+    camera.切换到自身住处();
+    world.run(1.5);
+    EXPECT_NEAR(camera.背景音乐.time(), 11, 0.1);
+}
+
+TEST_F(CameraMoves, ATurnBackKeepsTheMusicOfThePlace)
+{
+    camera.切换到自身住处();
+    world.run(2);
+    camera.切换到竞技场(2);
+    world.run(0.2);
+    camera.切换到自身住处();
+    world.run(2);
+    EXPECT_EQ(camera.背景音乐.clip, &base);
+    EXPECT_FLOAT_EQ(camera.背景音乐.volume, 调用脚本::背景声音大小);
+}
+
+TEST_F(CameraMoves, OnlyTheOwnFightOfANormalMatchIsNotObserved)
+{
+    struct Case {
+        int arena, mode;
+        bool own;
+    };
+    for (auto [number, mode, own] : {Case{1, 0, true}, {2, 0, false}, {1, 1, false}, {1, 2, false}}) {
+        scene.governor.擂台比赛模式 = mode;
+        camera.切换到竞技场(number);
+        world.run(1);
+        EXPECT_EQ(scene.attributes.流派控制总控.active, own) << number << " " << mode;
+        EXPECT_EQ(camera.唯一镜头.position, engine::Vec3(1000.0f * float(number), 150, -480));
+    }
+}
+
+} // namespace
