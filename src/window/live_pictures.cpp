@@ -171,6 +171,8 @@ Picture filled(const engine::Node& node, const Content& c)
             add_portrait(picture, portrait, shape);
             continue;
         } else if (part == "tile") {
+            if (portrait.tile.empty())
+                continue;
             shape.color = portrait.tile.get(0, shape.color);
             shape.end = portrait.tile.get(1, shape.color);
         } else if (part == "color" || part == "fill" || part == "glint") {

@@ -50,6 +50,7 @@ void SceneView::draw(Node& scene, double seconds)
     for (int i = 0; i < layer_count; ++i)
         items_[i].clear(), touchables_[i].clear();
     clips_.clear();
+    hidden_lengths_.clear();
     flow_.forget();
 
     Context context;
@@ -132,8 +133,8 @@ void SceneView::visit_children(Node& node, const Context& context)
     Vec2 content = flow_.arrange(view.content);
     Vec2 opening{std::max(node.size.x, content.x), node.size.y > 200 ? node.size.y : std::min(content.y, 1300.0f)};
     inside.arranged = true;
-    inside.place = context.place
-        * Matrix::move(0, (opening.y - content.y) / 2 + (1 - view.vertical) * std::max(0.0f, content.y - opening.y));
+    hidden_lengths_[&view] = std::max(0.0f, content.y - opening.y);
+    inside.place = context.place * Matrix::move(0, (opening.y - content.y) / 2 + (1 - view.vertical) * hidden_lengths_[&view]);
     Vec2 a = context.place * Vec2{-opening.x / 2 - 20, -opening.y / 2},
          b = context.place * Vec2{opening.x / 2 + 20, opening.y / 2};
     clips_.push_back({a.x, a.y, b.x, b.y});
@@ -247,6 +248,8 @@ void SceneView::add_figure(const engine::Skeleton& skeleton, const Context& cont
     for (const Figures::Part& part : figures_.pose(skeleton, seconds_)) {
         Matrix place = whole * part.place;
         add(part.stamp, place, context, {}, skeleton.color.a, true);
+        if (skeleton.white > 0)
+            add(part.stamp, place, context, palette::white, skeleton.white, true);
         if (float dark = 1 - brightness(skeleton.color); dark > 0.05f)
             add(part.stamp, place, context, skeleton.color, dark * 0.8f, true);
     }
@@ -269,6 +272,12 @@ void SceneView::add_line(const Node& node, const Context& context)
 }
 
 Vec2 SceneView::on_canvas(Vec2 pixel) const { return to_pixels_.inverse() * pixel; }
+
+float SceneView::hidden_length(const engine::ScrollView& view) const
+{
+    auto found = hidden_lengths_.find(&view);
+    return found == hidden_lengths_.end() ? 0 : found->second;
+}
 
 Vec2 SceneView::on_node(const Node& node, Vec2 canvas_point) const
 {
