@@ -4,9 +4,11 @@
 #include "engine/program.h"
 #include "engine/random.h"
 #include "engine/resources.h"
+#include "engine/save_file.h"
 #include "engine/settings.h"
 #include "engine/world.h"
 #include "scene/scene.h"
+#include "server/server.h"
 #include "window/window.h"
 
 #include <chrono>
@@ -25,6 +27,35 @@ bool read_size(const std::string& text, int& width, int& height)
 {
     return std::sscanf(text.c_str(), "%dx%d", &width, &height) == 2 && width >= 160 && height >= 90 && width <= 7680
         && height <= 4320;
+}
+
+// Where accounts, settings and saved matches of this player lie.
+std::string data_folder()
+{
+    if (std::string given = engine::settings().text("data"); !given.empty())
+        return given;
+    const char *shared = std::getenv("XDG_DATA_HOME"), *home = std::getenv("HOME");
+    return shared && *shared ? std::string(shared) + "/puppet-arena"
+                             : std::string(home ? home : ".") + "/.local/share/puppet-arena";
+}
+
+// Without an address the game brings its own server, which only this device reaches.
+std::unique_ptr<GameServer> find_server(const std::string& folder)
+{
+    std::string address = engine::settings().text("server");
+    if (auto colon = address.rfind(':'); colon != address.npos) {
+        engine::settings().set("server", address.substr(0, colon));
+        engine::settings().set("port", address.substr(colon + 1));
+    }
+    if (!address.empty())
+        return nullptr;
+    ServerOptions options;
+    options.port = 0;
+    options.folder = folder + "/server";
+    auto server = std::make_unique<GameServer>(std::move(options));
+    engine::settings().set("server", "127.0.0.1");
+    engine::settings().set("port", std::to_string(server->port()));
+    return server;
 }
 
 engine::Node* find_page(engine::Node& node, std::string_view name)
@@ -82,31 +113,47 @@ engine::Program::Wish play(window::Window& window)
 
 int main(int count, char** arguments)
 {
-    engine::settings() = engine::Settings({{"size", "WxH", "the window's size, 1280x720 unless said otherwise"},
+    std::vector<engine::Option> options = {
+        {"size", "WxH", "the window's size, 1280x720 unless said otherwise"},
         {"seed", "N", "chance begins here, so that a game can be repeated"},
-        {"server", "ADDRESS", "plays against others on this server"}, {"port", "N", "the server's port"},
-        {"page", "NAME", "opens one page for looking"}, {"screenshot", "FILE", "writes a picture of the window and ends"},
+        {"server", "HOST:PORT", "plays with others on this server; without it the game brings its own"},
+        {"port", "N", "the server's port, 8889 unless said otherwise"},
+        {"data", "DIR", "where accounts and saved matches lie"},
+        {"page", "NAME", "opens one page for looking"},
+        {"screenshot", "FILE", "writes a picture of the window and ends"},
         {"after", "SECONDS", "when the picture is taken"},
-        {"combat-log-workbook", "FILE", "an .xlsx file that the combat log can be written into"}, {"help", "", "shows this"}});
-    std::string folder = std::filesystem::path(ASSET_FOLDER).parent_path();
-    if (!engine::settings().read_file(folder + "/settings.ini") || !engine::settings().read_arguments(count, arguments)) {
+        {"combat-log-workbook", "FILE", "an .xlsx file that the combat log can be written into"},
+        {"store-client-id", "TEXT", "the app store's name for this game"},
+        {"store-client-token", "TEXT", "its token"},
+        {"store-password", "TEXT", "the password of accounts that the store vouches for"},
+        {"share-text", "TEXT", "what a shared moment says"},
+        {"privileged-names", "NAMES", "players with one more hero card, separated by commas"},
+        {"third-frame-names", "NAMES", "players with the third avatar frame"},
+        {"save-check-exempt", "NAMES", "players whose saves are not checked"},
+        {"help", "", "shows this"},
+    };
+    engine::settings() = engine::Settings(std::move(options));
+    if (!engine::settings().read_arguments(count, arguments) || !engine::settings().read_file(data_folder() + "/settings")) {
         std::fprintf(stderr, "%s\nOptions:\n%s", engine::settings().problem().c_str(), engine::settings().help().c_str());
         return 2;
     }
     if (engine::settings().on("help")) {
-        std::printf(
-            "纸偶擂台 (Puppet Arena), an automatic battle of eight players.\n\nOptions:\n%s", engine::settings().help().c_str());
+        std::printf("纸偶擂台 (Puppet Arena)\n\nOptions:\n%s", engine::settings().help().c_str());
         return 0;
     }
-    int width = 1280, height = 720;
+    int width = 0, height = 0;
     if (!read_size(engine::settings().text("size", "1280x720"), width, height)) {
         std::fprintf(stderr, "--size needs WIDTHxHEIGHT, such as 1280x720\n");
         return 2;
     }
-    engine::set_asset_folder(ASSET_FOLDER);
     if (int seed = engine::settings().number("seed", 0))
         engine::seed_random(std::uint64_t(seed));
+    engine::set_asset_folder(ASSET_FOLDER);
     try {
+        std::string folder = data_folder();
+        std::filesystem::create_directories(folder);
+        engine::set_save_folder(folder + "/saves");
+        auto server = find_server(folder);
         window::Window window(width, height, "纸偶擂台");
         while (play(window) == engine::Program::Wish::restart) {
         }
