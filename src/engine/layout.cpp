@@ -107,7 +107,8 @@ private:
                 look.*member = said.*member;
         };
         take(&Look::at), take(&Look::scale), take(&Look::turn), take(&Look::size), take(&Look::figure), take(&Look::layer);
-        take(&Look::color), take(&Look::pinned), take(&Look::hides), take(&Look::whole), take(&Look::group), take(&Look::shapes);
+        take(&Look::color), take(&Look::pinned), take(&Look::hides), take(&Look::whole), take(&Look::group), take(&Look::covers),
+            take(&Look::shapes);
     }
 
     std::map<std::string, Look> all_;
