@@ -27,7 +27,8 @@ struct Look {
     bool covers = false; // all that came before it is out of sight, except what pops up
 
     // Around the node's own middle. A shape's `part` says what it takes from the live node: "color", "text", "tile" and "picture"
-    // (of its sprite), "fill" (its colour, and its share of the width), "glint" (only that share), "knob" (a slider's place).
+    // (of its sprite), "fill" (its colour, and its share of the width), "glint" (only that share), "knob" (a slider's place),
+    // "frame" (its size).
     Picture shapes;
 
     FIELDS(at, scale, turn, size, figure, layer, color, pinned, hides, whole, group, covers, shapes)

@@ -104,6 +104,7 @@ std::uint64_t signature(const engine::Node& node, Kind kind, const Content& c)
     mix(hash, std::uint64_t(std::uintptr_t(node.look)));
     mix(hash, std::hash<std::string>()(c.text));
     mix(hash, std::bit_cast<std::uint32_t>(c.font_size));
+    mix(hash, std::bit_cast<std::uint64_t>(node.size));
     mix(hash, std::uint64_t(std::uintptr_t(c.sprite)));
     mix(hash,
         std::uint64_t(std::lround(c.fill * 500)) * 8 + std::uint64_t(c.tags) * 4 + std::uint64_t(c.outline) * 2
@@ -130,6 +131,23 @@ void fit(Shape& label)
     label.font_size *= share;
     if (width * share > label.room)
         label.wrap = label.room;
+}
+
+// Rules count <size=…> beside the label's own size; the picture may draw the label larger.
+std::string with_sizes(const std::string& text, float growth, float smallest)
+{
+    static constexpr std::string_view tag = "<size=";
+    std::string grown;
+    std::size_t done = 0;
+    for (auto at = text.find(tag); at != text.npos; at = text.find(tag, done)) {
+        at += tag.size();
+        grown.append(text, done, at - done);
+        std::size_t end = std::min(text.find('>', at), text.size());
+        float size = std::strtof(text.c_str() + at, nullptr);
+        grown += fmt::format("{:.1f}", std::max(size * growth, smallest));
+        done = end;
+    }
+    return grown.append(text, done);
 }
 
 // Legendary things shimmer in three colours.
@@ -160,7 +178,8 @@ Picture filled(const engine::Node& node, const Content& c)
         if (part == "text") {
             if (c.text.empty())
                 continue;
-            shape.text = c.text, shape.tags = c.tags;
+            shape.text = c.tags ? with_sizes(c.text, shape.font_size / c.font_size, shape.font_size * 0.45f) : c.text;
+            shape.tags = c.tags;
             shape.color = node.color;
             if (c.quiet)
                 shape.color.a *= 0.5f;
@@ -185,6 +204,8 @@ Picture filled(const engine::Node& node, const Content& c)
                 if (shape.width < 1)
                     continue;
             }
+        } else if (part == "frame") {
+            shape.width = node.size.x, shape.height = node.size.y;
         } else if (part == "knob") {
             shape.x += (c.fill - 0.5f) * node.size.x;
         }
