@@ -165,12 +165,12 @@ bool takes_sprite(const Picture& shapes)
     return std::any_of(shapes.begin(), shapes.end(), [](const Shape& s) { return s.part == "picture" || s.part == "tile"; });
 }
 
-Picture filled(const engine::Node& node, const Content& c)
+Picture filled(const engine::Node& node, Kind kind, const Content& c)
 {
     Picture picture;
     const Picture& shapes = node.look->shapes;
-    if (!c.sprite && takes_sprite(shapes))
-        return picture;
+    if ((!c.sprite && takes_sprite(shapes)) || (kind == Kind::text && c.text.empty()))
+        return picture; // its ground goes with it
     static const Portrait none;
     const Portrait& portrait = c.sprite ? portrait_of(*c.sprite) : none;
     for (Shape shape : shapes) {
@@ -310,7 +310,7 @@ const Stamp* LivePictures::of(const engine::Node& node)
     std::uint64_t id = signature(node, kind, content);
     auto [found, is_new] = kept_.try_emplace(id);
     if (is_new)
-        found->second.stamp = Stamp(described ? filled(node, content) : plain(node, kind, content));
+        found->second.stamp = Stamp(described ? filled(node, kind, content) : plain(node, kind, content));
     found->second.last_frame = frame_;
     return found->second.stamp.picture.empty() ? nullptr : &found->second.stamp;
 }

@@ -115,8 +115,7 @@ void SceneView::visit(Node& node, Context context)
     if (node.look && node.look->covers && context.alpha > 0.99f)
         for (int i = 0; i < int(Layer::popup); ++i)
             items_[i].clear(), touchables_[i].clear();
-    bool group = node.look && node.look->group;
-    if (!group && !context.arranged && !Flow::has_place(node) && !of_the_engine(node) && kind == Kind::plain)
+    if (!node.look && !context.arranged && !of_the_engine(node) && kind == Kind::plain)
         add_plate_behind(node, context);
     add_picture(node, context);
     if (!(node.look && node.look->whole))
