@@ -20,7 +20,7 @@ struct Look {
     Array<float, 2> figure;    // a skeleton's size on its node; a width below 0 looks the other way
     std::string layer;         // "scene", "stage", "panel", "hud", "popup" or "toast"
     Color color;
-    bool pinned = false; // shown here wherever the rules move the node
+    bool pinned = false; // shown here and upright, wherever the rules move the node
     bool hides = false;  // never shown, with all it holds
     bool whole = false;  // its picture already shows what its parts would: they are not drawn
     bool group = false;  // it only holds pages of their own

@@ -164,6 +164,7 @@ Matrix SceneView::place_of(const Node& node, const Context& context)
         if (node.look->pinned) {
             Vec2 spot = engine::laid_out(node);
             local.x = spot.x, local.y = spot.y;
+            local.a = std::abs(local.a);
         }
     } else if (context.arranged) {
         Vec2 spot = flow_.spot(node);
