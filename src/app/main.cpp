@@ -1,5 +1,6 @@
 // The game: options, the window and the frame loop.
 
+#include "app/auto_player.h"
 #include "engine/log.h"
 #include "engine/program.h"
 #include "engine/random.h"
@@ -11,8 +12,11 @@
 #include "server/server.h"
 #include "window/window.h"
 
+#include <fmt/core.h>
+
 #include <chrono>
 #include <cstdio>
+#include <cstdlib>
 #include <filesystem>
 #include <thread>
 
@@ -109,6 +113,61 @@ engine::Program::Wish play(window::Window& window)
     return window.closed() ? engine::Program::Wish::quit : engine::program().wish;
 }
 
+struct TemporaryFolder {
+    std::string path;
+    explicit TemporaryFolder(bool wanted)
+    {
+        std::string name = (std::filesystem::temp_directory_path() / "puppet-arena-XXXXXX").string();
+        if (wanted && mkdtemp(name.data()))
+            path = name;
+    }
+    ~TemporaryFolder()
+    {
+        std::error_code ignored;
+        if (!path.empty())
+            std::filesystem::remove_all(path, ignored);
+    }
+};
+
+// Without a window the game runs as fast as it can; with one, `speed` times as fast as usual.
+int play_by_itself(window::Window* window)
+{
+    engine::World world;
+    auto& scene = world.create<Scene>("场景");
+    const std::string folder = engine::settings().text("screenshots");
+    const double speed = std::max(engine::settings().number("speed", 1), 1);
+    std::unique_ptr<window::Canvas> canvas;
+    std::unique_ptr<window::SceneView> view;
+    if (!folder.empty()) {
+        std::filesystem::create_directories(folder);
+        canvas = std::make_unique<window::Canvas>(1280, 720);
+        view = std::make_unique<window::SceneView>(*canvas);
+    }
+    auto frame = [&](double seconds) {
+        auto begin = Clock::now();
+        world.frame(seconds);
+        if (!window)
+            return;
+        window->take_events();
+        window->draw(scene, engine::now());
+        std::this_thread::sleep_until(
+            begin + std::chrono::duration_cast<Clock::duration>(std::chrono::duration<double>(seconds / speed)));
+    };
+    int pictures = 0;
+    AutoPlayer player(scene, frame, [&](const std::string& page) {
+        if (!view)
+            return;
+        view->draw(scene, engine::now());
+        canvas->write_png(fmt::format("{}/{:03}-{}.png", folder, ++pictures, page));
+    });
+    if (!player.play_match()) {
+        std::fprintf(stderr, "%s\n", player.problem.c_str());
+        return 1;
+    }
+    std::puts("The match was uploaded and the lobby is back.");
+    return 0;
+}
+
 } // namespace
 
 int main(int count, char** arguments)
@@ -119,6 +178,9 @@ int main(int count, char** arguments)
         {"server", "HOST:PORT", "plays with others on this server; without it the game brings its own"},
         {"port", "N", "the server's port, 8889 unless said otherwise"},
         {"data", "DIR", "where accounts and saved matches lie"},
+        {"auto", "", "plays a whole match by itself; so does a game without a display"},
+        {"speed", "N", "plays by itself N times as fast"},
+        {"screenshots", "DIR", "keeps a picture of every page that it comes to by itself"},
         {"page", "NAME", "opens one page for looking"},
         {"screenshot", "FILE", "writes a picture of the window and ends"},
         {"after", "SECONDS", "when the picture is taken"},
@@ -150,11 +212,21 @@ int main(int count, char** arguments)
         engine::seed_random(std::uint64_t(seed));
     engine::set_asset_folder(ASSET_FOLDER);
     try {
-        std::string folder = data_folder();
+        const bool display = std::getenv("DISPLAY") || std::getenv("WAYLAND_DISPLAY") || std::getenv("SDL_VIDEODRIVER");
+        const bool by_itself = engine::settings().on("auto") || !display;
+        // Its accounts are nobody's, so they don't stay.
+        TemporaryFolder temporary(by_itself && engine::settings().text("data").empty());
+        const std::string folder = temporary.path.empty() ? data_folder() : temporary.path;
         std::filesystem::create_directories(folder);
         engine::set_save_folder(folder + "/saves");
         auto server = find_server(folder);
+        if (!display) {
+            std::puts("There is no display, so the game plays a match by itself. To play yourself, start it on a desktop.");
+            return play_by_itself(nullptr);
+        }
         window::Window window(width, height, "纸偶擂台");
+        if (by_itself)
+            return play_by_itself(&window);
         while (play(window) == engine::Program::Wish::restart) {
         }
     } catch (const std::exception& problem) {

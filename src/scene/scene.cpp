@@ -13,6 +13,7 @@ Scene::Scene(engine::Node* parent, std::string name) : Node(parent, std::move(na
     wire_settings();
     wire_guide();
     wire_labels();
+    engine::hide(match_screen); // until a match begins
 }
 
 // One source plays all music, so that no two pieces ever sound at once.

@@ -13,6 +13,7 @@ namespace {
 
 constexpr float click_slack = 24; // a finger never stands still
 constexpr float wheel_step = 240;
+constexpr float scroll_length = 1300;
 
 engine::ScrollView* scroll_view_of(Node& node)
 {
@@ -109,8 +110,7 @@ void Pointer::scroll(Node& from, float units)
     engine::ScrollView* view = scroll_view_of(from);
     if (!view)
         return;
-    float length = std::max(view_.hidden_length(*view), 1.0f);
-    view->vertical = std::clamp(view->vertical - units / length, 0.0f, 1.0f);
+    view->vertical = std::clamp(view->vertical - units / scroll_length, 0.0f, 1.0f);
     call(*view, "change", view->on_change, view->vertical);
 }
 
