@@ -48,4 +48,23 @@ void RoundWithoutFights(benchmark::State& state)
 }
 BENCHMARK(RoundWithoutFights)->Unit(benchmark::kMicrosecond);
 
+// From the first shop phase to the local player's end, every fight of every arena included.
+void WholeMatch(benchmark::State& state)
+{
+    engine::set_asset_folder(ASSET_FOLDER);
+    for (auto _ : state) {
+        engine::World world;
+        auto& match = world.create<Scene>("场景").controller();
+        begin_match(match);
+        while (match.存活(0) && match.当前战斗回合数 < 60) {
+            match.玩家点击准备好了();
+            world.run(5, 0.05);
+            world.run_until([&] { return !match.战斗中判定; }, 200, 0.05);
+            world.run(8, 0.05);
+        }
+        state.counters["rounds"] = match.当前战斗回合数;
+    }
+}
+BENCHMARK(WholeMatch)->Unit(benchmark::kMillisecond);
+
 } // namespace

@@ -22,7 +22,6 @@ public:
     engine::Link<VKR_UI_角色面板> 角色面板数据调用;          // the panel that holds this tree
     engine::Link<VKR_天赋树情况设置调用> 另一个天赋开启状态; // the other panel's tree
     engine::Link<engine::Text> 获取玩家当前等级;             // the panel's level label
-    bool 右侧 = true;
 
     engine::Array<int, 3> 天赋选择状态; // per row: 0 open or closed, 1 left, 2 right
     bool 开启关闭状态 = false;

@@ -194,31 +194,30 @@ void VKR_战斗UI控制角色::投掷动画延迟造成伤害(int 动作几, boo
     struct 投掷 {
         std::string_view 角色;
         float 延迟;
-        std::string_view 展示; // shown instead of a projectile
+        const char* 展示[2] = {}; // by attack; none: its projectile flies
     };
     static constexpr 投掷 throws[] = {
-        {"史莱姆王", 0.25f, "史莱姆王"},
-        {"水人", 0.25f, "水人普通攻击"},
-        {"机统", 0.4f, "机统单次攻击"},
-        {"大主教", 0.25f, "大主攻击命中"},
-        {"爱丽丝", 0.7f, ""},
-        {"白夜", 0.3f, ""},
-        {"星月", 0.4f, ""},
-        {"翼", 0.25f, ""},
-        {"杜苟", 0.25f, ""},
-        {"耀", 0.25f, ""},
+        {"史莱姆王", 0.25f, {"", ""}},
+        {"水人", 0.25f, {"水人普通攻击", "水人普通攻击"}},
+        {"机统", 0.4f, {"机统单次攻击", "机统单次攻击2"}},
+        {"大主教", 0.25f, {"大主攻击命中", "大主攻击命中"}},
+        {"爱丽丝", 0.7f},
+        {"白夜", 0.3f},
+        {"星月", 0.4f},
+        {"翼", 0.25f},
+        {"杜苟", 0.25f},
+        {"耀", 0.25f},
     };
     const auto* row = std::find_if(std::begin(throws), std::end(throws), [this](const 投掷& t) { return t.角色 == 当前角色; });
-    const bool known = row != std::end(throws);
-    if (!known || row->展示.empty())
+    const 投掷 thrown = row == std::end(throws) ? 投掷{当前角色, 0} : *row;
+    const char* show = thrown.展示[动作几 - 1];
+    if (!show)
         弹道类型技能展示通用调用(玩家几, 当前角色, 0);
-    else if (当前角色 == "机统" && 动作几 == 2)
-        展示("机统单次攻击2");
-    else if (当前角色 != "史莱姆王")
-        展示(row->展示);
+    else if (*show)
+        展示(show);
     if (当前角色 == "耀")
         耀射箭(可重复);
-    start(&VKR_战斗UI控制角色::延迟造成伤害, known ? row->延迟 : 0, int(计算当前攻击伤害()), "物理", "普攻", 当前角色);
+    start(&VKR_战斗UI控制角色::延迟造成伤害, thrown.延迟, int(计算当前攻击伤害()), "物理", "普攻", 当前角色);
     if (星月普通攻击概率2次 >= 1 && 高位抽中(星月普通攻击概率2次, "星月二次射击", 24))
         start(&VKR_战斗UI控制角色::延迟第二次附带射击, 0.15f);
 }

@@ -232,11 +232,10 @@ static std::string 射击动画(int 子弹类型) { return 种类表[子弹类�
 engine::Routine VKR_机械枪控制代码::延迟命中(int 子弹类型, int 蓄能情况)
 {
     const int look = 种类表[子弹类型].外形;
-    const bool shown = 绑定角色信息->场地在屏幕上() && look >= 0;
-    if (shown)
+    if (look >= 0 && 绑定角色信息->场地在屏幕上())
         射出子弹表现(look, 蓄能情况 > 2);
     播放动画(射击动画(子弹类型), false, 攻击速度);
-    co_await wait(shown ? 外形表[look].飞行时间 : 0.3f);
+    co_await wait(look >= 0 ? 外形表[look].飞行时间 : 0.3f); // watched or not
     造成对应子弹伤害(子弹类型, 蓄能情况);
 }
 

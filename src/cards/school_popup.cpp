@@ -6,6 +6,7 @@
 #include "engine/engine.h"
 #include "engine/resources.h"
 #include "match/controller.h"
+#include "ui_text/language.h"
 
 namespace {
 
@@ -15,7 +16,7 @@ constexpr int 每列 = 5;
 struct 一列 {
     float 常规位置, 简化位置, 常规最小值;
 };
-constexpr 一列 各列[] = {{-500, -500, 0}, {800, 0, -1300}, {2100, 500, -2500}};
+constexpr 一列 各列[] = {{-500, -500, 0}, {800, 0, -1300}, {2100, 500, -2500}, {3400, 1000, -3800}, {4700, 1500, -5100}};
 
 // What one school holds when nobody has taken a card.
 constexpr int 流派卡牌总数 = 231;
@@ -26,6 +27,7 @@ void VKR_获得流派卡等级显示等::created()
 {
     切换按钮.on_click = [this] { 点击常规or简化button(); };
     关闭按钮.on_click = [this] { 点击关闭显示窗口(); };
+    设置常规显示();
     scale = {0, 0, 0};
     大面积控制隐藏显示.alpha = 0;
 }
@@ -55,7 +57,7 @@ void VKR_获得流派卡等级显示等::显示拥有的卡牌()
         if (等级 < 1 || (流派 != 当前流派代号 && 技能几 != 当前流派代号))
             continue;
         auto& 卡牌栏 = 流派获得情况[第几张];
-        const 一列& 列 = 各列[std::min(第几张 / 每列, 2)];
+        const 一列& 列 = 各列[第几张 / 每列];
         const int 最高等级 = 返回稀有度(技能几).最高等级;
         卡牌栏.active = true;
         卡牌栏.设置流派显示内容(卡牌名称返回->_返回技能图片(流派, 技能几), 卡牌名称返回->_返回名称(流派, 技能几), 等级,
@@ -107,6 +109,8 @@ void VKR_获得流派卡等级显示等::设置简化显示() { 设置显示方�
 void VKR_获得流派卡等级显示等::设置显示方式(bool 常规)
 {
     当前是常规模式 = 常规;
+    常规text.text = 双语("常规", "Full");
+    简化text.text = 双语("简化", "Brief");
     常规text.color = 常规 ? 橙色 : 灰色;
     简化text.color = 常规 ? 灰色 : 橙色;
     engine::tween(常规or简化移动button).move_x(常规 ? -165 : 165, 0.2);

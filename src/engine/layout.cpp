@@ -64,7 +64,7 @@ public:
         int number;
         std::string_view field = plain_name(node.name, number);
         key_.assign(owner ? owner->class_name() : "").append("/").append(owner ? owner->name : "");
-        key_.append(".").append(field).append(":").append(node.class_name());
+        key_.append(".").append(node.name).append(":").append(node.class_name());
         auto known = found_.find(key_);
         if (known == found_.end())
             known = found_.emplace(key_, merged(node, owner, field)).first;
@@ -92,6 +92,8 @@ private:
         take(std::string(node.class_name()));
         if (owner) {
             take(std::string(owner->class_name()).append(".").append(field));
+            if (field != node.name)
+                take(std::string(owner->class_name()).append(".").append(node.name));
             take(std::string(owner->name).append(".").append(field));
         }
         return look;
@@ -105,7 +107,8 @@ private:
                 look.*member = said.*member;
         };
         take(&Look::at), take(&Look::scale), take(&Look::turn), take(&Look::size), take(&Look::figure), take(&Look::layer);
-        take(&Look::color), take(&Look::pinned), take(&Look::hides), take(&Look::whole), take(&Look::group), take(&Look::shapes);
+        take(&Look::color), take(&Look::pinned), take(&Look::hides), take(&Look::whole), take(&Look::group), take(&Look::covers),
+            take(&Look::shapes);
     }
 
     std::map<std::string, Look> all_;

@@ -20,16 +20,18 @@ struct Look {
     Array<float, 2> figure;    // a skeleton's size on its node; a width below 0 looks the other way
     std::string layer;         // "scene", "stage", "panel", "hud", "popup" or "toast"
     Color color;
-    bool pinned = false; // shown here wherever the rules move the node
+    bool pinned = false; // shown here and upright, wherever the rules move the node
     bool hides = false;  // never shown, with all it holds
     bool whole = false;  // its picture already shows what its parts would: they are not drawn
     bool group = false;  // it only holds pages of their own
+    bool covers = false; // all that came before it is out of sight, except what pops up
 
     // Around the node's own middle. A shape's `part` says what it takes from the live node: "color", "text", "tile" and "picture"
-    // (of its sprite), "fill" (its colour, and its share of the width), "glint" (only that share), "knob" (a slider's place).
+    // (of its sprite), "fill" (its colour, and its share of the width), "glint" (only that share), "knob" (a slider's place),
+    // "frame" (its size).
     Picture shapes;
 
-    FIELDS(at, scale, turn, size, figure, layer, color, pinned, hides, whole, group, shapes)
+    FIELDS(at, scale, turn, size, figure, layer, color, pinned, hides, whole, group, covers, shapes)
 };
 
 // Puts the node and all it holds where their looks say. Runs before any of them is `created`, with or without a window.

@@ -99,8 +99,10 @@ const Sprite* resources::sprite(std::string_view path)
 const AudioClip* resources::audio(std::string_view path)
 {
     return static_cast<const AudioClip*>(find(typeid(AudioClip), path, [](const std::string& name) -> std::shared_ptr<void> {
-        auto& entries = index_of("sounds.json").entries; // path: seconds
+        auto& entries = index_of("sounds.json").entries; // path, or folder with all its sounds: seconds
         auto entry = entries.find(name);
+        if (entry == entries.end())
+            entry = entries.find(name.substr(0, name.find('/') + 1));
         if (entry == entries.end() || entry->second.kind() != json::Value::number)
             return nullptr;
         return std::make_shared<AudioClip>(name, float(entry->second.number_value()));

@@ -9,6 +9,7 @@
 #include "match/controller.h"
 #include "match/hub.h"
 #include "staging/motions.h"
+#include "ui_text/language.h"
 
 #include <fmt/format.h>
 
@@ -19,13 +20,14 @@ using engine::Vec3;
 
 namespace {
 
-// Equipment stands in a row, or lies apart with its description beside it.
-constexpr Vec3 并列位置[] = {{-150, 0}, {0, 0}, {150, 0}};
-constexpr Vec3 展开位置[] = {{-960, -245}, {-650, -245}, {-360, -245}};
+// Equipment and skills stand on the panel, or beside it with their descriptions.
+constexpr Vec3 装备位置[] = {{-150, 0}, {0, 0}, {150, 0}}, 技能位置[] = {{300, -75}, {315, -200}};
+constexpr Vec3 装备展开位置[] = {{-1140, 30}, {-800, 30}, {-460, 30}}, 技能展开位置[] = {{-1230, 400}, {-1230, 205}};
+constexpr float 面板中线 = 84;
 
 std::string 一位小数(int 十分之几) { return fmt::format("{}.{}", 十分之几 / 10, 十分之几 % 10); }
 
-void 移动(engine::Node& 目标, Vec3 位置, Vec3 角度)
+void 移动(engine::Node& 目标, Vec3 位置, float 角度)
 {
     engine::kill_tweens(目标);
     tween(目标).move(位置, 0.2);
@@ -56,7 +58,7 @@ bool 可以选择天赋(int 等级, const engine::List<int>& 天赋选择)
 
 void VKR_UI_角色面板::created()
 {
-    on_click = [this] { 点击了角色面板(); };
+    on_click = [this] { 详情.active ? 点击取消角色面板恢复正常显示状态() : 点击了角色面板(); };
     命轮.on_click = [this] { 对应天赋树设置.点击展开天赋界面(); };
     for (int i = 0; i < 装备.size(); ++i)
         装备[i].on_click = [this, i] { 点击自身装备(i); };
@@ -64,6 +66,7 @@ void VKR_UI_角色面板::created()
         遗物[i].on_click = [this, i] { 点击自身遗物(i); };
         遗物[i].active = 遗物图片[i].active = 遗物名称[i].active = false;
     }
+    详情.active = false;
     诅咒显示开关.active = false;
     天赋可以获取提示.active = false;
     设为抖动(展开, 2);
@@ -76,6 +79,7 @@ bool VKR_UI_角色面板::设置角色相关信息(int 玩家几, int 强制显�
     const int 等级 = 总督.获取随机名称->头像数据字典整理[玩家几].玩家当前等级;
     总督.当前玩家几是被诅咒状态[玩家几] ? 自身装备变为诅咒状态() : 自身装备清除诅咒状态();
     点击取消角色面板恢复正常显示状态();
+    设置文字语言();
     当前是玩家几的数据 = 玩家几;
 
     for (int 行 = 0; 行 < 3; ++行) {
@@ -113,29 +117,30 @@ void VKR_UI_角色面板::设置流派显示状态(int 第一推荐流派, int �
 
 void VKR_UI_角色面板::点击了角色面板()
 {
-    设置详情语言();
     展开.restart();
     调用脚本::播放音效("面板展开", 0.5f);
-    移动(被动技能, {-845, 10}, {-15, 0, 0});
-    移动(大招技能, {-850, -120}, {-15, 0, 0});
+    详情.active = true;
+    移动(被动技能, 详情位置(技能展开位置[0]), 0);
+    移动(大招技能, 详情位置(技能展开位置[1]), 0);
     展示遗物();
     展示装备();
     展示技能();
 }
 
-void VKR_UI_角色面板::设置详情语言()
+// The left panel opens to the right.
+Vec3 VKR_UI_角色面板::详情位置(Vec3 右侧位置) const
 {
-    const bool 中文 = 网络数据调用->当前设置语言编号 == 0;
+    return 左1右0 == 1 ? Vec3{2 * 面板中线 - 右侧位置.x, 右侧位置.y} : 右侧位置;
+}
+
+void VKR_UI_角色面板::设置文字语言()
+{
+    写(点击选择命轮text, {"点击选择命轮", "Click！"});
+    写(角色命轮text, {"角色命轮", "Character Fate", 85, 65});
     for (auto* 介绍 : {&被动技能介绍text, &主动技能介绍text})
-        介绍->font_size = 中文 ? 30 : 25;
-    for (auto* 名称 : {&被动技能名称, &大招技能名称}) {
-        名称->position = {中文 ? -90.0f : -180.0f, 0};
-        名称->size = 中文 ? engine::Vec2{35, 555} : engine::Vec2{555, 55};
-        名称->font_size = 中文 ? 27 : 25;
-    }
-    点击选择命轮text.text = 中文 ? "点击选择命轮" : "Click！";
-    角色命轮text.text = 中文 ? "角色命轮" : "Character Fate";
-    角色命轮text.font_size = 中文 ? 85 : 65;
+        介绍->font_size = 双语(30.0f, 25.0f);
+    for (auto* 名称 : {&被动技能名称, &大招技能名称})
+        名称->font_size = 双语(27.0f, 25.0f);
 }
 
 void VKR_UI_角色面板::展示遗物()
@@ -164,8 +169,8 @@ void VKR_UI_角色面板::展示装备()
         const int 代号 = 网络数据调用->当前生效装备(当前是玩家几的数据, i);
         if (代号 == -1)
             continue;
-        移动(装备显示开关[i], 展开位置[i], {-15, 0, 0});
-        移动(装备[i], 展开位置[i], {-15, 0, 0});
+        移动(装备显示开关[i], 详情位置(装备展开位置[i]), 0);
+        移动(装备[i], 详情位置(装备展开位置[i]), 0);
         打字(装备介绍text[i], 装备图标调用->返回装备简介(i + 1, 代号));
         const auto 属性 = 装备图标调用->返回装备属性(i + 1, 代号);
         for (int 行 = 0; 行 < 3; ++行)
@@ -195,11 +200,14 @@ void VKR_UI_角色面板::点击取消角色面板恢复正常显示状态()
         清空(装备介绍text[i]);
         for (auto& 属性 : 额外属性(i))
             属性.text.clear();
-        移动(装备显示开关[i], 并列位置[i], {});
-        移动(装备[i], 并列位置[i], {});
+        移动(装备显示开关[i], 装备位置[i], 0);
+        移动(装备[i], 装备位置[i], 0);
     }
-    移动(被动技能, {300, -75}, {0, 0, 10});
-    移动(大招技能, {315, -200}, {0, 0, 5});
+    移动(被动技能, 技能位置[0], 10);
+    移动(大招技能, 技能位置[1], 5);
+    详情.active = false;
+    for (int i = 0; i < 遗物.size(); ++i)
+        遗物[i].active = 遗物图片[i].active = 遗物名称[i].active = false;
 }
 
 void VKR_UI_角色面板::最初是数据更新属性数据(const std::string& 初始角色)

@@ -13,6 +13,7 @@ class VKR_UI_角色面板 : public engine::Node {
 public:
     using Node::Node;
 
+    engine::Node 详情{this, "详情"}; // the plate of the details
     engine::Image 角色立绘{this, "角色立绘"};
     engine::Text 玩家账号名称{this, "玩家账号名称"};
     engine::Text 玩家等级{this, "玩家等级"};
@@ -64,7 +65,8 @@ public:
     void created() override;
 
 private:
-    void 设置详情语言();
+    engine::Vec3 详情位置(engine::Vec3 右侧位置) const;
+    void 设置文字语言();
     void 展示遗物();
     void 展示装备();
     void 展示技能();

@@ -5,6 +5,7 @@
 #include "engine/resources.h"
 #include "match/controller.h"
 #include "match/hub.h"
+#include "ui_text/language.h"
 
 #include <fmt/format.h>
 
@@ -212,8 +213,11 @@ void VKR_统计数据面板控制模块::刷新总数(int 类型几, int 场地�
     控制总统计.text = 首个 != 0 ? 总数文字(总数(2), 单位) : 总数(2) == 0 ? "" : 一位小数(总数(2)) + "秒";
 }
 
+void VKR_统计数据面板控制模块::created() { engine::hide(*parent); } // the page that holds both columns
+
 void VKR_统计数据面板控制模块::点击数据统计界面展开()
 {
+    engine::show(*parent, 0.3);
     if (总督调用->当前是在场地几页面 == 0)
         总督调用->当前是在场地几页面 = 1;
     cancel(&VKR_统计数据面板控制模块::每秒刷新数据);
@@ -223,6 +227,7 @@ void VKR_统计数据面板控制模块::点击数据统计界面展开()
 
 void VKR_统计数据面板控制模块::关闭数据持续统计功能()
 {
+    engine::hide(*parent, 0.2);
     cancel(&VKR_统计数据面板控制模块::每秒刷新数据);
     当前点击的是位置几 = 1;
 }
@@ -267,6 +272,7 @@ void VKR_伤害统计单项控制::设置数据内容(const std::string& 技能�
     for (const auto& [类型, 颜色] : 类型颜色)
         if (类型 == 伤害类型)
             流派类型提示.color = 颜色;
+    流派类型提示.fill = 比率;
 }
 
 void VKR_外部统计总控制::created()
@@ -311,6 +317,8 @@ void VKR_外部统计总控制::显示状态标签(int 位置几)
 void VKR_外部统计总控制::切换模式(bool 数值)
 {
     当前是数值 = 数值;
+    数值text.text = 双语("数值", "Values");
+    状态text.text = 双语("状态", "States");
     数值text.color = 数值 ? 已选模式 : 未选模式;
     状态text.color = 数值 ? 未选模式 : 已选模式;
     engine::kill_tweens(切换按钮位置);

@@ -78,6 +78,7 @@ public:
     void 关闭数据持续统计功能();
     void 设置获得统计内容几(int 内容几);
     void 刷新数据内容(int 类型几);
+    void created() override;
 
     const engine::Array<传输数据组合, 20>& 数据存储(统计类型 类型, int 场地几) const
     {

@@ -1,5 +1,6 @@
 #include "match/records.h"
 
+#include "cards/card.h"
 #include "engine/log.h"
 #include "items/relics.h"
 #include "match/shared_tables.h"
@@ -22,16 +23,17 @@ void 整理选择(List<int>& 选择, int 个数, Allowed&& 可用)
             选择[i] = -1;
 }
 
-// Entries that name no card become "any card".
+// Entries that name no card become "any card"; gold stays within what a match can hold.
 int 整理购买(角色整局信息存储字典& 记录)
 {
-    for (auto* 金币表 : {&记录.hqkpsjbsz, &记录.hqkpxfcb})
-        for (int& 金币 : *金币表)
-            金币 = std::clamp(金币, -100000, 100000);
+    for (int& 当时金币 : 记录.hqkpsjbsz)
+        当时金币 = std::clamp(当时金币, -100000, 100000);
+    for (int& 花费 : 记录.hqkpxfcb)
+        花费 = std::clamp(花费, -1000, 100000);
     int 无效 = 0;
     for (int i = 0; i < 记录.hqkplpj.size(); ++i) {
         int &流派几 = 记录.hqkplpj[i], &技能几 = 记录.hqkpjnj[i];
-        if ((流派几 == -1 && 技能几 == -1) || (流派(流派几) && 技能几 >= 0 && 技能几 < 23))
+        if (是卡牌({流派几, 技能几}))
             continue;
         无效 += 流派几 != -1 && 技能几 != -1;
         流派几 = 技能几 = -1;

@@ -14,7 +14,9 @@ const std::map<std::string, const char*, std::less<>> 英文{{"连击", "Combo"}
     {"商店账号登录", "Store account"}, {"图鉴", "Codex"}, {"统计", "Stats"}, {"提示", "Hints"}, {"设置", "Options"},
     {"选", "Pick"}, {"装备", "Gear"}, {"遗物", "Relics"}, {"返回主页", "Home"}, {"挑战擂主", "Challenge"},
     {"首次\n第一", "First\nwin"}, {"利息", "Interest"}, {"刷新", "Refresh"}, {"随机", "Random"}, {"锁定", "Lock"},
-    {"准备就绪", "Ready"}, {"售罄", "Sold out"}};
+    {"准备就绪", "Ready"}, {"售罄", "Sold out"}, {"等级", "Lv"}, {"玩家", "Player"}, {"胜/败", "W/L"}, {"战况", "Streak"},
+    {"经济", "Economy"}, {"命轮", "Fate"}, {"破限", "Break"}, {"主力流派", "Builds"}, {"祈福", "Wish"},
+    {"角色命轮", "Character Fate"}, {"会员专属", "Members only"}};
 
 } // namespace
 

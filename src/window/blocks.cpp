@@ -65,13 +65,17 @@ void add_button(Picture& to, Vec2 size, const ButtonColors& colors)
 
 void add_tile(Picture& to, float side, const Portrait& portrait)
 {
-    Color outer = portrait.tile.get(0, palette::plum), inner = portrait.tile.get(1, outer);
-    to.add(box(0, -side * 0.07f, side, side, side * 0.26f, palette::ink));
-    Shape plate = box(0, 0, side, side, side * 0.26f, outer);
-    plate.rim = palette::ink, plate.rim_width = side * 0.06f;
-    to.add(std::move(plate));
-    to.add(box(0, 0, side * 0.74f, side * 0.74f, side * 0.18f, inner));
     float share = portrait.puppet.empty() ? 0.62f : 0.8f;
+    if (portrait.tile.empty()) {
+        share = 1;
+    } else {
+        Color outer = portrait.tile[0], inner = portrait.tile.get(1, outer);
+        to.add(box(0, -side * 0.07f, side, side, side * 0.26f, palette::ink));
+        Shape plate = box(0, 0, side, side, side * 0.26f, outer);
+        plate.rim = palette::ink, plate.rim_width = side * 0.06f;
+        to.add(std::move(plate));
+        to.add(box(0, 0, side * 0.74f, side * 0.74f, side * 0.18f, inner));
+    }
     Shape place = box(0, 0, side * share, side * share, 0, palette::paper);
     place.rim = palette::ink, place.rim_width = side * 0.035f;
     add_portrait(to, portrait, place);

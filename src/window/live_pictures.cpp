@@ -104,6 +104,7 @@ std::uint64_t signature(const engine::Node& node, Kind kind, const Content& c)
     mix(hash, std::uint64_t(std::uintptr_t(node.look)));
     mix(hash, std::hash<std::string>()(c.text));
     mix(hash, std::bit_cast<std::uint32_t>(c.font_size));
+    mix(hash, std::bit_cast<std::uint64_t>(node.size));
     mix(hash, std::uint64_t(std::uintptr_t(c.sprite)));
     mix(hash,
         std::uint64_t(std::lround(c.fill * 500)) * 8 + std::uint64_t(c.tags) * 4 + std::uint64_t(c.outline) * 2
@@ -132,6 +133,23 @@ void fit(Shape& label)
         label.wrap = label.room;
 }
 
+// Rules count <size=…> beside the label's own size; the picture may draw the label larger.
+std::string with_sizes(const std::string& text, float growth, float smallest)
+{
+    static constexpr std::string_view tag = "<size=";
+    std::string grown;
+    std::size_t done = 0;
+    for (auto at = text.find(tag); at != text.npos; at = text.find(tag, done)) {
+        at += tag.size();
+        grown.append(text, done, at - done);
+        std::size_t end = std::min(text.find('>', at), text.size());
+        float size = std::strtof(text.c_str() + at, nullptr);
+        grown += fmt::format("{:.1f}", std::max(size * growth, smallest));
+        done = end;
+    }
+    return grown.append(text, done);
+}
+
 // Legendary things shimmer in three colours.
 void make_rainbow(Shape& shape) { shape.color = "#FFD23F", shape.middle = "#FF7AC0", shape.end = "#58D8FF", shape.angle = 160; }
 
@@ -147,12 +165,12 @@ bool takes_sprite(const Picture& shapes)
     return std::any_of(shapes.begin(), shapes.end(), [](const Shape& s) { return s.part == "picture" || s.part == "tile"; });
 }
 
-Picture filled(const engine::Node& node, const Content& c)
+Picture filled(const engine::Node& node, Kind kind, const Content& c)
 {
     Picture picture;
     const Picture& shapes = node.look->shapes;
-    if (!c.sprite && takes_sprite(shapes))
-        return picture;
+    if ((!c.sprite && takes_sprite(shapes)) || (kind == Kind::text && c.text.empty()))
+        return picture; // its ground goes with it
     static const Portrait none;
     const Portrait& portrait = c.sprite ? portrait_of(*c.sprite) : none;
     for (Shape shape : shapes) {
@@ -160,7 +178,8 @@ Picture filled(const engine::Node& node, const Content& c)
         if (part == "text") {
             if (c.text.empty())
                 continue;
-            shape.text = c.text, shape.tags = c.tags;
+            shape.text = c.tags ? with_sizes(c.text, shape.font_size / c.font_size, shape.font_size * 0.45f) : c.text;
+            shape.tags = c.tags;
             shape.color = node.color;
             if (c.quiet)
                 shape.color.a *= 0.5f;
@@ -171,6 +190,8 @@ Picture filled(const engine::Node& node, const Content& c)
             add_portrait(picture, portrait, shape);
             continue;
         } else if (part == "tile") {
+            if (portrait.tile.empty())
+                continue;
             shape.color = portrait.tile.get(0, shape.color);
             shape.end = portrait.tile.get(1, shape.color);
         } else if (part == "color" || part == "fill" || part == "glint") {
@@ -183,6 +204,8 @@ Picture filled(const engine::Node& node, const Content& c)
                 if (shape.width < 1)
                     continue;
             }
+        } else if (part == "frame") {
+            shape.width = node.size.x, shape.height = node.size.y;
         } else if (part == "knob") {
             shape.x += (c.fill - 0.5f) * node.size.x;
         }
@@ -287,7 +310,7 @@ const Stamp* LivePictures::of(const engine::Node& node)
     std::uint64_t id = signature(node, kind, content);
     auto [found, is_new] = kept_.try_emplace(id);
     if (is_new)
-        found->second.stamp = Stamp(described ? filled(node, content) : plain(node, kind, content));
+        found->second.stamp = Stamp(described ? filled(node, kind, content) : plain(node, kind, content));
     found->second.last_frame = frame_;
     return found->second.stamp.picture.empty() ? nullptr : &found->second.stamp;
 }

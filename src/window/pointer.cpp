@@ -13,7 +13,6 @@ namespace {
 
 constexpr float click_slack = 24; // a finger never stands still
 constexpr float wheel_step = 240;
-constexpr float scroll_length = 1300;
 
 engine::ScrollView* scroll_view_of(Node& node)
 {
@@ -110,7 +109,8 @@ void Pointer::scroll(Node& from, float units)
     engine::ScrollView* view = scroll_view_of(from);
     if (!view)
         return;
-    view->vertical = std::clamp(view->vertical - units / scroll_length, 0.0f, 1.0f);
+    float length = std::max(view_.hidden_length(*view), 1.0f);
+    view->vertical = std::clamp(view->vertical - units / length, 0.0f, 1.0f);
     call(*view, "change", view->on_change, view->vertical);
 }
 

@@ -17,14 +17,14 @@ public:
     void wheel(engine::Vec2 at, float notches);
 
     void type(const std::string& text);
-    void erase();         // the last letter
-    void finish_typing(); // enter or escape
+    void erase();                                                                                  // the last letter
+    void finish_typing();                                                                          // enter or escape
     engine::InputField* typing() const { return dynamic_cast<engine::InputField*>(field_.get()); } // or none
 
 private:
     void take(engine::Node& node, engine::Vec2 point);
     void slide(engine::Slider& slider, engine::Vec2 point);
-    static void scroll(engine::Node& from, float units);
+    void scroll(engine::Node& from, float units);
 
     SceneView& view_;
     engine::Link<engine::Node> held_{nullptr}, field_{nullptr};

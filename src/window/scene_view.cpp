@@ -50,6 +50,7 @@ void SceneView::draw(Node& scene, double seconds)
     for (int i = 0; i < layer_count; ++i)
         items_[i].clear(), touchables_[i].clear();
     clips_.clear();
+    hidden_lengths_.clear();
     flow_.forget();
 
     Context context;
@@ -111,8 +112,10 @@ void SceneView::visit(Node& node, Context context)
     if (kind != Kind::place)
         context.place = place_of(node, context);
 
-    bool group = node.look && node.look->group;
-    if (!group && !context.arranged && !Flow::has_place(node) && !of_the_engine(node) && kind == Kind::plain)
+    if (node.look && node.look->covers && context.alpha > 0.99f)
+        for (int i = 0; i < int(Layer::popup); ++i)
+            items_[i].clear(), touchables_[i].clear();
+    if (!node.look && !context.arranged && !of_the_engine(node) && kind == Kind::plain)
         add_plate_behind(node, context);
     add_picture(node, context);
     if (!(node.look && node.look->whole))
@@ -132,8 +135,8 @@ void SceneView::visit_children(Node& node, const Context& context)
     Vec2 content = flow_.arrange(view.content);
     Vec2 opening{std::max(node.size.x, content.x), node.size.y > 200 ? node.size.y : std::min(content.y, 1300.0f)};
     inside.arranged = true;
-    inside.place = context.place
-        * Matrix::move(0, (opening.y - content.y) / 2 + (1 - view.vertical) * std::max(0.0f, content.y - opening.y));
+    hidden_lengths_[&view] = std::max(0.0f, content.y - opening.y);
+    inside.place = context.place * Matrix::move(0, (opening.y - content.y) / 2 + (1 - view.vertical) * hidden_lengths_[&view]);
     Vec2 a = context.place * Vec2{-opening.x / 2 - 20, -opening.y / 2},
          b = context.place * Vec2{opening.x / 2 + 20, opening.y / 2};
     clips_.push_back({a.x, a.y, b.x, b.y});
@@ -161,6 +164,7 @@ Matrix SceneView::place_of(const Node& node, const Context& context)
         if (node.look->pinned) {
             Vec2 spot = engine::laid_out(node);
             local.x = spot.x, local.y = spot.y;
+            local.a = std::abs(local.a);
         }
     } else if (context.arranged) {
         Vec2 spot = flow_.spot(node);
@@ -247,6 +251,8 @@ void SceneView::add_figure(const engine::Skeleton& skeleton, const Context& cont
     for (const Figures::Part& part : figures_.pose(skeleton, seconds_)) {
         Matrix place = whole * part.place;
         add(part.stamp, place, context, {}, skeleton.color.a, true);
+        if (skeleton.white > 0)
+            add(part.stamp, place, context, palette::white, skeleton.white, true);
         if (float dark = 1 - brightness(skeleton.color); dark > 0.05f)
             add(part.stamp, place, context, skeleton.color, dark * 0.8f, true);
     }
@@ -269,6 +275,12 @@ void SceneView::add_line(const Node& node, const Context& context)
 }
 
 Vec2 SceneView::on_canvas(Vec2 pixel) const { return to_pixels_.inverse() * pixel; }
+
+float SceneView::hidden_length(const engine::ScrollView& view) const
+{
+    auto found = hidden_lengths_.find(&view);
+    return found == hidden_lengths_.end() ? 0 : found->second;
+}
 
 Vec2 SceneView::on_node(const Node& node, Vec2 canvas_point) const
 {

@@ -10,6 +10,7 @@
 namespace engine {
 class Camera;
 class Place;
+class ScrollView;
 } // namespace engine
 
 namespace window {
@@ -26,7 +27,8 @@ public:
     engine::Node* node_at(engine::Vec2 canvas_point) const;
     engine::Vec2 on_canvas(engine::Vec2 pixel) const;
     engine::Vec2 on_node(const engine::Node& node, engine::Vec2 canvas_point) const;
-    const engine::Node* pressed = nullptr; // its face is down
+    float hidden_length(const engine::ScrollView& view) const; // of its content, beyond the opening
+    const engine::Node* pressed = nullptr;                     // its face is down
 
     LivePictures& pictures() { return pictures_; }
 
@@ -83,6 +85,7 @@ private:
     std::vector<Item> items_[layer_count];
     std::vector<Touchable> touchables_[layer_count];
     std::vector<Extent> clips_;
+    std::unordered_map<const engine::ScrollView*, float> hidden_lengths_;
     std::unordered_map<std::uint64_t, Stamp> plates_; // by size
 };
 
