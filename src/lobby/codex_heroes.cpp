@@ -68,8 +68,10 @@ void VKR_00_主页面角色头像单例::取消选择()
 
 VKR_00_外部角色统计面板::VKR_00_外部角色统计面板(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
-    for (int i = 0; i < 所有流派按钮底色.size(); ++i)
+    for (int i = 0; i < 所有流派按钮底色.size(); ++i) {
+        所有流派按钮底色[i].outline_color = "#FF5A36";
         所有流派按钮底色[i].on_click = [this, i] { 点击显示流派类型角色(i); };
+    }
 }
 
 void VKR_00_外部角色统计面板::初始创建()
@@ -253,4 +255,6 @@ void VKR_0_角色面板详细展示控制::点击按钮位置几(int 位置几)
     初始按钮位置();
     五个按钮颜色[位置几].color = 白色;
     show(五个界面[位置几], 0.2);
+    技能提示[0].active = 技能提示[1].active = 位置几 == 2;
+    技能提示[2].active = 位置几 == 3;
 }

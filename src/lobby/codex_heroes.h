@@ -30,40 +30,40 @@ class VKR_0_角色面板详细展示控制 : public engine::Node {
 public:
     VKR_0_角色面板详细展示控制(engine::Node* parent, std::string name);
 
-    engine::Node 透明度控制{this, "透明度控制"};
-    engine::Image 角色立绘阴影{this, "角色立绘阴影"};
-    engine::Image 角色立绘{this, "角色立绘"};
-    engine::Text 名字称号{this, "名字称号"};
-    engine::Text 种族显示{this, "种族显示"};
-    engine::Text 大字称号{this, "大字称号"};
-    engine::Text 生命数值{this, "生命数值"};
-    engine::Text 攻速数值{this, "攻速数值"};
-    engine::Text 基础攻击数值{this, "基础攻击数值"};
-    engine::Text 能量恢复速度数值{this, "能量恢复速度数值"};
-    engine::Text 人物简介text{this, "人物简介text"};
-    engine::Node 流派显示1{this, "流派显示1"};
-    engine::Node 流派显示2{this, "流派显示2"};
-    engine::Image 推荐流派1{&流派显示1, "推荐流派1"};
-    engine::Text 推荐流派文字{&流派显示1, "推荐流派文字"};
-    engine::Image 推荐流派2{&流派显示2, "推荐流派2"};
-    engine::Text 推荐流派文字2{&流派显示2, "推荐流派文字2"};
-    engine::Parts<engine::Node, 5> 五个界面{this, "五个界面"};
-    engine::Parts<engine::Node, 5> 按钮{this, "按钮"};
-    engine::Parts<engine::Image, 5> 五个按钮颜色{this, "五个按钮颜色"};
-    engine::Parts<engine::Text, 5> 按钮名称{this, "按钮名称"};
-    engine::Parts<engine::Text, 3> 技能提示{this, "技能提示"};
-    engine::Parts<engine::Text, 6> 级别可选{this, "级别可选"};
     engine::Link<VKR_卡牌名称及简介返回> 返回流派名称;
     engine::Link<VKR_角色技能图标调用> 技能内容调用;
     engine::Link<VKR_角色天赋树内容调用> 天赋树技能调用;
-    engine::Parts<engine::Text, 6> 天赋内容设置{this, "天赋内容设置"};
-    engine::Image 主动技能图片{this, "主动技能图片"};
-    engine::Image 被动技能图片{this, "被动技能图片"};
-    engine::Text 主动技能内容设置{this, "主动技能内容设置"};
-    engine::Text 主动技能名称{this, "主动技能名称"};
-    engine::Text 被动技能内容设置{this, "被动技能内容设置"};
-    engine::Text 被动技能名称{this, "被动技能名称"};
-    engine::Text 简介内容介绍{this, "简介内容介绍"};
+
+    engine::Node 透明度控制{this, "透明度控制"};
+    engine::Image 角色立绘阴影{&透明度控制, "角色立绘阴影"};
+    engine::Image 角色立绘{&透明度控制, "角色立绘"};
+    engine::Text 名字称号{&透明度控制, "名字称号"};
+    engine::Text 种族显示{&透明度控制, "种族显示"};
+    engine::Text 大字称号{&透明度控制, "大字称号"};
+    engine::Node 流派显示1{&透明度控制, "流派显示1"}, 流派显示2{&透明度控制, "流派显示2"};
+    engine::Image 推荐流派1{&流派显示1, "推荐流派1"}, 推荐流派2{&流派显示2, "推荐流派2"};
+    engine::Text 推荐流派文字{&流派显示1, "推荐流派文字"}, 推荐流派文字2{&流派显示2, "推荐流派文字2"};
+    engine::Parts<engine::Node, 5> 按钮{this, "按钮"};
+    engine::Parts<engine::Image, 5> 五个按钮颜色{this, "五个按钮颜色"};
+    engine::Parts<engine::Text, 5> 按钮名称{this, "按钮名称"};
+
+    // One page for each button: stats, profile, ultimate, passive, talents.
+    engine::Parts<engine::Node, 5> 五个界面{this, "五个界面"};
+    engine::Text 生命数值{&五个界面[0], "生命数值"};
+    engine::Text 攻速数值{&五个界面[0], "攻速数值"};
+    engine::Text 基础攻击数值{&五个界面[0], "基础攻击数值"};
+    engine::Text 能量恢复速度数值{&五个界面[0], "能量恢复速度数值"};
+    engine::Text 人物简介text{&五个界面[1], "人物简介text"};
+    engine::Text 简介内容介绍{&五个界面[1], "简介内容介绍"};
+    engine::Image 主动技能图片{&五个界面[2], "主动技能图片"};
+    engine::Text 主动技能名称{&五个界面[2], "主动技能名称"};
+    engine::Text 主动技能内容设置{&五个界面[2], "主动技能内容设置"};
+    engine::Image 被动技能图片{&五个界面[3], "被动技能图片"};
+    engine::Text 被动技能名称{&五个界面[3], "被动技能名称"};
+    engine::Text 被动技能内容设置{&五个界面[3], "被动技能内容设置"};
+    engine::Parts<engine::Text, 6> 级别可选{&五个界面[4], "级别可选"};
+    engine::Parts<engine::Text, 6> 天赋内容设置{&五个界面[4], "天赋内容设置"};
+    engine::Parts<engine::Text, 3> 技能提示{this, "技能提示"}; // two below the ultimate, one below the passive
 
     void 设置角色面板(const 角色信息& 导入信息);
     void 点击按钮位置几(int 位置几);

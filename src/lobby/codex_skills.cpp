@@ -106,7 +106,7 @@ VKR_统计面板总控::VKR_统计面板总控(engine::Node* parent, std::string
 {
     for (int i = 0; i < 流派点击按钮底.size(); ++i)
         流派点击按钮底[i].on_click = [this, i] { 点击流派按钮几(i); };
-    按钮移动位置.on_click = 全部text.on_click = 本局text.on_click = [this] { 点击了显示全部or本局流派技能(); };
+    视图开关.on_click = [this] { 点击了显示全部or本局流派技能(); };
     滚动.on_change = [this](float) { 点击了滑动页面(); };
 }
 
@@ -137,14 +137,15 @@ void VKR_统计面板总控::切换视图(bool 全部)
     int shown = 0, first = -1;
     for (int school = 0; school < 流派控制面板.size(); ++school) {
         bool allowed = 全部 || !禁用(*判断禁用卡组, school);
-        流派控制面板[school].active = 流派点击按钮底[school].active = allowed;
+        流派控制面板[school].active = 流派点击按钮底[school].active = 流派点击按钮text[school].active = allowed;
         if (!allowed)
             continue;
         if (first < 0)
             first = school;
         float x = shown % 2 ? 1750 : 1380, row = float(shown / 2);
         if (全部 || shown < 8)
-            tween(流派点击按钮底[school]).move({x, 全部 ? 586 - 171 * row : 400 - 250 * row}, 0.2);
+            for (engine::Node* node : {(engine::Node*)&流派点击按钮底[school], (engine::Node*)&流派点击按钮text[school]})
+                tween(*node).move({x, 全部 ? 586 - 171 * row : 400 - 250 * row}, 0.2);
         流派控制面板[school].切换显示本局or全部(!全部);
         kill_tweens(流派控制面板[school]);
         流派控制面板[school].position = {-1620, 600 - 1000 * float(shown++)};
@@ -170,8 +171,8 @@ void VKR_统计面板总控::点击流派按钮几(int 流派几)
     当前观看的是流派几 = 流派几;
     点击了滑动页面();
     流派点击按钮底[流派几].color = 流派点击按钮text[流派几].color = 选中色;
-    kill_tweens(滚动.content);
-    tween(滚动.content).move_y(1000 * float(前面的流派数(流派几)) + 700, 0.2);
+    kill_tweens(滚动);
+    tween(滚动).value(&滚动.vertical, 1 - 1000 * float(前面的流派数(流派几)) / (滚动.content.size.y - 滚动.size.y), 0.2);
     有开启关闭选择状态并排序();
 }
 

@@ -52,16 +52,17 @@ public:
     VKR_统计面板总控(engine::Node* parent, std::string name);
 
     engine::ScrollView 滚动{this, "滚动"};
-    engine::Parts<VKR_面板内容单独流派设置, 16> 流派控制面板{&滚动.content, "流派控制面板"};
-    engine::Node 流派介绍面板控制{&滚动.content, "流派介绍面板控制"};
+    engine::Node 列表{&滚动.content, "列表"};
+    engine::Parts<VKR_面板内容单独流派设置, 16> 流派控制面板{&列表, "流派控制面板"};
+    engine::Node 流派介绍面板控制{&列表, "流派介绍面板控制"};
     engine::Text 流派技能介绍内容{&流派介绍面板控制, "流派技能介绍内容"};
     engine::Parts<engine::Image, 16> 流派点击按钮底{this, "流派点击按钮底"};
     engine::Parts<engine::Text, 16> 流派点击按钮text{this, "流派点击按钮text"};
     int 当前观看的是流派几 = 0;
     bool 显示全部 = true;
-    engine::Node 按钮移动位置{this, "按钮移动位置"};
-    engine::Text 全部text{this, "全部text"};
-    engine::Text 本局text{this, "本局text"};
+    engine::Node 视图开关{this, "视图开关"};
+    engine::Node 按钮移动位置{&视图开关, "按钮移动位置"};
+    engine::Text 全部text{&视图开关, "全部text"}, 本局text{&视图开关, "本局text"};
     engine::Link<VKR_卡牌名称及简介返回> 名称介绍返回;
     engine::Link<VKR_发牌总控代码> 判断禁用卡组;
     int 已经点击了流派几 = -1;

@@ -197,6 +197,8 @@ Picture filled(const engine::Node& node, Kind kind, const Content& c)
         } else if (part == "color" || part == "fill" || part == "glint") {
             if (part != "glint")
                 shape.color = node.color;
+            if (c.outline)
+                shape.rim = c.outline_color, shape.rim_width = shape.height * 0.1f;
             if (c.material == "彩色UI" || c.material == "彩虹")
                 make_rainbow(shape);
             if (part != "color") {

@@ -135,8 +135,11 @@ void SceneView::visit_children(Node& node, const Context& context)
     Vec2 content = flow_.arrange(view.content);
     Vec2 opening{std::max(node.size.x, content.x), node.size.y > 200 ? node.size.y : std::min(content.y, 1300.0f)};
     inside.arranged = true;
+    float top = (opening.y - content.y) / 2;
+    if (view.content.size.y > Node::start_size.y) // rules place its parts, from its upper edge down
+        content = view.content.size, top = opening.y / 2, inside.arranged = false;
     hidden_lengths_[&view] = std::max(0.0f, content.y - opening.y);
-    inside.place = context.place * Matrix::move(0, (opening.y - content.y) / 2 + (1 - view.vertical) * hidden_lengths_[&view]);
+    inside.place = context.place * Matrix::move(0, top + (1 - view.vertical) * hidden_lengths_[&view]);
     Vec2 a = context.place * Vec2{-opening.x / 2 - 20, -opening.y / 2},
          b = context.place * Vec2{opening.x / 2 + 20, opening.y / 2};
     clips_.push_back({a.x, a.y, b.x, b.y});
