@@ -125,13 +125,13 @@ void VKR_获得技能卡牌控制::显示推荐(卡牌字典 卡牌)
 void VKR_获得技能卡牌控制::刷新卡牌(int 流派代号, int 技能代号, int 卡牌等级)
 {
     已售馨隐藏();
-    engine::kill_tweens(卡牌抖动);
     抖动(当前卡牌是位置几 * 0.05);
     显示卡牌(流派代号, 技能代号, 卡牌等级);
 }
 
 void VKR_获得技能卡牌控制::抖动(double 延迟)
 {
+    engine::kill_tweens(卡牌抖动);
     卡牌抖动.scale = {1.3f, 1.3f, 1};
     engine::tween(卡牌抖动).shake_scale(0.5, {.strength = {0.05f, 0.05f, 0}}).delay(延迟);
 }

@@ -122,6 +122,9 @@ std::uint64_t signature(const engine::Node& node, Kind kind, const Content& c)
 // Text that does not fit shrinks to 70 %, then breaks into lines.
 void fit(Shape& label)
 {
+    if (label.wrap > 0 && label.height > 3 * label.font_size) // a box of its own, which longer words still have to fit
+        for (float least = label.font_size / 2; label.font_size > least && text_size(label).y > label.height * 1.02f;)
+            label.font_size *= 0.95f;
     if (label.room <= 0)
         return;
     float width = text_size(label).x;
@@ -148,6 +151,13 @@ std::string with_sizes(const std::string& text, float growth, float smallest)
         done = end;
     }
     return grown.append(text, done);
+}
+
+// On an upright ribbon Chinese goes down letter by letter; other words lie on their side.
+void lie_down(Shape& label)
+{
+    if (label.wrap > 0 && label.wrap < 1.5f * label.font_size && !label.text.empty() && label.text[0] > 0)
+        label.rotation = -90, label.wrap = 0, label.room = label.height * 1.15f, label.line_height = 0.95f;
 }
 
 // Legendary things shimmer in three colours.
@@ -183,6 +193,7 @@ Picture filled(const engine::Node& node, Kind kind, const Content& c)
             shape.color = node.color;
             if (c.quiet)
                 shape.color.a *= 0.5f;
+            lie_down(shape);
             fit(shape);
         } else if (part == "picture") {
             if (c.outline)
