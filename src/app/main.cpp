@@ -10,6 +10,7 @@
 #include "engine/world.h"
 #include "scene/scene.h"
 #include "server/server.h"
+#include "ui_text/language.h"
 #include "window/window.h"
 
 #include <fmt/core.h>
@@ -211,6 +212,7 @@ int main(int count, char** arguments)
     if (int seed = engine::settings().number("seed", 0))
         engine::seed_random(std::uint64_t(seed));
     engine::set_asset_folder(ASSET_FOLDER);
+    window::LivePictures::painted_word = 场景文字;
     try {
         const bool display = std::getenv("DISPLAY") || std::getenv("WAYLAND_DISPLAY") || std::getenv("SDL_VIDEODRIVER");
         const bool by_itself = engine::settings().on("auto") || !display;

@@ -16,7 +16,14 @@ const std::map<std::string, const char*, std::less<>> 英文{{"连击", "Combo"}
     {"首次\n第一", "First\nwin"}, {"利息", "Interest"}, {"刷新", "Refresh"}, {"随机", "Random"}, {"锁定", "Lock"},
     {"准备就绪", "Ready"}, {"售罄", "Sold out"}, {"等级", "Lv"}, {"玩家", "Player"}, {"胜/败", "W/L"}, {"战况", "Streak"},
     {"经济", "Economy"}, {"命轮", "Fate"}, {"破限", "Break"}, {"主力流派", "Builds"}, {"祈福", "Wish"},
-    {"角色命轮", "Character Fate"}, {"会员专属", "Members only"}};
+    {"角色命轮", "Character Fate"}, {"会员专属", "Members only"}, {"清除已保存的账号", "Forget saved accounts"},
+    {"星能×100", "Energy ×100"},
+    {"同意<color=#C2417F>《用户协议》</color>和<color=#C2417F>《隐私政策》</color>",
+        "I accept the <color=#C2417F>terms</color> and the <color=#C2417F>privacy policy</color>"},
+    {"生命", "HP"}, {"拒绝", "Decline"}, {"分享", "Share"}, {"发送", "Send"}, {"查看战斗", "Watch"}, {"5\n回合", "Round\n5"},
+    {"同意", "Accept"}, {"冷霜", "Frost"}, {"热火", "Flame"}, {"注册并进入", "Register and enter"}, {"中毒", "Poison"},
+    {"失败", "Defeat"}, {"跳过", "Skip"}, {"登录", "Log in"}, {"排名下降了", "Rank went down"}, {"返回", "Back"},
+    {"擂台挑战", "Arena challenge"}, {"第1名", "1st"}};
 
 } // namespace
 

@@ -219,6 +219,12 @@ Picture filled(const engine::Node& node, Kind kind, const Content& c)
             }
         } else if (part == "frame") {
             shape.width = node.size.x, shape.height = node.size.y;
+        } else if (part.empty() && !shape.text.empty()) {
+            if (std::string word = LivePictures::painted_word(shape.text); word != shape.text) {
+                float room = text_size(shape).x * 1.2f;
+                shape.text = std::move(word);
+                shape.font_size *= std::clamp(room / text_size(shape).x, 0.6f, 1.0f);
+            }
         } else if (part == "knob") {
             shape.x += (c.fill - 0.5f) * node.size.x;
         }
@@ -330,6 +336,10 @@ const Stamp* LivePictures::of(const engine::Node& node)
 
 void LivePictures::end_frame()
 {
+    if (std::string word = painted_word("刷新"); word != language_) {
+        language_ = word;
+        kept_.clear();
+    }
     if (++frame_ % 300 == 0)
         std::erase_if(kept_, [&](const auto& entry) { return frame_ - entry.second.last_frame > 300; });
 }

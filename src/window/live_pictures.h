@@ -3,6 +3,7 @@
 
 #include "window/canvas.h"
 
+#include <functional>
 #include <typeindex>
 
 namespace engine {
@@ -38,6 +39,8 @@ public:
     void end_frame();
 
     const engine::InputField* typing = nullptr; // shows the caret
+    // Says a word that the layout data paints, in the player's language.
+    static inline std::function<std::string(const std::string&)> painted_word = [](const std::string& word) { return word; };
 
 private:
     struct Kept {
@@ -46,6 +49,7 @@ private:
     };
     std::unordered_map<std::uint64_t, Kept> kept_;
     int frame_ = 0;
+    std::string language_; // a word in it
 };
 
 } // namespace window
