@@ -104,6 +104,16 @@ void VKR_04_装备or遗迹button::显示为遗物(int 阶段, int 代号, int �
 
 // ---- the visit ----
 
+void VKR_04_装备or遗迹button::选中(bool 是选中)
+{
+    选中标志.active = 是选中;
+    for (engine::Image* 图片 : {&装备图片, &遗物图片}) {
+        图片->color = 是选中 ? 黑色 : 白色;
+        图片->outline = 是选中;
+        图片->outline_color = "#FFF2DA";
+    }
+}
+
 void VKR_04_装备or遗迹商人控制::created()
 {
     using Step = engine::Motion::Step;
@@ -155,7 +165,7 @@ void VKR_04_装备or遗迹商人控制::清除选择()
     当前选择装备or遗物编号 = 当前点击位置几 = -1;
     engine::hide(确定模块显示关闭);
     for (auto& 单项 : 装备遗迹单项控制)
-        单项.装备图片.color = 单项.遗物图片.color = 白色;
+        单项.选中(false);
     for (auto& 属性 : 装备属性位置控制)
         属性.active = false;
 }
@@ -356,7 +366,7 @@ void VKR_04_装备or遗迹商人控制::装备位置几(int 位置几)
     engine::show(确定模块显示关闭, 0.5);
     框框动效.restart();
     for (auto& 单项 : 装备遗迹单项控制)
-        单项.装备图片.color = 单项.遗物图片.color = &单项 == &选中 ? 黑色 : 白色;
+        单项.选中(&单项 == &选中);
 
     std::string 介绍;
     if (当前商店类型 == "装备") {

@@ -28,11 +28,12 @@ public:
     engine::Text 装备or遗迹品级{this, "装备or遗迹品级"};
     engine::Text 使用次数{this, "使用次数"};
     VKR_流派设置通用 装备适应流派{this, "装备适应流派"};
-    engine::Node 遗物标志{this, "遗物标志"};
+    engine::Node 遗物标志{this, "遗物标志"}, 选中标志{this, "选中标志"};
 
     void 设置装备(int 装备等级, int 装备代号);
     void 设置遗物(int 遗物阶段, int 遗物代号);
     void 设置鼠鼠(int 鼠鼠阶段, int 鼠鼠代号);
+    void 选中(bool 是选中);
 
 private:
     void 显示为遗物(int 阶段, int 代号, int 品级词语);
