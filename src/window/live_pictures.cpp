@@ -197,7 +197,7 @@ Picture filled(const engine::Node& node, Kind kind, const Content& c)
             fit(shape);
         } else if (part == "picture") {
             if (c.outline)
-                shape.rim = c.outline_color;
+                shape.rim = c.outline_color, shape.color = node.color;
             add_portrait(picture, portrait, shape);
             continue;
         } else if (part == "tile") {

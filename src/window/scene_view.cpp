@@ -213,7 +213,8 @@ void SceneView::add_picture(Node& node, const Context& context)
         return add_line(node, context);
     const Stamp* stamp = pictures_.of(node);
     if (stamp) {
-        bool tinted = kind == Kind::image && static_cast<engine::Image&>(node).sprite && node.color != Color();
+        auto* image = kind == Kind::image ? static_cast<engine::Image*>(&node) : nullptr;
+        bool tinted = image && image->sprite && !image->outline && node.color != Color();
         add(stamp, context.place, context, {}, tinted ? node.color.a : 1);
         if (tinted && brightness(node.color) < 0.95f)
             add(stamp, context.place, context, palette::ink, (1 - brightness(node.color)) * 0.75f * node.color.a);
