@@ -14,6 +14,7 @@ protected:
 
     void SetUp() override
     {
+        engine::show(scene.match_screen);
         dealer.战斗最初开始初始化(false, {8, 9, 10, 11, 12, 13, 14, 15}, {});
         for (int i = 0; i < 8; ++i)
             match.当前可用流派[i] = i;

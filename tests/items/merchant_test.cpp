@@ -16,6 +16,7 @@ protected:
 
     void SetUp() override
     {
+        engine::show(scene.match_screen);
         match.玩家全局信息存储[0].ywxz = {-1, -1, -1, -1, -1, -1};
         match.玩家全局信息存储[0].zbxz = {-1, -1, -1, -1};
         match.玩家全局信息存储[0].jsmc = "翼";
