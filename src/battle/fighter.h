@@ -372,6 +372,7 @@ private:
     void 补足普通箭();
     engine::Routine 大招延迟回蓝(float 延迟时间);
     void 大招生效(int 阶段);
+    void 大招登场();
     void 普通攻击命中音效(const std::string& 角色命中, const std::string& 被命中角色);
     void 闪避演示();
     void 额外攻击演示(int 攻击方式几);

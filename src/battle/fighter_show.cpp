@@ -89,6 +89,15 @@ void VKR_战斗UI控制角色::角色受伤泛白()
     engine::tween(角色_spine动画).value(&角色_spine动画.white, 0, 0.2);
 }
 
+void VKR_战斗UI控制角色::大招登场()
+{
+    if (!场地在屏幕上())
+        return;
+    弹道控制脚本->大招登场(玩家几);
+    for (auto* view : {&角色_spine动画, &角色阴影_spine动画})
+        engine::tween(*view).scale(1.25f * 体型, 0.3).yoyo(2);
+}
+
 // The figure steps aside, and two ghosts of it follow.
 void VKR_战斗UI控制角色::闪避演示()
 {

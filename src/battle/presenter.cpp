@@ -1,8 +1,10 @@
 #include "battle/presenter.h"
 
+#include "attributes/hero_texts.h"
 #include "battle/fighter.h"
 #include "battle/hero_effects.h"
 #include "battle/presenter_table.h"
+#include "battle/ultimate_show.h"
 #include "cards/catalogue.h"
 #include "engine/log.h"
 #include "engine/random.h"
@@ -105,7 +107,7 @@ void VKR_控制弹道攻击脚本::角色技能演示(int 玩家几攻击, std::
 
 void VKR_控制弹道攻击脚本::展示特效(const 技能特效行& 行, int 玩家几攻击, std::string_view 角色名称)
 {
-    engine::Node& place = 行.方式.后方 ? 后方特效代码位置 : *this;
+    engine::Node& place = 行.方式.后方 ? *后方特效代码位置 : *this;
     const auto* special = std::find_if(std::begin(专属特效表), std::end(专属特效表), [&](auto& s) { return s.特效 == 行.特效; });
     const bool plain = special == std::end(专属特效表);
     engine::Node& effect = plain ? 普通特效(place, 行.特效) : special->创建(place, 行.技能, 角色名称);
@@ -146,6 +148,18 @@ void VKR_控制弹道攻击脚本::开始祈祷(VKR_TX_祈祷& 祈祷, bool 立�
         return 祈祷.直接开始释放大招伤害();
     priest.绑定大主教大招特效 = 祈祷;
     祈祷.设置祈祷开始时间(吟唱时间, 玩家几攻击);
+}
+
+void VKR_控制弹道攻击脚本::大招登场(int 玩家几)
+{
+    auto& hero = *(玩家几 == 1 ? 玩家1 : 玩家2);
+    const auto* picture = 技能图标->图片返回(hero.当前角色, 2);
+    auto& rays = 后方特效代码位置->spawn<大招光芒>("大招光芒");
+    rays.position = hero.position;
+    rays.展开(picture);
+    auto& sign = spawn<大招招牌>("大招招牌");
+    sign.position = hero.position + engine::Vec3(玩家几 == 1 ? -190.0f : 190.0f, 190);
+    sign.砸下(picture, 技能图标->返回技能名称(hero.当前角色, 2));
 }
 
 void VKR_控制弹道攻击脚本::弹道目标到目标(int 玩家几攻击, std::string_view 关系名称, float 弹道时间)

@@ -8,6 +8,7 @@ class VKR_CX_DBD;
 class VKR_TX_祈祷;
 class VKR_卡牌名称及简介返回;
 class VKR_战斗UI控制角色;
+class VKR_角色技能图标调用;
 struct 技能特效行;
 
 // A picture that springs up where a skill strikes, and fades.
@@ -23,11 +24,13 @@ public:
 
     engine::Link<VKR_战斗UI控制角色> 玩家1, 玩家2;
     engine::Link<VKR_卡牌名称及简介返回> 卡牌名称;
-    engine::Node 后方特效代码位置{this, "后方特效代码位置"};
+    engine::Link<VKR_角色技能图标调用> 技能图标;
+    engine::Link<engine::Node> 后方特效代码位置; // behind the fighters
     // The companion of 大比兜之祖, by side 1 and 2; its presence is a rule.
     engine::Array<engine::Link<VKR_CX_DBD>, 3> 大比兜技能特效;
 
     void 角色技能演示(int 玩家几攻击, std::string_view 角色名称, std::string_view 技能类型);
+    void 大招登场(int 玩家几);
     void 弹道目标到目标(int 玩家几攻击, std::string_view 关系名称, float 弹道时间);
     void 战斗结束消除持续展示特效();
     void created() override;
