@@ -108,7 +108,7 @@ private:
         };
         take(&Look::at), take(&Look::scale), take(&Look::turn), take(&Look::size), take(&Look::figure), take(&Look::layer);
         take(&Look::color), take(&Look::pinned), take(&Look::hides), take(&Look::whole), take(&Look::group), take(&Look::covers),
-            take(&Look::shapes);
+            take(&Look::with), take(&Look::shapes);
     }
 
     std::map<std::string, Look> all_;

@@ -25,13 +25,14 @@ struct Look {
     bool whole = false;  // its picture already shows what its parts would: they are not drawn
     bool group = false;  // it only holds pages of their own
     bool covers = false; // all that came before it is out of sight, except what pops up
+    std::string with;    // it shows only while the node of this name does
 
     // Around the node's own middle. A shape's `part` says what it takes from the live node: "color", "text", "tile" and "picture"
     // (of its sprite), "fill" (its colour, and its share of the width), "glint" (only that share), "knob" (a slider's place),
     // "frame" (its size).
     Picture shapes;
 
-    FIELDS(at, scale, turn, size, figure, layer, color, pinned, hides, whole, group, covers, shapes)
+    FIELDS(at, scale, turn, size, figure, layer, color, pinned, hides, whole, group, covers, with, shapes)
 };
 
 // Puts the node and all it holds where their looks say. Runs before any of them is `created`, with or without a window.

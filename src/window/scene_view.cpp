@@ -36,6 +36,16 @@ bool holds(const Extent& area, Vec2 point)
     return point.x >= area.left && point.x <= area.right && point.y >= area.bottom && point.y <= area.top;
 }
 
+Node* find_by_name(Node& node, std::string_view name)
+{
+    if (node.name == name)
+        return &node;
+    for (Node* child : node.children)
+        if (Node* found = find_by_name(*child, name))
+            return found;
+    return nullptr;
+}
+
 float brightness(Color c) { return 0.3f * c.r + 0.59f * c.g + 0.11f * c.b; }
 
 } // namespace
@@ -45,6 +55,7 @@ void SceneView::draw(Node& scene, double seconds)
     seconds_ = seconds;
     float scale = std::min(float(canvas_.width()) / canvas_width, float(canvas_.height()) / canvas_height);
     to_pixels_ = {scale, 0, 0, -scale, float(canvas_.width()) / 2, float(canvas_.height()) / 2};
+    scene_ = &scene;
     if (!camera_)
         camera_ = scene.find<engine::Camera>();
     for (int i = 0; i < layer_count; ++i)
@@ -95,7 +106,8 @@ void SceneView::add(
 void SceneView::visit(Node& node, Context context)
 {
     Kind kind = kind_of(node);
-    if (!node.active || kind == Kind::silent || (node.look && node.look->hides))
+    if (!node.active || kind == Kind::silent
+        || (node.look && (node.look->hides || (!node.look->with.empty() && !shows(node.look->with)))))
         return;
     context.alpha *= node.alpha;
     context.takes_input = context.takes_input && node.takes_input;
@@ -148,12 +160,26 @@ void SceneView::visit_children(Node& node, const Context& context)
         visit(*child, inside);
 }
 
+bool SceneView::shows(const std::string& name)
+{
+    auto [found, is_new] = companions_.try_emplace(name, nullptr);
+    if (is_new)
+        found->second = find_by_name(*scene_, name);
+    const Node* node = found->second.get();
+    return node && node->visible() && (kind_of(*node) != Kind::place || is_before_eye(static_cast<const engine::Place&>(*node)));
+}
+
+bool SceneView::is_before_eye(const engine::Place& place) const
+{
+    return !camera_ || std::abs(place.world_position().x - camera_->world_position().x) <= place.reach;
+}
+
 // A place is seen while the camera stands before it, a little nearer at first.
 bool SceneView::enter_place(const engine::Place& place, Context& context) const
 {
-    engine::Vec3 at = place.world_position(), eye = camera_ && page_ != &place ? camera_->world_position() : at;
-    if (std::abs(at.x - eye.x) > place.reach)
+    if (page_ != &place && !is_before_eye(place))
         return false;
+    engine::Vec3 at = place.world_position(), eye = camera_ && page_ != &place ? camera_->world_position() : at;
     float nearness = 1 + std::clamp(-eye.z - 480, 0.0f, 100.0f) / 1400;
     context.place = Matrix::scale(nearness, nearness) * Matrix::move(at.x - eye.x, 0);
     context.layer = Layer::scene;
@@ -218,7 +244,7 @@ void SceneView::add_picture(Node& node, const Context& context)
         add(stamp, context.place, context, {}, tinted ? node.color.a : 1);
         if (tinted && brightness(node.color) < 0.95f)
             add(stamp, context.place, context, palette::ink, (1 - brightness(node.color)) * 0.75f * node.color.a);
-        if (context.grey)
+        if (context.grey && node.size.x < canvas_width)
             add(stamp, context.place, context, palette::quiet, 0.6f);
     }
     if (!context.takes_input)

@@ -60,6 +60,8 @@ private:
 
     void visit(engine::Node& node, Context context);
     void visit_children(engine::Node& node, const Context& context);
+    bool shows(const std::string& name);
+    bool is_before_eye(const engine::Place& place) const;
     bool enter_place(const engine::Place& place, Context& context) const;
     engine::Matrix place_of(const engine::Node& node, const Context& context);
     void add_picture(engine::Node& node, const Context& context);
@@ -87,6 +89,8 @@ private:
     std::vector<Extent> clips_;
     std::unordered_map<const engine::ScrollView*, float> hidden_lengths_;
     std::unordered_map<std::uint64_t, Stamp> plates_; // by size
+    engine::Node* scene_ = nullptr;
+    std::unordered_map<std::string, engine::Link<engine::Node>> companions_;
 };
 
 } // namespace window

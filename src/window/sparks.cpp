@@ -114,7 +114,9 @@ std::vector<Sparks::Spark> Sparks::of(engine::Particles& particles, double secon
         float size = f.size * (style.size > 200 ? 0.6f + 0.6f * share : 1);
         sparks.push_back(
             {&form(kind, f.form), Matrix::move(f.x + f.speed_x * t, y) * Matrix::turn(f.turn * t) * Matrix::scale(size, size),
-                share > 0.6f ? (1 - share) / 0.4f : 1});
+                style.size > 200   ? 0.6f * (1 - share)
+                    : share > 0.6f ? (1 - share) / 0.4f
+                                   : 1});
     }
     return sparks;
 }
