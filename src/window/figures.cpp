@@ -135,7 +135,7 @@ const Figures::Figure& Figures::figure(const std::string& name)
     if (!is_new)
         return found->second;
     std::vector<std::pair<std::string, engine::Picture>> parts;
-    for (engine::Shape shape : puppet(name)) {
+    for (engine::Shape shape : figure_of(name)) {
         std::string part = std::exchange(shape.part, {});
         if (parts.empty() || parts.back().first != part)
             parts.emplace_back(part, engine::Picture());

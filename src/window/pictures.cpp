@@ -25,10 +25,23 @@ const Picture& puppet(const std::string& name)
 {
     static const Picture none;
     const auto* all = engine::load<std::map<std::string, Picture>>("puppets");
-    if (!all)
-        return none;
-    auto found = all->find(name);
-    return found != all->end() ? found->second : all->begin()->second;
+    auto found = all ? all->find(name) : std::map<std::string, Picture>::const_iterator();
+    return all && found != all->end() ? found->second : none;
+}
+
+Picture figure_of(const std::string& name)
+{
+    Picture figure = puppet(name);
+    const engine::Sprite* sprite = figure.empty() ? engine::load<engine::Sprite>(name) : nullptr;
+    if (!sprite)
+        return figure;
+    // Who is no puppet, such as a referee, stands there as a large icon.
+    Shape place;
+    place.y = -100, place.width = place.height = 390;
+    place.color = "#FFF2DA", place.rim = "#2B1233", place.rim_width = 16;
+    place.part = "body";
+    add_portrait(figure, portrait_of(*sprite), place);
+    return figure;
 }
 
 Shape moved(Shape shape, float x, float y, float scale)
@@ -67,7 +80,6 @@ void add_portrait(Picture& to, const Portrait& portrait, const Shape& place)
 {
     if (portrait.puppet.empty()) {
         Shape icon = place;
-        icon.part.clear();
         icon.icon = portrait.icon;
         if (portrait.tint)
             icon.color = *portrait.tint;

@@ -19,8 +19,10 @@ struct Portrait {
 };
 const Portrait& portrait_of(const engine::Sprite& sprite);
 
-// A figure's shapes, each with the part that it belongs to; a plain paper figure where the name is unknown.
+// A puppet's shapes, each with the part that it belongs to; nothing where the name is unknown.
 const engine::Picture& puppet(const std::string& name);
+// The same for everybody who can stand on a stage.
+engine::Picture figure_of(const std::string& name);
 
 // Adds the sprite's picture where the shape stands, in its size, rim and, for icons, colour.
 void add_portrait(engine::Picture& to, const Portrait& portrait, const engine::Shape& place);

@@ -19,8 +19,9 @@ struct Style {
     std::string_view name; // found in the system's name
     const char* icon;      // none: paper scraps
     Color color;
-    float size, rise; // units a second, upwards
-    int burst;        // at once when it begins
+    float size, rise;   // units a second, upwards
+    int burst;          // at once when it begins
+    float strength = 1; // how much of it is seen
 };
 constexpr Style styles[] = {
     {"受伤", "spiky-explosion", "#FFE83D", 330, 0, 2},
@@ -31,14 +32,14 @@ constexpr Style styles[] = {
     {"金币", "two-coins", "#FFC42E", 80, 420, 8},
     {"升级", "round-star", "#FFC42E", 70, 380, 10},
     {"雨", "drop", "#8FD8FF", 40, -1600, 0},
-    {"光线", "sunbeams", "#FFF2DA", 620, 0, 1},
+    {"光线", "sunbeams", "#FFF2DA", 620, 0, 1, 0.35f},
     {"子弹", "plain-circle", "#FFE27A", 46, 0, 2},
     {"蓄力", "sunbeams", "#FFE27A", 260, 0, 1},
     {"故障", "cog", "#CCBAEC", 70, 260, 5},
     {"生成", "sparkles", "#FFF2DA", 230, 0, 1},
     {"命中点", "plain-circle", "#8FFFFE", 50, 0, 2},
     {"死亡", "ghost", "#FFF2DA", 160, 300, 1},
-    {"震荡", "plain-circle", "#FFF2DA", 260, 0, 1},
+    {"震荡", "plain-circle", "#FFF2DA", 260, 0, 1, 0.35f},
     {"", nullptr, {}, 44, 260, 12},
 };
 
@@ -114,9 +115,7 @@ std::vector<Sparks::Spark> Sparks::of(engine::Particles& particles, double secon
         float size = f.size * (style.size > 200 ? 0.6f + 0.6f * share : 1);
         sparks.push_back(
             {&form(kind, f.form), Matrix::move(f.x + f.speed_x * t, y) * Matrix::turn(f.turn * t) * Matrix::scale(size, size),
-                style.size > 200   ? 0.6f * (1 - share)
-                    : share > 0.6f ? (1 - share) / 0.4f
-                                   : 1});
+                style.strength * (share > 0.6f ? (1 - share) / 0.4f : 1)});
     }
     return sparks;
 }
