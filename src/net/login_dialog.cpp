@@ -43,6 +43,8 @@ VKR_新登陆窗口::VKR_新登陆窗口(Node* parent, std::string name) : Node(
     用户协议按钮.on_click = [this] { 当前同意协议判断 ? 玩家点击了拒绝协议() : 点击协议内容(); };
     协议内容按钮.on_click = [this] { 点击协议内容(); };
     协议内容按钮.text = "同意<color=#C2417F>《用户协议》</color>和<color=#C2417F>《隐私政策》</color>";
+    if (auto 全文 = load_text("agreement.txt"))
+        协议正文.text = *全文;
     输入密码.secret = 密码注册.secret = true;
     输入账号.placeholder = 账号注册.placeholder = "账号";
     输入密码.placeholder = 密码注册.placeholder = "密码";
