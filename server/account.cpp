@@ -59,11 +59,12 @@ namespace {
     return record;
 }
 
-std::string hashed(const std::string& password)
+std::string hashed(const std::string& password, bool quick)
 {
     char hash[crypto_pwhash_STRBYTES];
-    if (crypto_pwhash_str(
-            hash, password.data(), password.size(), crypto_pwhash_OPSLIMIT_INTERACTIVE, crypto_pwhash_MEMLIMIT_INTERACTIVE)
+    if (crypto_pwhash_str(hash, password.data(), password.size(),
+            quick ? crypto_pwhash_OPSLIMIT_MIN : crypto_pwhash_OPSLIMIT_INTERACTIVE,
+            quick ? crypto_pwhash_MEMLIMIT_MIN : crypto_pwhash_MEMLIMIT_INTERACTIVE)
         != 0)
         throw std::bad_alloc();
     return hash;
@@ -88,7 +89,7 @@ std::optional<int> Accounts::by_login(const std::string& login)
 
 int Accounts::create(const std::string& login, const std::string& password)
 {
-    database_.run("INSERT INTO accounts (login, password) VALUES (?, ?)", login, hashed(password));
+    database_.run("INSERT INTO accounts (login, password) VALUES (?, ?)", login, hashed(password, quick_passwords_));
     Account account;
     account.id = int(database_.last_id());
     account.record = new_record(account.id);
@@ -98,7 +99,7 @@ int Accounts::create(const std::string& login, const std::string& password)
 
 void Accounts::set_password(int id, const std::string& password)
 {
-    database_.run("UPDATE accounts SET password = ? WHERE id = ?", hashed(password), id);
+    database_.run("UPDATE accounts SET password = ? WHERE id = ?", hashed(password, quick_passwords_), id);
 }
 
 Account Accounts::load(int id)

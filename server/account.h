@@ -53,7 +53,7 @@ struct Account {
 
 class Accounts {
 public:
-    explicit Accounts(Database& database) : database_(database) {}
+    Accounts(Database& database, bool quick_passwords) : database_(database), quick_passwords_(quick_passwords) {}
 
     // The account of this name when the password is right. `taken` says whether there is one at all.
     std::optional<int> find(const std::string& login, const std::string& password, bool& taken);
@@ -68,6 +68,7 @@ public:
 
 private:
     Database& database_;
+    bool quick_passwords_;
 };
 
 // What a new day and a new week bring. True on the first visit of a day.

@@ -85,6 +85,7 @@ struct HallOptions {
     engine::List<std::string> gift_codes;                                             // the codes of gift 1 to 5
     std::function<engine::Date()> now;                                                // the server's local time
     std::function<void(const std::string& phone, const std::string& code)> send_code; // the text message of a phone login
+    bool quick_passwords = false;
 };
 
 class Hall {
@@ -103,7 +104,7 @@ public:
     // For the handlers.
     HallOptions options;
     Database database;
-    Accounts accounts{database};
+    Accounts accounts{database, options.quick_passwords};
     MatchRecords records{database};
     Rooms rooms;
     void sign_in(Request& request, int account);

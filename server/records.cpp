@@ -27,10 +27,11 @@ List<int> eight_schools()
     return schools;
 }
 
-卡牌字典 purchase(const List<int>& schools)
+// Legendary cards come only to who knows their school well.
+卡牌字典 purchase(const List<int>& schools, const engine::Array<int, 16>& experience)
 {
     int school = schools[random(0, 10) < 7 ? random(0, 2) : random(2, 8)];
-    int roll = random(0, 100);
+    int roll = random(0, experience[school] >= 25 ? 100 : 95);
     if (roll < 55) {
         int partner = schools[random(0, 8)];
         if (partner != school)
@@ -43,8 +44,10 @@ List<int> eight_schools()
 {
     角色整局信息存储字典 record;
     record.jsmc = 可选角色[hero];
+    engine::Array<int, 16> experience;
     for (int i = 0; i < purchases; ++i) {
-        卡牌字典 card = purchase(schools);
+        卡牌字典 card = purchase(schools, experience);
+        experience[card.卡牌流派] += 返回稀有度(card.卡牌技能几).流派经验;
         record.hqkpsjbsz.add(random(30, 60));
         record.hqkpxfcb.add(返回稀有度(card.卡牌技能几).价格);
         record.hqkplpj.add(card.卡牌流派);

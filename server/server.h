@@ -16,6 +16,7 @@ struct ServerOptions {
     std::function<void(const std::string& phone, const std::string& code)>
         send_code;                     // a text message; the log when there is none
     std::function<engine::Date()> now; // the device's clock when there is none
+    bool quick_passwords = false;      // for tests: hashes that cost next to nothing
 };
 
 class GameServer {

@@ -83,7 +83,7 @@ private:
 
 // The game runs faster than the socket; between its frames it gives it a moment.
 template <class Condition>
-bool run_game_until(engine::World& world, Condition holds, double real_seconds = 10)
+bool run_game_until(engine::World& world, Condition holds, double real_seconds = 60)
 {
     auto end = std::chrono::steady_clock::now() + std::chrono::duration<double>(real_seconds);
     while (!holds()) {

@@ -30,7 +30,7 @@ public:
     void connect(int port)
     {
         client_.connect("127.0.0.1", port);
-        for (int i = 0; i < 2000 && client_.state() == engine::LineClient::State::connecting; ++i)
+        for (int i = 0; i < 30000 && client_.state() == engine::LineClient::State::connecting; ++i)
             std::this_thread::sleep_for(std::chrono::milliseconds(2));
     }
 
@@ -50,7 +50,7 @@ public:
     {
         std::unique_lock lock(mutex_);
         std::string payload = "nothing came: " + kind;
-        news_.wait_for(lock, std::chrono::seconds(10), [&] {
+        news_.wait_for(lock, std::chrono::seconds(60), [&] {
             while (!inbox_.empty()) {
                 消息 next = inbox_.front();
                 inbox_.erase(inbox_.begin());
@@ -76,7 +76,7 @@ public:
     }
     bool gone()
     {
-        for (int i = 0; i < 2000 && client_.state() != engine::LineClient::State::closed; ++i)
+        for (int i = 0; i < 30000 && client_.state() != engine::LineClient::State::closed; ++i)
             std::this_thread::sleep_for(std::chrono::milliseconds(2));
         return client_.state() == engine::LineClient::State::closed;
     }

@@ -43,7 +43,8 @@ protected:
             .admins = {},
             .gift_codes = {"WELCOME1"},
             .send_code = [this](const std::string&, const std::string& code) { codes.push_back(code); },
-            .now = [this] { return date; }});
+            .now = [this] { return date; },
+            .quick_passwords = true});
     }
 };
 
