@@ -8,7 +8,7 @@ using engine::List;
 namespace {
 
 constexpr int seats = 8;
-constexpr std::int64_t longest_silence = 1200; // ticks: two minutes
+constexpr std::int64_t longest_silence = 600; // ticks: a minute, six heartbeats
 enum RoomNews { left, joined, lost };
 
 } // namespace

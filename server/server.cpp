@@ -29,11 +29,11 @@ GameServer::GameServer(ServerOptions options) : implementation_(std::make_unique
 {
     auto& self = *implementation_;
     auto send_code = [](const std::string& phone, const std::string& code) { engine::log("Code for " + phone + ": " + code); };
-    self.hall =
-        std::make_unique<Hall>(HallOptions{options.folder, options.admins, options.gift_codes,
-                                   options.now ? options.now : device_clock, options.send_code ? options.send_code : send_code, options.quick_passwords},
-            Hall::Line{[&self](int connection, std::string_view line) { self.lines->send(connection, line); },
-                [&self](int connection) { self.lines->close(connection); }});
+    self.hall = std::make_unique<Hall>(
+        HallOptions{options.folder, options.admins, options.gift_codes, options.now ? options.now : device_clock,
+            options.send_code ? options.send_code : send_code, options.quick_passwords},
+        Hall::Line{[&self](int connection, std::string_view line) { self.lines->send(connection, line); },
+            [&self](int connection) { self.lines->close(connection); }});
     Hall& hall = *self.hall;
     self.lines = std::make_unique<engine::LineServer>(options.address, options.port,
         engine::LineServer::Handlers{

@@ -46,13 +46,10 @@ struct Online : testing::Test {
     }
     bool toast(std::string_view text)
     {
-        return run_game_until(
-            world,
-            [&] {
-                return std::ranges::any_of(
-                    scene.texts.提示书写.提示, [&](auto& place) { return place.提示内容.text.find(text) != std::string::npos; });
-            },
-            2);
+        return run_game_until(world, [&] {
+            return std::ranges::any_of(
+                scene.texts.提示书写.提示, [&](auto& place) { return place.提示内容.text.find(text) != std::string::npos; });
+        });
     }
     void take_pairs(List<int> host_list)
     {
