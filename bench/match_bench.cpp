@@ -13,9 +13,9 @@ void begin_match(VKR_角色属性总控& match)
     match.游戏本局玩家积分 = 3500;
     match.玩家点击进入游戏(false);
     match.玩家全局信息存储[0].jsmc = "翼";
-    match.随机AI_NPC设定();
     match.本轮裁判选择编号是几 = 鸡裁判;
     match.设置为鸡总裁模式();
+    match.随机AI_NPC设定();
     match.进入初始界面_设置初始界面(false, 0);
 }
 

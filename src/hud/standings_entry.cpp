@@ -51,8 +51,13 @@ void VKR_匹配对手栏角色button::更新简化面板数据信息(const 对�
     选择角色头像.sprite = load<Sprite>("角色头像/" + 匹配字典.当前角色名称);
     角色头像.sprite = load<Sprite>("玩家头像/头像" + std::to_string(匹配字典.玩家头像编号));
     玩家头像框.sprite = load<Sprite>("玩家头像框/头像框" + std::to_string(匹配字典.玩家头像框编号));
-    tween(排序框框).fill(float(匹配字典.当前玩家生命值) / 50, 0.2);
-    排序数字.text = std::to_string(匹配字典.当前玩家生命值);
+    显示生命(匹配字典.当前玩家生命值);
+}
+
+void VKR_匹配对手栏角色button::显示生命(int 生命值)
+{
+    tween(排序框框).fill(float(生命值) / 50, 0.2);
+    排序数字.text = std::to_string(生命值);
 }
 
 void VKR_匹配对手栏角色button::显示状态标记(int 玩家状态编号)

@@ -71,6 +71,7 @@ public:
 
     void 更新简化面板数据信息(const 对局匹配数据字典& 匹配字典, int 是玩家几数据, bool 是分身);
     void 仅更新头像金币数据(int 当前金币);
+    void 显示生命(int 生命值);
     void 显示当前排名(int 排名几);
     void 显示聊天小表情状态(int 状态几); // 0 to 2 a face, 3 none
     void 玩家主动点击了显示();

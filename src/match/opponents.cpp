@@ -220,7 +220,8 @@ void 补足装备遗物天赋(const VKR_角色属性总控& 局, 角色整局信
         if (记录.jsmc != "克苏鲁之眼") {
             if (记录.zbxz[i] == -1)
                 记录.zbxz[i] = random(0, 每阶装备总数);
-            if (记录.ywxz[i] == -1)
+            const bool 无鼠鼠 = 局.裁判模式 == 1 && 记录.ywxz[i] >= 鼠鼠总数; // a relic from a match without the mouse
+            if (记录.ywxz[i] == -1 || 无鼠鼠)
                 记录.ywxz[i] = 局.裁判模式 == 1 ? random(0, 鼠鼠总数) : 金币袋[i];
         }
         if (记录.tfsxz[i] == -1)

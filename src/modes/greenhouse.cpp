@@ -63,6 +63,7 @@ void VKR_05_回收站::玩家放手确认动态效果()
 
 void VKR_05_牛牛裁判专属玩法设计::created()
 {
+    active = false; // until the ox is the referee
     耕地页面.position = {页面移动距离, 0};
     耕地页面.scale = {耕地缩放, 耕地缩放, 1};
     for (int i = 0; i < 所有耕地模块.size(); ++i) {

@@ -41,9 +41,9 @@ struct Match : testing::Test {
             records.add(ghost(i));
         match.收到匹配对手(records);
         match.玩家全局信息存储[0].jsmc = "翼";
-        match.随机AI_NPC设定();
         match.本轮裁判选择编号是几 = number;
         (match.*referee)();
+        match.随机AI_NPC设定();
         match.进入初始界面_设置初始界面(false, 0);
     }
 
