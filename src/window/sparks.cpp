@@ -71,7 +71,7 @@ const Stamp& Sparks::form(int kind, int number)
         box(0, 0, style.size, style.icon ? style.size : style.size * 0.6f, 8, style.icon ? style.color : confetti[number]);
     if (style.icon) {
         shape.icon = style.icon;
-        shape.rim = palette::ink, shape.rim_width = std::min(9.0f, style.size * 0.06f);
+        shape.rim = palette::ink, shape.rim_width = style.strength < 1 ? 0 : std::min(9.0f, style.size * 0.06f);
     }
     found->second = Stamp(shape);
     return found->second;
