@@ -65,7 +65,6 @@ void VKR_05_牛牛裁判专属玩法设计::created()
 {
     active = false; // until the ox is the referee
     耕地页面.position = {页面移动距离, 0};
-    耕地页面.scale = {耕地缩放, 耕地缩放, 1};
     for (int i = 0; i < 所有耕地模块.size(); ++i) {
         auto& 地块 = 所有耕地模块[i];
         地块.横排位置几 = i % 8;

@@ -10,7 +10,7 @@ class VKR_发牌总控代码;
 class VKR_角色属性总控;
 
 inline constexpr int 回收站位置 = 50;     // among the plots, as a place to drop on
-inline constexpr float 耕地缩放 = 2.513f; // so that a dragged plot stays under the pointer
+inline constexpr float 耕地缩放 = 1.382f; // canvas units to one of the greenhouse, so that a dragged plot stays under the pointer
 // 0: it counts for nothing.
 int 返回耕地卡牌等级(int 技能, int 肥力);
 
