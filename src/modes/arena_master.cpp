@@ -39,20 +39,18 @@ void VKR_00_擂主赛总控::created()
 
 void VKR_00_擂主赛总控::更新文字()
 {
-    struct 标签文字 {
-        int 词语;
-        float 中文大小 = 0, 英文大小 = 0;
-    };
-    static constexpr 标签文字 文字表[] = {
-        {1, 35, 25}, {2, 35, 25}, {3, 35, 25}, {4}, {11, 100, 65}, {5}, {6}, {7}, {8}, {9}, {10}, {9}, {15}};
     for (int i = 0; i < 按钮text.size(); ++i) {
-        按钮text[i].text = 擂台词语(文字表[i].词语);
-        if (float 大小 = 双语(文字表[i].中文大小, 文字表[i].英文大小))
-            按钮text[i].font_size = 大小;
+        按钮text[i].text = 擂台词语(i + 1);
+        按钮text[i].font_size = 双语(35.0f, 25.0f);
     }
-    按钮text[4].text += ":";
-    按钮text[7].size = 双语(engine::Vec2{700, 450}, engine::Vec2{850, 600});
-    按钮text[8].size = 双语(engine::Vec2{700, 450}, engine::Vec2{800, 500});
+    const std::pair<engine::Text&, int> 文字表[] = {{排行按钮text, 4}, {赛季text, 5}, {简介标题text, 6}, {战斗规则text, 7},
+        {挑擂规则text, 8}, {关闭提示text, 9}, {结算期间text, 10}, {关闭排行text, 9}, {无数据text, 15}};
+    for (auto& [标签, 词语] : 文字表)
+        标签.text = 擂台词语(词语);
+    排行标题text.text = 擂台词语(11) + ":";
+    排行标题text.font_size = 双语(100.0f, 65.0f);
+    战斗规则text.size = 双语(engine::Vec2{700, 450}, engine::Vec2{850, 600});
+    挑擂规则text.size = 双语(engine::Vec2{700, 450}, engine::Vec2{800, 500});
 }
 
 void VKR_00_擂主赛总控::标题闪光()
@@ -226,6 +224,7 @@ void VKR_00_擂主赛总控::关闭擂台排行()
 
 void VKR_00_擂主赛总控::设置擂台排名玩家数据(const 字体结合数字数组字典& 玩家排行返回)
 {
+    无数据text.active = false;
     for (int r = 0; r < 擂台前三名名称.size(); ++r) {
         擂台前三名次数[r].text = std::to_string(玩家排行返回.intsz[3 * r]) + "次";
         擂台前三名名称[r].text = 玩家排行返回.stsz[r];

@@ -27,9 +27,9 @@ public:
     float 移动持续时间 = 6;
 
     engine::Node 隐藏显示开关{this, "隐藏显示开关"};
-    engine::Parts<engine::Text, 13> 按钮text{&隐藏显示开关, "按钮text"};
-    engine::Image 显示关闭按钮材质控制{&隐藏显示开关, "显示关闭按钮材质控制"};
+        engine::Image 显示关闭按钮材质控制{&隐藏显示开关, "显示关闭按钮材质控制"};
     engine::Parts<engine::Image, 3> 选项底部{&隐藏显示开关, "选项底部"}, 选项底部边缘{&隐藏显示开关, "选项底部边缘"};
+    engine::Parts<engine::Text, 3> 按钮text{&隐藏显示开关, "按钮text"};
     engine::Image 命运之轮{&隐藏显示开关, "命运之轮"};
     engine::Node 擂台玩法选项显示关闭{&隐藏显示开关, "擂台玩法选项显示关闭"};
     engine::Node 当前擂主进入退出位置调整{&隐藏显示开关, "当前擂主进入退出位置调整"};
@@ -39,17 +39,25 @@ public:
     engine::Button 返回按钮显示关闭{&隐藏显示开关, "返回按钮显示关闭", this, &VKR_00_擂主赛总控::点击返回主页面};
     engine::Button 提示按钮{&隐藏显示开关, "提示按钮", this, &VKR_00_擂主赛总控::点击提示};
     engine::Button 排行按钮{&隐藏显示开关, "排行按钮", this, &VKR_00_擂主赛总控::点击擂台排行};
+    engine::Text 排行按钮text{&排行按钮, "排行按钮text"};
     engine::Button 赌巅提示按钮{&隐藏显示开关, "赌巅提示按钮", this, &VKR_00_擂主赛总控::点击豪赌之巅提示};
     engine::Node 最后结算阶段提示{&隐藏显示开关, "最后结算阶段提示"}, 结算阶段提示显示{&隐藏显示开关, "结算阶段提示显示"};
+    engine::Text 结算期间text{&最后结算阶段提示, "结算期间text"};
     engine::Button 擂台奖励按钮{&隐藏显示开关, "擂台奖励按钮", this, &VKR_00_擂主赛总控::点击收获奖励};
     engine::Text 擂台奖励数字{&擂台奖励按钮, "擂台奖励数字"};
     engine::Text 当前玩家擂主中次数{&隐藏显示开关, "当前玩家擂主中次数"};
     VKR_00_主页面狂赌之癫总控代码 狂赌之癫{&隐藏显示开关, "狂赌之癫"};
     engine::Node 擂台提示UI{this, "擂台提示UI"}, 豪赌之巅UI提示{this, "豪赌之巅UI提示"};
+    engine::Text 简介标题text{&擂台提示UI, "简介标题text"}, 战斗规则text{&擂台提示UI, "战斗规则text"},
+        挑擂规则text{&擂台提示UI, "挑擂规则text"};
     engine::Button 关闭提示按钮{&擂台提示UI, "关闭提示", this, &VKR_00_擂主赛总控::关闭提示};
+    engine::Text 关闭提示text{&关闭提示按钮, "关闭提示text"};
     engine::Button 关闭豪赌之巅提示按钮{&豪赌之巅UI提示, "关闭豪赌之巅提示", this, &VKR_00_擂主赛总控::关闭豪赌之巅提示};
     engine::Node 擂台排行榜{this, "擂台排行榜"};
+    engine::Text 排行标题text{&擂台排行榜, "排行标题text"}, 赛季text{&擂台排行榜, "赛季text"};
+    engine::Text 无数据text{&擂台排行榜, "无数据text"}; // until the ranking is there
     engine::Button 关闭排行按钮{&擂台排行榜, "关闭擂台排行", this, &VKR_00_擂主赛总控::关闭擂台排行};
+    engine::Text 关闭排行text{&关闭排行按钮, "关闭排行text"};
     engine::Parts<engine::Text, 3> 擂台前三名次数{&擂台排行榜, "擂台前三名次数"}, 擂台前三名名称{&擂台排行榜, "擂台前三名名称"};
     engine::Parts<engine::Image, 3> 擂台前三名头像{&擂台排行榜, "擂台前三名头像"},
         擂台前三名头像框{&擂台排行榜, "擂台前三名头像框"};

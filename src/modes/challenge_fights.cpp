@@ -55,6 +55,7 @@ void VKR_08_NEW擂台数据_战斗控制::created()
 {
     engine::hide(*this); // comes and goes with the challenge window
     没有数据提示.text = "今天没有可以使用的对局数据";
+    胜利宣言.placeholder = "胜利宣言";
     没有数据提示.active = 提示使用角色切换按钮.active = false;
     for (int i = 0; i < 隐藏关闭角色立绘.size(); ++i)
         隐藏关闭角色立绘[i].active = false;

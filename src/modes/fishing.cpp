@@ -69,27 +69,13 @@ constexpr 范围 游动范围[] = {{-150, -50, -65, 0}, {-350, -120, -125, -100}
 void UI_钓鱼代码::created()
 {
     active = false;
-    钓鱼阶段.scale = {2.4f, 2.4f, 1};
-    岸边.scale = {350, 200, 1};
-    岸边.position = {280, -5480};
-    for (engine::Image* 姿势 : {&正常状态, &左侧闪避, &右侧闪避, &跳跃, &钓鱼状态}) {
+    for (engine::Image* 姿势 : {&正常状态, &左侧闪避, &右侧闪避, &跳跃, &钓鱼状态})
         姿势->sprite = engine::load<engine::Sprite>("角色形象/水人");
-        姿势->size = {1.1f, 2.2f};
-    }
     左侧闪避.rotation = {0, 0, 14};
     右侧闪避.rotation = {0, 0, -14};
-    影子.size = {0.9f, 0.3f};
-    钓鱼竿.size = {0.9f, 0.12f};
-    敌人图片.size = {1.6f, 2.8f};
-    敌人出现水花位置.size = {1.8f, 1};
     敌人出现水花位置.position = {0, 26};
-    for (int i = 0; i < 鱼.size(); ++i)
-        鱼[i].size = {90, 70};
-    瞄准位置.size = 水花动画.size = {70, 70};
-    钓鱼线.scale = {120, 120, 1};
-    钓鱼线.position = {-50, 620};
     钓鱼线.points = {{1.8f, -1.3f}, {0.3f, -7}};
-    钓鱼线.width = 6;
+    钓鱼线.width = 0.08f;
     设为抖动(受伤震动, 2, 0.2f);
     设为抖动(点击button动态);
     设为抖动(捕捉点击按钮动态);
@@ -124,6 +110,7 @@ void UI_钓鱼代码::停止所有行动()
     for (engine::Node* 部分 : std::initializer_list<engine::Node*>{
              this, &鱼[0], &鱼[1], &鱼[2], &瞄准位置, &钓鱼竿, &显示敌人, &敌人图片, &角色位置, &影子, &战斗模式, &提示攻击方向})
         engine::kill_tweens(*部分);
+    rotation = {}; // of an unfinished shake
     创建攻击弹幕位置.remove_spawned_children();
 }
 

@@ -136,7 +136,6 @@ void UI_钓鱼代码::发射弹幕攻击(int 方向)
     }
     auto& 弹幕 = 创建攻击弹幕位置.spawn<engine::Image>("弹幕");
     弹幕.sprite = engine::load<engine::Sprite>("钓鱼/弹幕");
-    弹幕.size = {0.4f, 0.7f};
     弹幕.position = {方向 == 1 ? -1.7f : 0.3f, 24.5f, 30};
     tween(弹幕).move_y(31, 1.1);
     tween(弹幕).fade(0, 1).delay(0.5);
@@ -147,7 +146,6 @@ void UI_钓鱼代码::水浪攻击()
 {
     auto& 水浪 = 创建攻击弹幕位置.spawn<engine::Image>("水浪");
     水浪.sprite = engine::load<engine::Sprite>("钓鱼/水浪");
-    水浪.size = {3.4f, 1};
     水浪.position = {-0.6f, 29, 33};
     水浪.alpha = 0;
     tween(水浪).fade(1, 0.6).yoyo(2);
@@ -205,7 +203,7 @@ void UI_钓鱼代码::玩家掉血调用(float 掉血数值)
         姿势->color = "#D9D9D9";
         tween(*姿势).tint("#FF7D7D", 0.2).yoyo(2);
     }
-    玩家当前血量 -= 掉血数值;
+    玩家当前血量 = std::max(玩家当前血量 - 掉血数值, 0.0f);
     更新玩家血量();
     if (玩家当前血量 <= 0) {
         engine::log("钓鱼角色死亡");

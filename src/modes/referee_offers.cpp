@@ -19,6 +19,7 @@ void VKR_鼠鼠模式刷新控制::created()
 {
     设为抖动(动画, 5);
     设为弹出(刷新动画, 0.25f);
+    on_click = [this] { 总督调用->玩家卡牌数据调用->鼠鼠模式点击刷新(); };
     using Step = engine::Motion::Step;
     外圈圈动画.steps = {{.kind = Step::rotate, .to = {0, 0, -360}, .seconds = 0.5f}};
 }

@@ -190,7 +190,7 @@ void VKR_选人页面总控制::初始化页面()
     进入裁判选择阶段界面.active = false;
 
     提示其他玩家选择.active = false;
-    坡限卡确认.active = 破限卡重选.active = true;
+    选择破限卡提示text.active = 坡限卡确认.active = 破限卡重选.active = false;
     破限卡下回合操作提示.初始化();
     移动流派显示位置.position = {-50, -100, 0};
     隐藏卡牌.active = 隐藏按钮.active = true;
@@ -401,6 +401,7 @@ void VKR_选人页面总控制::玩家点击角色卡确认选择()
         点击后开始选择裁判了();
         return;
     }
+    选择破限卡提示text.active = 坡限卡确认.active = 破限卡重选.active = true;
     破限卡下回合操作提示.进入破限回合开始选择();
     tween(移动流派显示位置).move_y(-220, 0.5);
     隐藏卡牌.active = 隐藏按钮.active = false;

@@ -27,14 +27,14 @@ namespace {
 const char* 返回召唤物(std::string_view 角色名字)
 {
     if (角色名字 == "史莱姆王")
-        return "召唤物/史莱姆";
+        return "召唤物/5";
     if (角色名字 == "机统")
-        return "召唤物/机械奴仆";
+        return "召唤物/7";
     if (角色名字 == "鹿大师")
-        return "召唤物/木桩";
+        return "召唤物/8";
     if (角色名字 == "骑士长")
-        return "召唤物/骑士团";
-    return "召唤物/小鬼";
+        return "召唤物/9";
+    return "召唤物/1";
 }
 
 void 设置解析(VKR_UI常规信息解析设置& tip, const std::string& 关键词)
@@ -99,9 +99,7 @@ void VKR_00_选人展开详细内容面板::更新语言文字()
     写(召唤text, {"召唤", "smn", 25, 20});
     if (当前语言() == 0)
         召唤text.size = {30, 200};
-    // Chinese names stand upright; English ones are turned.
     for (engine::Text* 名称 : {&被动名称, &主动名称}) {
-        名称->rotation = {0, 0, 双语(0.0f, 90.0f)};
         名称->size = {双语(30.0f, 200.0f), 200};
         名称->font_size = 双语(25.0f, 20.0f);
     }
