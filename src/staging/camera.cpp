@@ -166,13 +166,6 @@ void VKR_镜头切换控制::渐变到(曲目 目标)
 
 // ---- The tilt of a place ----
 
-void VKR_滑动控制摄像头角度::created()
-{
-    on_press = [this](engine::Vec2 位置) { 初始事件 = 位置; };
-    on_drag = [this](engine::Vec2 移动) { 拖动(移动); };
-    on_release = [this](engine::Vec2) { 初始事件 = {}; };
-}
-
 void VKR_滑动控制摄像头角度::仰视场地()
 {
     转正(-5);

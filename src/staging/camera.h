@@ -67,17 +67,15 @@ public:
     int 当前视角角度 = 0;  // -5 looks up
     engine::Vec2 初始事件; // where the pointer was at the last step of a drag
 
-    void created() override;
-
     void 仰视场地();
     void 正常视角场地();
     void 回复初始状态();
+    void 拖动(engine::Vec2 移动);
 
     // Two fingers on the screen, each frame that they move.
     void 双指缩放(engine::Vec2 位置1, engine::Vec2 位置2, bool 刚按下);
 
 private:
     void 转正(float 俯仰角度);
-    void 拖动(engine::Vec2 移动);
     engine::Vec2 oldPos1, oldPos2;
 };

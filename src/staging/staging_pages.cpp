@@ -1,5 +1,7 @@
 #include "staging/staging_pages.h"
 
+#include "cards/shop_row.h"
+
 void 场地组::created()
 {
     // The places of the world stand side by side; the arenas follow to the right.
@@ -7,4 +9,9 @@ void 场地组::created()
     大本营.position = {0, 0};
     for (auto& 控制 : 镜头控制)
         控制.镜头控制 = 镜头控制切换.唯一镜头;
+
+    on_press = [this](engine::Vec2 位置) { 当前控制().初始事件 = 位置; };
+    on_drag = [this](engine::Vec2 移动) { 当前控制().拖动(移动); };
 }
+
+VKR_滑动控制摄像头角度& 场地组::当前控制() { return 镜头控制[传递当前场景位置->当前所在场景]; }

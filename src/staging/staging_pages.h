@@ -12,10 +12,12 @@
 #include "staging/loading_screen.h"
 #include "staging/results.h"
 
-// The camera, and where it can stand besides the arenas.
+// The camera, and where it can stand besides the arenas. A drag on what nothing else covers turns the place on screen.
 class 场地组 : public engine::Node {
 public:
     using Node::Node;
+
+    engine::Link<VKR_卡牌展开模块控制> 传递当前场景位置;
 
     engine::Place 入场舞台{this, "入场舞台"}, 大本营{this, "大本营"};
     VKR_镜头切换控制 镜头控制切换{this, "镜头控制切换"};
@@ -24,6 +26,9 @@ public:
     VKR_02_基地场景控制 基地场景{&大本营, "基地场景"};
 
     void created() override;
+
+private:
+    VKR_滑动控制摄像头角度& 当前控制();
 };
 
 class 演出页面组 : public engine::Node {
