@@ -63,7 +63,7 @@ void VKR_05_回收站::玩家放手确认动态效果()
 
 void VKR_05_牛牛裁判专属玩法设计::created()
 {
-    active = false; // until the ox is the referee
+    active = 耕地页面.active = false; // until the ox is the referee
     耕地页面.position = {页面移动距离, 0};
     for (int i = 0; i < 所有耕地模块.size(); ++i) {
         auto& 地块 = 所有耕地模块[i];
@@ -178,6 +178,7 @@ void VKR_05_牛牛裁判专属玩法设计::展开耕地页面()
         地块.当前土地额外提升 = 0;
     for (auto& 地块 : 所有耕地模块)
         地块.更新特殊卡牌当前状态();
+    耕地页面.active = true;
     tween(耕地页面).move_x(0, 0.3);
     播放界面音效(随机音效("音效/耕地展开"), 2);
 }
@@ -185,7 +186,7 @@ void VKR_05_牛牛裁判专属玩法设计::展开耕地页面()
 void VKR_05_牛牛裁判专属玩法设计::关闭耕地页面()
 {
     流派显示位置调整->position = {};
-    tween(耕地页面).move_x(页面移动距离, 0.4);
+    tween(耕地页面).move_x(页面移动距离, 0.4).then([this] { 耕地页面.active = false; });
     播放界面音效(随机音效("音效/耕地关闭"));
 }
 
