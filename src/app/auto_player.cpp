@@ -146,7 +146,10 @@ bool AutoPlayer::pick_hero()
     if (!page.整个登录页面隐藏.active)
         return false;
     playing_ = true;
-    return press(page.进入裁判选择阶段界面.确认按钮) || press(page.坡限卡确认) || press(page.选择按钮);
+    auto& schools = page.破限卡下回合操作提示;
+    if (schools.是破限回合 && schools.累计激活数量 < 2)
+        return press(page.本局可用流派显示[schools.累计激活数量]);
+    return press(page.进入裁判选择阶段界面.确认按钮) || press(page.坡限卡确认) || press(page.选择按钮) || press(page.角色模块[0]);
 }
 
 bool AutoPlayer::visit_merchant()
