@@ -75,6 +75,7 @@ void VKR_05_牛牛裁判专属玩法设计::created()
     展开按钮.position = {-1700, 300};
     关闭按钮.position = {380, 240};
     小红点提示.active = false;
+    active = false; // until a match has the ox for its referee
 }
 
 void VKR_05_牛牛裁判专属玩法设计::初始化牛数据()

@@ -1,5 +1,7 @@
 #include "scene/scene.h"
 
+#include "attributes/hero.h"
+
 Scene::Scene(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
     for (int i = 0; i < arenas.size(); ++i)
@@ -91,6 +93,7 @@ void Scene::wire_camera()
 void Scene::wire_lobby()
 {
     auto& bar = lobby.常规导航;
+    profile.背景动态配合.data = &读取角色信息("翼").角色Spine; // who waits on the pedestal
     engine::Node* pages[] = {&lobby.大页面, &lobby.排行榜, &lobby.角色相册, &lobby.局外控制, &lobby.成就, &lobby.店铺,
         &lobby.多活动, &lobby.破限, &texts.界面设置, &lobby.宠物};
     for (int i = 0; i < bar.页面内容.size(); ++i)
