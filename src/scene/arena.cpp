@@ -11,6 +11,7 @@ Arena::Arena(engine::Node* parent, std::string name) : Place(parent, std::move(n
     for (int side : {0, 1}) {
         auto& unit = fighter(side);
         auto& near = beside[side];
+        near.名牌.角色 = unit;
         near.角色阵亡信息关闭.调用角色信息 = unit;
         near.掉血演示控制.玩家几 = side + 1;
         ending.斩杀控制.玩家P几[side] = unit;

@@ -73,7 +73,7 @@ void SceneView::draw(Node& scene, double seconds)
     }
     paint();
     pictures_.end_frame();
-    sparks_.end_frame();
+    sparks_.end_frame(seconds_);
     canvas_.end_frame();
 }
 

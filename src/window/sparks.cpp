@@ -84,6 +84,10 @@ std::vector<Sparks::Spark> Sparks::of(engine::Particles& particles, double secon
     int kind = style_of(particles.name);
     const Style& style = styles[kind];
     int born = particles.take_emitted();
+    if (seconds - last_frame_end_ > 0.5) { // nobody looked on: what began meanwhile is over
+        system.plays = particles.plays;
+        born = 0;
+    }
     if (std::exchange(system.plays, particles.plays) != particles.plays)
         born += style.burst;
     if (particles.playing() && style.burst == 0)
@@ -120,8 +124,9 @@ std::vector<Sparks::Spark> Sparks::of(engine::Particles& particles, double secon
     return sparks;
 }
 
-void Sparks::end_frame()
+void Sparks::end_frame(double seconds)
 {
+    last_frame_end_ = seconds;
     flying_ = 0;
     if (++frame_ % 120 == 0)
         std::erase_if(systems_, [&](const auto& entry) { return frame_ - entry.second.last_frame > 120; });

@@ -18,7 +18,7 @@ public:
     };
     // What this system shows now, on its own node.
     std::vector<Spark> of(engine::Particles& particles, double seconds);
-    void end_frame();
+    void end_frame(double seconds);
 
 private:
     struct Flying {
@@ -38,6 +38,7 @@ private:
     std::unordered_map<const engine::Particles*, System> systems_;
     std::unordered_map<int, Stamp> forms_;
     int frame_ = 0, flying_ = 0;
+    double last_frame_end_ = 0;
 };
 
 } // namespace window
