@@ -130,6 +130,7 @@ engine::Routine VKR_07_结算基础奖励::分别播放奖励展示()
 void VKR_07_结算画面代码::created()
 {
     active = false;
+    首次第一.text = "首次第一";
     返回按钮.on_click = [this] { 总督调用->恢复到主页面UI(); };
     挑战擂主按钮.on_click = [this] { 总督调用->直接跳转至擂台赛界面(); };
     本局拿卡展示位置.position = {-356, 96};
@@ -195,6 +196,7 @@ engine::Routine VKR_07_结算画面代码::延迟更新结算信息()
     if (!总督调用->匹配模式)
         co_await 展示积分变化();
     播放界面音效("音效/结算出现");
+    成就结算位置.active = false; // the cards take its place
     卡牌结算位置.active = true;
     co_await wait(1.5);
 
@@ -233,8 +235,6 @@ constexpr 失分 中段名次失分[] = {{7, 3}, {15, 7}, {25, 12}, {50, 25}}, �
 
 constexpr const char* 段位名称[] = {
     "青铜.Lv", "白银.Lv", "黄金.Lv", "钻石.Lv", "紫钻.Lv", "王者.Lv", "巅峰王者.Lv", "绝世王者.Lv"};
-
-constexpr float 积分条长度 = 500, 积分条高度 = 25; // of a whole level
 
 int 返回失分(int 排名, int 积分, double 倍率, bool 是牛牛裁判)
 {
@@ -281,7 +281,8 @@ void VKR_07_结算画面代码::显示积分(int 变化, bool 是增加)
     int 积分 = 总督调用->玩家全局信息存储[0].jsjf + 变化;
     int 本级积分 = (积分 % 小段位经验 + 小段位经验) % 小段位经验;
     当前积分获得展示.text = fmt::format("积分变化：{}{} ({})", 是增加 ? "+" : "", 变化, 积分);
-    当前积分获得展示条形提升.size = {float(本级积分) * 积分条长度 / float(小段位经验), 积分条高度};
+    当前积分获得展示条形提升.fill = float(本级积分) / float(小段位经验);
+    本级积分text.text = fmt::format("{}/{}", 本级积分, 小段位经验);
 }
 
 engine::Routine VKR_07_结算画面代码::展示积分变化()
