@@ -69,6 +69,17 @@ constexpr int 局内起点 = 12;
 
 const char* 译(const Words& words) { return 双语(words.chinese, words.english); }
 
+// The list's first children take its first places.
+void 按顺序排列(engine::Node& list)
+{
+    std::vector<engine::Vec3> places;
+    for (engine::Node* cell : list.children)
+        places.push_back(cell->position);
+    std::sort(places.begin(), places.end(), [](auto a, auto b) { return a.y != b.y ? a.y > b.y : a.x < b.x; });
+    for (std::size_t i = 0; i < places.size(); ++i)
+        list.children[i]->position = places[i];
+}
+
 const Words 未激活{"- 未激活 -", "- inactive -", 40, 25}, 未选择{"- 未选择 -", "- inactive -", 40, 25};
 
 } // namespace
@@ -193,6 +204,8 @@ void VKR_主界面_成就::设置所有成就更新()
         局内预制体更新[i].设置自身模块图片名称(
             load<Sprite>(std::string("成就/") + row.名称.chinese), 译(row.名称), state, 译(row.解锁提示), i);
     }
+    按顺序排列(局外列表);
+    按顺序排列(局内列表);
     恢复局内成就();
 }
 

@@ -14,12 +14,12 @@ public:
     engine::Motion 展开动画{this, "展开动画"};
     engine::Node 首页{this, "首页"};
     engine::Parts<engine::Node, 2> 翻页张数{this, "翻页张数"}; // the cover, the leaf that turns
-    engine::Parts<VKR_角色收集册单例, 18> 角色相册单体{this, "角色相册单体"};
-    engine::Parts<VKR_角色收集册单例, 3> 前三名数据{this, "前三名数据"};
-    engine::Parts<engine::Text, 3> 前三名累计积分{this, "前三名累计积分"};
+    engine::Node 显示关闭当前书页显示{this, "显示关闭当前书页显示"};
+    engine::Parts<VKR_角色收集册单例, 18> 角色相册单体{&显示关闭当前书页显示, "角色相册单体"};
+    engine::Parts<VKR_角色收集册单例, 3> 前三名数据{&首页, "前三名数据"};
+    engine::Parts<engine::Text, 3> 前三名累计积分{&首页, "前三名累计积分"};
     engine::Node 左翻页按钮{this, "左翻页按钮"};
     engine::Node 右翻页按钮{this, "右翻页按钮"};
-    engine::Node 显示关闭当前书页显示{this, "显示关闭当前书页显示"};
     VKR_00_主页面角色相册详情控制 详情控制{this, "详情控制"};
     engine::Parts<engine::Image, 6> 页数标签{this, "页数标签"};
     engine::Parts<engine::Image, 3> 按钮颜色变化{this, "按钮颜色变化"};

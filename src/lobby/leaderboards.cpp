@@ -134,7 +134,7 @@ void VKR_玩家排行控制代码::设置排行内容展示(int 玩家显示数�
     积分排行.remove_spawned_children();
     创建预制体.clear();
     for (int i = 0; i < std::min(玩家显示数量, 玩家名称排序.size()); ++i) {
-        auto& row = 积分排行.spawn<VKR_玩家排行单例>("玩家" + std::to_string(i + 1));
+        auto& row = 积分排行.spawn<VKR_玩家排行单例>("名次[" + std::to_string(i) + "]");
         row.设置玩家排行单例(*总督调用, i, 玩家名称排序[i], 玩家排名其他数据);
         创建预制体.add(&row);
     }

@@ -27,7 +27,7 @@ public:
     VKR_00_更新内容整理(engine::Node* parent, std::string name);
 
     engine::ScrollView 滚动{this, "滚动"};
-    engine::Parts<VKR_00_主页面更新内容单列, 19> 更细单例赋予内容{this, "更细单例赋予内容"};
+    engine::Parts<VKR_00_主页面更新内容单列, 19> 更细单例赋予内容{&滚动.content, "更细单例赋予内容"};
     engine::Dropdown 版本选择{this, "版本选择"};
     engine::Node 关闭按钮{this, "关闭按钮"};
     engine::Link<VKR_登录页面操控> 开始页面;
