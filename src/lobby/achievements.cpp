@@ -92,7 +92,7 @@ VKR_00_主页面成就预制体::VKR_00_主页面成就预制体(engine::Node* p
 void VKR_00_主页面成就预制体::设置自身局外展示内容模块(
     const Sprite* 局外成就图片, const std::string& 名称, int 当前数值, int 编号)
 {
-    interactable = false;
+    on_click = nullptr;
     成就名称.font_size = 双语(35, 20);
     const auto& steps = 局外成就表[编号].阶段;
     int level = int(std::upper_bound(std::begin(steps), std::end(steps), 当前数值) - std::begin(steps));

@@ -56,7 +56,8 @@ public:
 
     engine::Parts<engine::Image, 16> 流派分类{this, "流派分类"};
     engine::Link<VKR_角色属性总控> 总督调用;
-    engine::Node 创建位置{this, "创建位置"};
+    engine::ScrollView 滚动栏{this, "滚动栏"};
+    engine::Node 创建位置{&滚动栏.content, "创建位置"};
     engine::Array<VKR_建议单例代码*, 10> 创建预制体;
     bool 只运行一次 = false;
     engine::Text 建议次数{this, "建议次数"};

@@ -35,7 +35,8 @@ public:
 
     engine::Link<VKR_强弱建议设置窗口> 弹出强弱窗口;
     engine::Link<VKR_角色属性总控> 总督调用;
-    engine::Node 创建位置{this, "创建位置"};
+    engine::ScrollView 滚动栏{this, "滚动栏"};
+    engine::Node 创建位置{&滚动栏.content, "创建位置"};
     engine::List<VKR_角色排行单例*> 创建预制体;
     bool 只运行一次 = false;
     engine::List<int> 收到的角色数据信息;

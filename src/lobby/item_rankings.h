@@ -70,7 +70,8 @@ public:
     engine::Node 阶级遮挡{this, "阶级遮挡"};
     engine::Parts<engine::Text, 3> 阶级几text{this, "阶级几text"};
     engine::Text 数量text{this, "数量text"};
-    engine::Node 创建位置{this, "创建位置"};
+    engine::ScrollView 滚动栏{this, "滚动栏"};
+    engine::Node 创建位置{&滚动栏.content, "创建位置"};
     engine::Array<物品排行单例*, 40> 创建预制体;
     int 当前是阶级几 = 0;
     int 判断是否收到服务器信息 = 0; // 0 not asked, 1 asked, 2 received

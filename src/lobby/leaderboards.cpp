@@ -164,7 +164,9 @@ void VKR_排行榜总控制代码::点击位置几(int 位置几)
 {
     if (!std::exchange(首次展开, false))
         engine::play_at(调用脚本::UI点击音效共用, 调用脚本::音效声音大小);
-    滚动栏.vertical = 1;
+    for (engine::ScrollView* list :
+        {&玩家排行->滚动栏, &角色排行->滚动栏, &遗物排行->滚动栏, &装备排行->滚动栏, &平衡投票->滚动栏})
+        list->vertical = 1;
     tween(按钮位置提示).move_x(550 * float(位置几) - 975, 0.5);
     for (int i = 0; i < 隐藏显示.size(); ++i) {
         hide(隐藏显示[i]);

@@ -66,7 +66,8 @@ public:
     engine::Text 当前玩家排名{this, "当前玩家排名"};
     engine::Link<VKR_角色属性总控> 总督调用;
     VKR_天梯排行榜 天梯排行{this, "天梯排行"};
-    engine::Node 积分排行{this, "积分排行"};
+    engine::ScrollView 滚动栏{this, "滚动栏"};
+    engine::Node 积分排行{&滚动栏.content, "积分排行"};
     engine::List<VKR_玩家排行单例*> 创建预制体;
     bool 只运行一次 = false;
     engine::List<std::string> 玩家名称排序;
@@ -91,8 +92,7 @@ public:
     engine::Link<VKR_遗物排行代码控制> 遗物排行;
     engine::Link<VKR_装备排行代码控制> 装备排行;
     engine::Link<VKR_平衡投票代码控制> 平衡投票;
-    engine::ScrollView 滚动栏{this, "滚动栏"};
-    engine::Parts<engine::Node, 5> 隐藏显示{&滚动栏.content, "隐藏显示"};
+    engine::Parts<engine::Node, 5> 隐藏显示{this, "隐藏显示"};
     engine::Parts<engine::Image, 5> 按钮image{this, "按钮image"};
     engine::Parts<engine::Text, 5> 按钮text{this, "按钮text"};
     engine::Node 按钮位置提示{this, "按钮位置提示"};

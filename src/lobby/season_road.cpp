@@ -27,6 +27,7 @@ constexpr const char* 角色顺序[17] = {"史莱姆王", "屠夫", "星月", "�
     "鹿大师", "虎喵", "镰刀人", "伶", "大主教", "珂丽娜", "机统"};
 
 constexpr int 终点积分 = 8000;
+constexpr float 道路起点 = -828; // on the scroll
 
 // How far along the road, in rewards, these points lie.
 float 路程(int 积分) { return 积分 <= 终点积分 ? float(积分 - 1200) / 200 : 34 + float(积分 - 终点积分) / 2000; }
@@ -126,8 +127,14 @@ void VKR_00_主页面赛季路程控制::滚动到当前位置()
     int width =
         到终点 ? 13115 + std::min(1491 * (当前分数 - 终点积分) / 8000, 1735) : std::max(375 * (当前分数 - 1000) / 200, 125) - 10;
     double seconds = 到终点 ? 2 : std::min(当前分数 / 2000.0, 2.0);
+    // The walked part grows from the road's beginning, and the cat walks at its end.
     控制当前延展位置.size = {110, 800};
+    控制当前延展位置.position.x = 道路起点 + 55;
+    小猫咪动画.position.x = 道路起点 + 110;
     kill_tweens(控制当前延展位置);
+    kill_tweens(小猫咪动画);
+    tween(控制当前延展位置).move_x(道路起点 + float(width) / 2, seconds).delay(0.25).ease(engine::Ease::out_back);
+    tween(小猫咪动画).move_x(道路起点 + float(width), seconds).delay(0.25).ease(engine::Ease::out_back);
     tween(控制当前延展位置).resize({float(width), 800}, seconds).delay(0.25).ease(engine::Ease::out_back).then([this] {
         测试版本提示内容.active = 总督调用->测试BATE版本 && 当前分数 > 4000;
     });

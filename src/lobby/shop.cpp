@@ -187,6 +187,7 @@ void VKR_主界面_店铺::初始店铺设置(engine::List<int> 传递数据内�
 {
     engine::List<int> offers = 完整售卖内容(传递数据内容);
     店长动态.play();
+    hide(老板娘经验); // until something is bought
     int hour = engine::today().hour;
     夜晚展示场景.active = hour > 17 || hour < 9;
     白天展示场景.active = !夜晚展示场景.active;
