@@ -93,9 +93,9 @@ public:
     engine::Link<VKR_装备排行代码控制> 装备排行;
     engine::Link<VKR_平衡投票代码控制> 平衡投票;
     engine::Parts<engine::Node, 5> 隐藏显示{this, "隐藏显示"};
+    engine::Node 按钮位置提示{this, "按钮位置提示"}; // lies under the open tab
     engine::Parts<engine::Image, 5> 按钮image{this, "按钮image"};
     engine::Parts<engine::Text, 5> 按钮text{this, "按钮text"};
-    engine::Node 按钮位置提示{this, "按钮位置提示"};
     engine::Node 我的排名{this, "我的排名"};
     engine::Motion 展开动画{this, "展开动画"};
     engine::Button 关闭按钮{this, "点击关闭X", &VKR_排行榜总控制代码::点击关闭X};
