@@ -82,6 +82,7 @@ void VKR_00_主页面角色相册总控::传入当前角色使用最高成绩情
 void VKR_00_主页面角色相册总控::超初始化设置()
 {
     更改顺序显示变化(2);
+    详情控制.翻页强制进入隐藏();
     显示关闭当前书页显示.active = false;
     for (engine::Image& tab : 页数标签)
         tab.color = 白色;
@@ -115,6 +116,8 @@ void VKR_00_主页面角色相册总控::更新设置()
         return;
     页数标签[当前页数 - 1].color = 橙色;
     int first = 侧在左 ? 6 : 0;
+    for (int i = 0; i < 角色相册单体.size(); ++i)
+        角色相册单体[i].active = i >= first && i < first + 每页; // the others lie under the leaf
     更新半页(first, 当前页数 - 1, true);
     更新半页(first + 6, 当前页数 - 1, false);
 }

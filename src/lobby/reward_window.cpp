@@ -14,6 +14,7 @@ using engine::tween;
 VKR_00_道具奖励通用窗口::VKR_00_道具奖励通用窗口(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
     active = false;
+    on_click = [this] { active = false; };
 }
 
 void VKR_00_道具奖励通用窗口::展开奖励内容(const engine::List<int>& 可以获得奖励内容编号)
@@ -31,6 +32,8 @@ void VKR_00_道具奖励通用窗口::展开奖励内容(const engine::List<int>
         icon.active = false;
         icon.position = {405, 460};
     }
+    for (engine::Text& amount : 奖励数量)
+        amount.active = false;
     宝箱动画.play("DaKai", false);
     float shown = float(std::min(count, 奖励图片.size()));
     tween(尺寸大小).resize({std::max(300 * shown + 500, 1500.0f), 1035}, 0.5);
@@ -58,8 +61,11 @@ engine::Routine VKR_00_道具奖励通用窗口::展示奖励(engine::List<int> 
         奖励图片[i].sprite = load<Sprite>("道具/" + std::to_string(总督调用->本赛季奖励内容[奖励[i]]));
         奖励数量[i].text = std::to_string(总督调用->本赛季奖励数量[奖励[i]]);
         tween(奖励图片[i]).move({300.0f * float(i) - 150.0f * float(shown) + 150, 10}, 0.5);
+        奖励数量[i].position = {300.0f * float(i) - 150.0f * float(shown) + 150, -170};
     }
     co_await wait(0.4);
+    for (int i = 0; i < shown; ++i)
+        奖励数量[i].active = true;
     engine::play_at(load<engine::AudioClip>("音效/物品到达"), 0.3f * 调用脚本::音效声音大小);
     co_await wait(0.3);
     大于十个展开这个.active = 大于10个判定;
