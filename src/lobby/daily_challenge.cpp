@@ -75,6 +75,8 @@ void 排位激励指头::展开(const 账号信息& account, int 积分)
     指头[0].active = 指头[1].active = 挑战中;
     指头[2].active = 积分 >= 6000 && account.ljnl > 0;
     指头[2].position = 挑战中 ? engine::Vec3{-92.2f, -5} : engine::Vec3{-66.3f, 70};
+    for (int i = 0; i < 指头.size(); ++i)
+        指头内容[i].active = 指头[i].active;
     指头内容[0].text = "排位挑战中：" + std::to_string(account.pwlscs) + "胜";
     指头内容[1].text = "累积：" + std::to_string(account.pwlscs > 0 ? 每日挑战星能池(account.pwlscs, 积分) : 0);
     指头内容[2].text = "双倍:" + std::to_string(account.ljnl);

@@ -96,6 +96,10 @@ void VKR_00_主页面赛季路程控制::初始展开动画效果()
     排位激励提示->active = false;
     巅峰之旅->active = false;
     排位之旅.active = true;
+    当前显示隐藏状态 = 0;
+    移动段位目标.position.y = 0;
+    提示词.text.clear();
+    当前可用流派.active = 当前可用角色.active = false;
 
     当前分数 = 总督调用->游戏本局玩家积分;
     更新可以获得奖励内容();
