@@ -49,7 +49,8 @@ Vec2 Flow::measure(const Node& node, float widest)
         spots_[&view.content] = {0, 0};
         return {content.x, std::min(content.y, 1300.0f)};
     }
-    Vec2 inside = arrange(node, std::max(900.0f, widest * 0.6f));
+    bool sized = node.look && node.look->size[0] > 0;
+    Vec2 inside = arrange(node, sized ? node.look->size[0] : std::max(900.0f, widest * 0.6f));
     if (node.on_click && inside.x > 0)
         inside.x += 100, inside.y = std::max(148.0f, inside.y + 50);
     return {std::max(size.x, inside.x), std::max(size.y, inside.y)};
