@@ -22,12 +22,19 @@ using engine::tween;
 
 namespace {
 
-constexpr const char *已领取 = "您已经领取过此奖励，无法重复使用。", *无效 = "兑换码无效，请检查后重新输入。";
+constexpr Words 已领取{"您已经领取过此奖励，无法重复使用。", "You have had this gift already."},
+    无效{"兑换码无效，请检查后重新输入。", "This code is not valid. Please check it."};
 constexpr int 最短兑换码 = 8;
 
-constexpr const char* 北斗名称[8] = {"摇光", "开阳", "玉衡", "天权", "天玑", "天璇", "天枢", "北极星"};
+constexpr Words 北斗名称[8] = {{"摇光", "Items"}, {"开阳", "Relics"}, {"玉衡", "Hero"}, {"天权", "Referee"}, {"天玑", "School"},
+    {"天璇", "Score"}, {"天枢", "Refresh"}, {"北极星", "Polaris"}};
 
-void 恭喜(const std::string& gift) { 弹出提示("恭喜获得【<color=#53F7FF>" + gift + "</color>】！请查收。"); }
+const char* 译(const Words& words) { return 双语(words.chinese, words.english); }
+
+void 恭喜(const std::string& gift)
+{
+    弹出提示(双语("恭喜获得【<color=#53F7FF>", "You got <color=#53F7FF>") + gift + 双语("</color>】！请查收。", "</color>!"));
+}
 
 // Gifts that the game gives without asking the server.
 struct 本地礼包 {
@@ -58,13 +65,14 @@ constexpr engine::Color 白色, 黑色{0, 0, 0};
 
 } // namespace
 
-VKR_0000_兑换码功能模块::VKR_0000_兑换码功能模块(engine::Node* parent, std::string name) : Node(parent, std::move(name))
-{
-    输入的内容更新.placeholder = "兑换码";
-    确认text.text = "兑换";
-}
+VKR_0000_兑换码功能模块::VKR_0000_兑换码功能模块(engine::Node* parent, std::string name) : Node(parent, std::move(name)) {}
 
-void VKR_0000_兑换码功能模块::初始化() { 输入的内容更新.text.clear(); }
+void VKR_0000_兑换码功能模块::初始化()
+{
+    输入的内容更新.placeholder = 双语("兑换码", "Gift code");
+    写(确认text, {"兑换", "Redeem"});
+    输入的内容更新.text.clear();
+}
 
 void VKR_0000_兑换码功能模块::玩家确认输入丢换码()
 {
@@ -75,26 +83,26 @@ void VKR_0000_兑换码功能模块::玩家确认输入丢换码()
             continue;
         auto& claimed = 总督调用->本局帐号信息.dhm;
         if (claimed.get(gift.标记) != 0)
-            return 弹出提示(已领取);
+            return 弹出提示(译(已领取));
         claimed.put(gift.标记, 1);
         for (int item : gift.道具) {
             总督调用->玩家道具数量[item] += gift.数量;
-            恭喜(北斗名称[item] + ("*" + std::to_string(gift.数量)));
+            恭喜(译(北斗名称[item]) + ("*" + std::to_string(gift.数量)));
         }
         初始化();
         return 总督调用->网络信息传递模块->统一发送消息格式(制作消息("VKR_DHM", engine::List<int>{account, gift.标记}), false);
     }
     if (engine::utf16_length(typed) < 最短兑换码)
-        return 弹出提示(无效);
+        return 弹出提示(译(无效));
     总督调用->需要一定收到信息的服务器反馈(制作消息("VKR_YCXDHM", 字体结合数字数组字典{{typed}, {account}}));
 }
 
 void VKR_0000_兑换码功能模块::服务器返回数据(int 奖励编号)
 {
     if (奖励编号 == -2)
-        return 弹出提示(已领取);
+        return 弹出提示(译(已领取));
     if (奖励编号 == -1)
-        return 弹出提示(无效);
+        return 弹出提示(译(无效));
     账号信息& account = 总督调用->本局帐号信息;
     if (奖励编号 < 1 || 奖励编号 > 5 || account.dhm.get(奖励编号) != 0)
         return;
@@ -102,18 +110,18 @@ void VKR_0000_兑换码功能模块::服务器返回数据(int 奖励编号)
     constexpr int energy[4] = {0, 666, 1888, 999};
     if (奖励编号 <= 3) {
         总督调用->获得星能(energy[奖励编号]);
-        恭喜("星能*" + std::to_string(energy[奖励编号]));
+        恭喜(双语("星能*", "Stars*") + std::to_string(energy[奖励编号]));
     }
     if (奖励编号 == 2) {
         account.vip = 1;
         account.vipsyts = 7;
-        恭喜("VIP体验卡7天");
+        恭喜(双语("VIP体验卡7天", "VIP for 7 days"));
     } else if (奖励编号 == 4) {
         总督调用->英灵碎片增加(100);
-        恭喜("英灵碎片*100");
+        恭喜(双语("英灵碎片*100", "Hero shards*100"));
     } else if (奖励编号 == 5) {
         account.cw.add(3);
-        恭喜("宠物：野耳猫");
+        恭喜(双语("宠物：野耳猫", "Pet: wild cat"));
     }
     初始化();
 }
@@ -122,8 +130,8 @@ void VKR_0000_周登陆奖励单列::初始化奖励内容(int 道具编号, int
 {
     enum { 未到, 已领, 错过, 可领 };
     奖励图片.sprite = load<Sprite>("道具/" + std::to_string(道具编号));
-    const char* name = 道具编号 == 碎片 ? "碎片" : 道具编号 < 7 ? 北斗名称[道具编号] : nullptr;
-    单例奖励数量.text = (name ? "【" + std::string(name) + "】\nX" : "【星能】\nX") + std::to_string(奖励数量);
+    Words name = 道具编号 == 碎片 ? Words{"碎片", "Shards"} : 道具编号 < 7 ? 北斗名称[道具编号] : Words{"星能", "Stars"};
+    单例奖励数量.text = std::string("【") + 译(name) + "】\nX" + std::to_string(奖励数量);
     奖励图片.color = 获取状态 == 已领 || 获取状态 == 错过 ? 黑色 : 白色;
     已获取提示.active = 获取状态 == 已领;
     错过提示.active = 获取状态 == 错过;
@@ -137,13 +145,13 @@ VKR_0000_周登录::VKR_0000_周登录(engine::Node* parent, std::string name) :
     for (int i = 0; i < 牌子内容更新.size(); ++i)
         牌子内容更新[i].on_click = [this, i] { 点击领取周奖励(i); };
     功能详情button.on_click = [this] { VIP功能介绍简介.active = !VIP功能介绍简介.active; };
-    VIP介绍text.text = "VIP：选英雄时多一张卡，并可查看对手评分";
 }
 
 void VKR_0000_周登录::初始化()
 {
     功能详情button.active = true;
     VIP功能介绍简介.active = false;
+    写(VIP介绍text, {"VIP：选英雄时多一张卡，并可查看对手评分", "VIP: one more hero to pick from, and your opponents' scores"});
     engine::Date today = engine::today();
     对话框.restart();
     kill_tweens(祝福话);
@@ -161,7 +169,7 @@ void VKR_0000_周登录::初始化()
 void VKR_0000_周登录::点击领取周奖励(int 位置几)
 {
     if (位置几 + 1 != 今日周几)
-        return 弹出提示("日期未到，无法领取");
+        return 弹出提示(双语("日期未到，无法领取", "This day has not come yet"));
     奖励 reward = 周签到奖励表[位置几];
     if (reward.内容 == 星能) {
         总督调用->获得星能(reward.数量);
@@ -175,14 +183,13 @@ void VKR_0000_周登录::点击领取周奖励(int 位置几)
     总督调用->本局帐号信息.zqd.put(位置几, 1);
     总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_ZQD", 总督调用->玩家登录账号ID));
     牌子内容更新[位置几].初始化奖励内容(reward.内容, reward.数量, 1);
-    弹出提示("获取奖励！");
+    弹出提示(双语("获取奖励！", "Claimed!"));
 }
 
 VKR_0000_合作页面控制调用::VKR_0000_合作页面控制调用(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
     for (int i = 0; i < 奖励是否领取.size(); ++i)
         奖励是否领取[i].on_click = [this, i] { 玩家点击领取签到奖励(i); };
-    跳转text.text = "前往签到";
 }
 
 void VKR_0000_合作页面控制调用::created()
@@ -200,6 +207,7 @@ void VKR_0000_合作页面控制调用::初始化()
     }
     if (count == 奖励是否领取.size())
         背景图片变化.sprite = load<Sprite>("合作/7");
+    写(跳转text, {"前往签到", "Sign in"});
     点击动画.restart();
 }
 
@@ -208,18 +216,21 @@ void VKR_0000_合作页面控制调用::玩家点击领取签到奖励(int) { �
 
 VKR_0000_预约页面::VKR_0000_预约页面(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
-    预约text.text = "前往预约";
     for (int i = 0; i < 奖励按钮.size(); ++i)
         奖励按钮[i].on_click = [this, i] { 点击领取奖励位置几(i); };
 }
 
-void VKR_0000_预约页面::初始化() { 点击动画.restart(); }
+void VKR_0000_预约页面::初始化()
+{
+    写(预约text, {"前往预约", "Reserve"});
+    点击动画.restart();
+}
 void VKR_0000_预约页面::玩家点击taptap预约页面() { 打开网页("reservation-page"); }
 
 void VKR_0000_预约页面::点击领取奖励位置几(int)
 {
     短错误声();
-    弹出提示("当前为测试版本，功能暂未开放。");
+    弹出提示(双语("当前为测试版本，功能暂未开放。", "Not open yet in the test version."));
 }
 
 VKR_0_多活动功能模块设计::VKR_0_多活动功能模块设计(engine::Node* parent, std::string name) : Node(parent, std::move(name))
@@ -240,6 +251,11 @@ void VKR_0_多活动功能模块设计::玩家点击了位置几(int 位置几)
     else
         切换背景音乐调用->切换常规背景音效();
     switch (位置几) {
+    case 0:
+        写(小课堂text, {"小课堂", "Lessons"});
+        写(故事text, {"故事", "Story"});
+        兑换码->初始化();
+        break;
     case 1:
         周签到提示按钮.active = false;
         周登录->初始化();

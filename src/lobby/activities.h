@@ -96,6 +96,9 @@ public:
     engine::Parts<engine::Image, 4> 按钮颜色{this, "按钮颜色"};
     engine::Parts<engine::Text, 4> 按钮字体{this, "按钮字体"};
     engine::Node 周签到提示按钮{this, "周签到提示按钮"};
+    engine::Node 小课堂按钮{&对应页面[0], "小课堂按钮"}, 故事按钮{&对应页面[0], "故事按钮"}; // lessons and story
+    engine::Text 小课堂text{&小课堂按钮, "小课堂text"}, 故事text{&故事按钮, "故事text"};
+    engine::Link<VKR_0000_兑换码功能模块> 兑换码;
     engine::Link<VKR_0000_周登录> 周登录;
     engine::Link<VKR_0000_合作页面控制调用> 合作页面;
     engine::Link<VKR_0000_预约页面> 预约页面;

@@ -214,7 +214,7 @@ void VKR_00_主页面角色相册总控::玩家点击页数(int 页数)
 {
     if (页数 > 最后一页) {
         错误声();
-        return 弹出提示("还没有这些内容！～");
+        return 弹出提示(双语("还没有这些内容！～", "Nothing here yet!"));
     }
     点击声();
     侧在左 = 页数 != 1;
@@ -227,10 +227,11 @@ void VKR_00_主页面角色相册总控::玩家点击页数(int 页数)
 
 void VKR_00_主页面角色相册总控::玩家点击类型变更(int 类型按钮编号)
 {
-    constexpr const char* orders[3] = {"按着最高成绩排序", "按着服务器最高评价排序", "按着赛季累计获得积分排序"};
+    constexpr Words orders[3] = {{"按着最高成绩排序", "Sorted by best place"}, {"按着服务器最高评价排序", "Sorted by best score"},
+        {"按着赛季累计获得积分排序", "Sorted by season points"}};
     点击声();
     当前显示类型 = 类型按钮编号;
-    弹出提示(orders[类型按钮编号 - 1]);
+    弹出提示(双语(orders[类型按钮编号 - 1].chinese, orders[类型按钮编号 - 1].english));
     for (int i = 0; i < 按钮颜色变化.size(); ++i) {
         按钮颜色变化[i].color = i == 类型按钮编号 - 1 ? 黑色 : 白色;
         按钮内容颜色变化[i].color = i == 类型按钮编号 - 1 ? 白色 : 黑色;

@@ -77,9 +77,9 @@ void 排位激励指头::展开(const 账号信息& account, int 积分)
     指头[2].position = 挑战中 ? engine::Vec3{-92.2f, -5} : engine::Vec3{-66.3f, 70};
     for (int i = 0; i < 指头.size(); ++i)
         指头内容[i].active = 指头[i].active;
-    指头内容[0].text = "排位挑战中：" + std::to_string(account.pwlscs) + "胜";
-    指头内容[1].text = "累积：" + std::to_string(account.pwlscs > 0 ? 每日挑战星能池(account.pwlscs, 积分) : 0);
-    指头内容[2].text = "双倍:" + std::to_string(account.ljnl);
+    指头内容[0].text = 双语("排位挑战中：", "Challenge: ") + std::to_string(account.pwlscs) + 双语("胜", " won");
+    指头内容[1].text = 双语("累积：", "Pool: ") + std::to_string(account.pwlscs > 0 ? 每日挑战星能池(account.pwlscs, 积分) : 0);
+    指头内容[2].text = 双语("双倍:", "Double: ") + std::to_string(account.ljnl);
 }
 
 int VKR_00_排位激励::当前星能池() const { return 每日挑战星能池(总督调用->本局帐号信息.pwlscs, 总督调用->游戏本局玩家积分); }
@@ -102,23 +102,33 @@ void VKR_00_排位激励::点击每日挑战按钮()
 {
     选择标签(true);
     std::string pool = std::to_string(当前星能池());
-    文本标头.text = "<color=#FFBD07>每日挑战</color>(1/1)";
-    文本介绍.text = "每日可以进行<color=#FFBD07>一次</color>连续排位挑战\n获胜（前四名）当前星能奖励池<color=#FFBD07>[" + pool
-        + "]</color>翻倍\n失败、或放弃当前星能奖励池<color=#C83C3C>清空</color>\n胜利一场以后，玩家可以<color=#FFBD07>主动结算</"
-          "color>获得奖励";
+    写(文本标头, {"<color=#FFBD07>每日挑战</color>(1/1)", "<color=#FFBD07>Daily challenge</color>(1/1)"});
+    文本介绍.text =
+        双语("每日可以进行<color=#FFBD07>一次</color>连续排位挑战\n获胜（前四名）当前星能奖励池<color=#FFBD07>[",
+            "<color=#FFBD07>Once</color> a day: a run of ranked matches\nA win (top 4) doubles the stars <color=#FFBD07>[")
+        + pool
+        + 双语("]</color>翻倍\n失败、或放弃当前星能奖励池<color=#C83C3C>清空</"
+               "color>\n胜利一场以后，玩家可以<color=#FFBD07>主动结算</"
+               "color>获得奖励",
+            "]</color>\nA loss <color=#C83C3C>empties</color> the pool\nAfter a win you may <color=#FFBD07>stop</color> and take "
+            "it");
     bool 已胜 = 总督调用->本局帐号信息.pwlscs > 0;
-    挑战按钮.text = 已胜 ? "继续挑战" : "开始挑战";
-    放弃按钮内容.text = 已胜 ? "放弃并获得\n<color=#FFBD07>(" + pool + ")</color>星能" : "首次不可放弃";
+    写(挑战按钮, 已胜 ? Words{"继续挑战", "Go on"} : Words{"开始挑战", "Start"});
+    放弃按钮内容.text = 已胜 ? 双语("放弃并获得\n<color=#FFBD07>(", "Stop and take\n<color=#FFBD07>(") + pool
+            + 双语(")</color>星能", ")</color> stars")
+                             : 双语("首次不可放弃", "Win once first");
     放弃按钮.interactable = 已胜;
 }
 
 void VKR_00_排位激励::点击排位双倍积分按钮()
 {
     选择标签(false);
-    文本标头.text = "<color=#FFBD07>双倍积分</color>规则";
-    文本介绍.text =
-        "（1）最多积攒50排位<color=#FFBD07>双倍积分</color>，每次获胜消耗积分并获得对应的<color=#FFBD07>双倍积分</color>奖励\n"
-        "（2）双倍积分每<color=#FFBD07>15</color>分钟恢复<color=#FFBD07>1</color>点";
+    写(文本标头, {"<color=#FFBD07>双倍积分</color>规则", "<color=#FFBD07>Double points</color>"});
+    写(文本介绍,
+        {"（1）最多积攒50排位<color=#FFBD07>双倍积分</color>，每次获胜消耗积分并获得对应的<color=#FFBD07>双倍积分</color>奖励\n"
+         "（2）双倍积分每<color=#FFBD07>15</color>分钟恢复<color=#FFBD07>1</color>点",
+            "(1) You can save up 50 <color=#FFBD07>double points</color>; a win spends them and counts them twice\n"
+            "(2) One comes back every <color=#FFBD07>15</color> minutes"});
 }
 
 void VKR_00_排位激励::点击挑战()

@@ -18,7 +18,4 @@
         道具购买.单体调用[item] = stalls[stall_of_item[item]];
     抽奖.调用抽奖卷购买传递 = stalls[9];
     改名.调用改名卡购买传递 = stalls[10];
-
-    小课堂text.text = "小课堂";
-    故事text.text = "故事";
 }

@@ -46,7 +46,7 @@ void VKR_00_主页面解锁功能通用::设置自身状态(int 玩家积分)
 void VKR_00_旅程奖励解锁内容::设置初始化奖励内容(int 编号, int 数量)
 {
     解锁内容图片.sprite = load<engine::Sprite>("道具/" + std::to_string(编号));
-    解锁内容text.text = "数量:" + std::to_string(数量);
+    解锁内容text.text = 双语("数量:", "x") + std::to_string(数量);
 }
 
 void VKR_00_旅程奖励解锁内容::设置为靠近奖励状态() { 获取状态.alpha = 0.2f; }

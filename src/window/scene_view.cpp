@@ -189,6 +189,8 @@ bool SceneView::enter_place(const engine::Place& place, Context& context) const
 Matrix SceneView::place_of(const Node& node, const Context& context)
 {
     Matrix local = engine::matrix_in_parent(node);
+    if (node.look && node.look->covers)
+        local.a = local.d; // a page's ground never turns away
     if (Flow::has_place(node)) {
         if (node.look->pinned) {
             Vec2 spot = engine::laid_out(node);
