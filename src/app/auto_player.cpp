@@ -11,7 +11,7 @@ namespace {
 
 constexpr double frame_seconds = 1.0 / 30;
 constexpr double between_presses = 0.5;
-constexpr double patience = 300; // of game time without a press
+constexpr double patience = 300; // seconds without a press
 
 // What a person could press now, for the report of a player who is stuck.
 void list_buttons(const engine::Node& node, bool takes_input, std::string& names)
@@ -56,7 +56,7 @@ AutoPlayer::AutoPlayer(Scene& scene, std::function<void(double)> frame, std::fun
 
 bool AutoPlayer::play_match()
 {
-    double last_press = engine::now();
+    double last_press = engine::real_now();
     bool uploaded = false;
     while (!(uploaded && in_lobby())) {
         bool pressed = false;
@@ -75,8 +75,8 @@ bool AutoPlayer::play_match()
             print_standings();
         }
         if (pressed)
-            last_press = engine::now();
-        if (engine::now() > last_press + patience) {
+            last_press = engine::real_now();
+        if (engine::real_now() > last_press + patience) {
             problem = fmt::format("After the page \"{}\" nothing led on for {} seconds. What could be pressed:", seen_, patience);
             list_buttons(scene_, true, problem);
             return false;
@@ -120,7 +120,11 @@ bool AutoPlayer::log_in()
     return registered_ = press(dialog.注册登陆按钮);
 }
 
-bool AutoPlayer::follow_guide() { return press(scene_.texts.新手提示); }
+bool AutoPlayer::follow_guide()
+{
+    auto& guide = scene_.texts.新手提示;
+    return press(match_.新手教程UI展示) || press(guide.卡牌按钮button) || press(guide);
+}
 
 bool AutoPlayer::name_the_player()
 {

@@ -18,6 +18,7 @@ using engine::load;
 
 void VKR_角色属性总控::created()
 {
+    新手教程UI展示.active = 杜苟机制提示UI.active = false;
     each_physics_step(&VKR_角色属性总控::主机上报计时);
     std::ranges::copy(可选角色, 玩家可以选择角色名称.begin());
     本赛季奖励内容设置及显示();
