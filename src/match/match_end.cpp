@@ -12,6 +12,7 @@
 #include "net/client.h"
 #include "net/local_saves.h"
 #include "net/profile.h"
+#include "net/room.h"
 #include "staging/announcer.h"
 #include "staging/camera.h"
 #include "staging/results.h"
@@ -88,6 +89,8 @@ void 离开战场(VKR_角色属性总控& 局)
         局.联网对战判定 = 0;
         局.需要一定收到信息的服务器反馈(制作消息("OL_DKLJ", List<int>{局.OL_当前房间号, 局.玩家登录账号ID}));
     }
+    if (auto& 房间 = *局.网络信息传递模块->联机模块; 房间.对局已开始)
+        房间.离开对局();
     局.擂台恢复到主页状态调用->active = true;
     if (局.游戏内UI显示关闭)
         hide(*局.游戏内UI显示关闭);

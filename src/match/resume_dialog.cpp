@@ -247,5 +247,6 @@ Routine VKR_00_记忆碎片调去界面控制::进入战斗页面()
     整个登录页面隐藏->takes_input = true; // for when the lobby comes back
     整个登录页面隐藏->active = false;
     总督调用->进入初始界面_设置初始界面(true, 0);
+    总督调用->存档读档数据调用->存档触发调用(); // under the identifier that the server has just been told
     active = false;
 }

@@ -50,6 +50,7 @@ void VKR_000_联机对战功能开发模块::返回玩家现在数量(int 数量
     联赛模块调用->更新玩家人数情况(数量);
     if (数量 <= 0)
         return;
+    active = true;
     显示参与人数(数量);
     if (!是本地创建 && 数量 >= 2)
         return 弹出提示("有其他玩家加入！～");
@@ -81,7 +82,7 @@ void VKR_000_联机对战功能开发模块::有其他玩家退出(int 退出编
         active = false;
         弹出提示("房主退出，游戏中断！～");
         总督调用->联网对战判定 = 0;
-        if (std::exchange(对局已开始, false))
+        if (对局已开始)
             总督调用->恢复到主页面UI();
     }
     联赛模块调用->更新玩家人数情况(人数);
@@ -108,6 +109,15 @@ void VKR_000_联机对战功能开发模块::退出房间()
 {
     总督调用->OL_当前房间号 = -1;
     总督调用->网络信息传递模块->关闭心跳包();
+    创建房间按钮.interactable = true;
+    联赛模块调用->显示加入(true);
+}
+
+void VKR_000_联机对战功能开发模块::离开对局()
+{
+    对局已开始 = false;
+    退出房间();
+    联赛模块调用->active = true;
 }
 
 void VKR_000_联机对战功能开发模块::玩家点击确认()
@@ -187,7 +197,27 @@ void KX_client::OL_更新数据位置信息(const List<角色整局信息存储�
 
 VKR_00_主页面实战::VKR_00_主页面实战(Node* parent, std::string name) : Node(parent, std::move(name)) { 初始化(); }
 
-void VKR_00_主页面实战::初始化() { 隐藏显示按钮.active = false; }
+void VKR_00_主页面实战::初始化()
+{
+    显示收起内容();
+    hide(展开内容);
+    显示加入(true);
+}
+
+void VKR_00_主页面实战::显示收起内容()
+{
+    隐藏显示按钮.active = false;
+    提示内容1.position = {0, -105};
+    提示内容1.text = "排位争霸赛……未开启";
+    提示内容2.position = {0, -150};
+    提示内容2.text = "19:00 入场";
+}
+
+void VKR_00_主页面实战::显示加入(bool 可加入)
+{
+    按钮1.active = 可加入;
+    按钮2.active = !可加入;
+}
 
 bool VKR_00_主页面实战::比赛开放() const
 {
@@ -198,15 +228,13 @@ bool VKR_00_主页面实战::比赛开放() const
 void VKR_00_主页面实战::点击加入()
 {
     联机功能借用->玩家点击连接或创建服务器();
-    按钮1.active = false;
-    按钮2.active = true;
+    显示加入(false);
 }
 
 void VKR_00_主页面实战::点击退出()
 {
     联机功能借用->断开连接();
-    按钮1.active = true;
-    按钮2.active = false;
+    显示加入(true);
 }
 
 void VKR_00_主页面实战::更新玩家人数情况(int 当前人数)
@@ -221,16 +249,14 @@ void VKR_00_主页面实战::点击联赛状态切换()
     kill_tweens(框框变化尺寸);
     kill_tweens(联赛图标位置);
     if (!展开状态) {
-        隐藏显示按钮.active = false;
-        提示内容1.position = {0, -105};
-        提示内容1.text = "排位争霸赛……未开启";
-        提示内容2.position = {0, -150};
-        提示内容2.text = "19:00 入场";
+        显示收起内容();
+        hide(展开内容, 0.5);
         tween(框框变化尺寸).resize({400, 150}, 0.5).then([this] { 隐藏提示框框.active = true; });
         tween(联赛图标位置).move_y(-100, 0.75);
         return;
     }
     隐藏提示框框.active = false;
+    show(展开内容, 0.5);
     提示内容1.position = {0, -200};
     tween(联赛图标位置).move_y(-220, 0.75);
     Tween 展开 = tween(框框变化尺寸).resize({800, 520}, 0.5);

@@ -20,6 +20,7 @@ public:
     engine::Parts<engine::Image, 8> 当前参与人数{this, "当前参与人数"};
     bool 对局已开始 = false;
 
+    void 离开对局(); // the lobby is as before the room
     void 初始化();
     void 玩家点击连接或创建服务器();
     void 返回玩家现在数量(int 数量, bool 是本地创建);
@@ -48,6 +49,7 @@ public:
     bool 展开状态 = false;
 
     engine::Button 框框变化尺寸{this, "框框变化尺寸", &VKR_00_主页面实战::点击联赛状态切换};
+    engine::Node 展开内容{this, "展开内容"}; // what the box shows only while it is open
     engine::Node 联赛图标位置{this, "联赛图标位置"}, 隐藏提示框框{this, "隐藏提示框框"};
     engine::Text 提示内容1{this, "提示内容1"}, 提示内容2{this, "提示内容2"};
     engine::Node 隐藏显示按钮{this, "隐藏显示按钮"};
@@ -59,7 +61,9 @@ public:
     void 点击退出();
     void 点击联赛状态切换();
     void 更新玩家人数情况(int 当前人数);
+    void 显示加入(bool 可加入); // or leaving
 
 private:
+    void 显示收起内容();
     bool 比赛开放() const;
 };

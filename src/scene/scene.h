@@ -17,6 +17,7 @@
 #include "net/login_page.h"
 #include "net/net_pages.h"
 #include "net/profile.h"
+#include "net/room.h"
 #include "scene/arena.h"
 #include "staging/staging_pages.h"
 #include "ui_text/ui_text_pages.h"
@@ -61,8 +62,10 @@ public:
     VKR_01_玩家角色头像设置 profile{&lobby_screen, "头像框选择状态恢复调用"};
     大厅页面组 lobby{&lobby_screen, "大厅"};
     VKR_00_记忆碎片调去界面控制 resume_dialog{&lobby_screen, "记忆碎片"};
+    VKR_00_主页面实战 tournament{&lobby.大页面, "联赛模块调用"};
+    VKR_000_联机对战功能开发模块 room{&lobby.大页面, "联机模块"};
     engine::Button resume_button{
-        &lobby_screen, "回忆碎片按钮", &resume_dialog, &VKR_00_记忆碎片调去界面控制::进入回忆碎片页面};
+        &lobby.大页面, "回忆碎片按钮", &resume_dialog, &VKR_00_记忆碎片调去界面控制::进入回忆碎片页面};
     VKR_游戏登录页面UI_NEW login{&lobby_screen, "登录页面"};
 
     聊天页面组 chat{this, "聊天"};                            // over matches too

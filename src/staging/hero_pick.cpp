@@ -132,11 +132,14 @@ void VKR_选人页面总控制::created()
         玩家点击确定选择角色();
     };
     整个登录页面隐藏.active = false;
+    hide(*this); // whoever opens it shows it
 }
 
 void VKR_选人页面总控制::开始赋与角色(bool 是读档)
 {
     auto& 总督 = *像总控台赋予本地玩家数值;
+    if (是读档 && 总督.可以存档判定 == 2)
+        return; // back into a running match: nothing is picked, and its setup draws the identifier
     初始化页面();
 
     bool 可以四选一 = 是GM || 总督.本局帐号信息.vip >= 1;
