@@ -193,6 +193,12 @@ int main(int count, char** arguments)
         {"privileged-names", "NAMES", "players with one more hero card, separated by commas"},
         {"third-frame-names", "NAMES", "players with the third avatar frame"},
         {"save-check-exempt", "NAMES", "players whose saves are not checked"},
+        {"gift-code-a", "CODE", "the first gift code that needs no server"},
+        {"gift-code-b", "CODE", "the second one"},
+        {"event-page", "URL", "where the event's gifts are claimed"},
+        {"reservation-page", "URL", "where the game can be reserved"},
+        {"statistics-workbook", "FILE", "an .xlsx file for the developers' hero statistics"},
+        {"log-console", "", "shows the log over the game"},
         {"help", "", "shows this"},
     };
     engine::settings() = engine::Settings(std::move(options));

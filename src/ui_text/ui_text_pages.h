@@ -8,6 +8,7 @@
 #include "ui_text/mentor.h"
 #include "ui_text/prologue.h"
 #include "ui_text/referee_board.h"
+#include "ui_text/scene_tools.h"
 #include "ui_text/settings_page.h"
 #include "ui_text/text_table.h"
 #include "ui_text/toast.h"
@@ -31,4 +32,5 @@ public:
     片头视频控制 片头视频{this, "片头视频"};
     UI_PVP提示框调用 提示框{this, "提示框"};
     UI_提示书写 提示书写{this, "提示书写"};
+    热更新模块代码 日志{this, "日志"}; // with the setting "log-console"
 };
