@@ -42,15 +42,6 @@ std::string 采用存档裁判(VKR_角色属性总控& 总控)
     return "";
 }
 
-// The regular layout of the match screen, without the player's own choices of how simple it looks.
-void 采用常规显示(VKR_角色属性总控& 总控)
-{
-    auto 玩家设置 = 总控.设置按钮;
-    总控.场景设置->设置为常规模式显示();
-    for (int 设置 : {0, 3, 4})
-        总控.设置按钮[设置] = 玩家设置[设置];
-}
-
 std::string 战斗时间(int 秒)
 {
     std::string 时 = std::to_string(秒 / 3600), 分 = std::to_string(秒 % 3600 / 60), 秒数 = std::to_string(秒 % 60);
@@ -106,7 +97,7 @@ void VKR_00_记忆碎片调去界面控制::显示对局信息()
     auto& 总控 = *总督调用;
     std::string 裁判 = 采用存档裁判(总控);
     裁判图片.sprite = load<Sprite>("裁判/" + std::to_string(总控.本轮裁判选择编号是几));
-    采用常规显示(总控);
+    总控.场景设置->开局常规显示();
     for (auto& 时钟 : 总控.四个斗技场控制_计时等)
         时钟->设置场景里的裁判形象();
 

@@ -127,6 +127,15 @@ void VKR_UI设置面板控制::设置为常规模式显示()
     点击声();
 }
 
+void VKR_UI设置面板控制::开局常规显示()
+{
+    auto& settings = 总督调用->设置按钮;
+    auto chosen = settings;
+    设置为常规模式显示();
+    for (int entry : {0, 3, 4})
+        settings[entry] = chosen[entry];
+}
+
 void VKR_UI设置面板控制::设置为简化模式显示()
 {
     应用布局(简化布局);

@@ -55,6 +55,7 @@ public:
     void 关闭面板();
     void 点击常规or简化设置();
     void 设置为常规模式显示();
+    void 开局常规显示(); // the same, but the player's choices stay for the match setup
     void 设置为简化模式显示();
     void 设置为擂台模式();
     void 设置为赌巅战斗模式();

@@ -47,6 +47,15 @@ TEST_F(Texts, VolumesAreCutTowardZero)
     EXPECT_EQ(governor.设置按钮[5], 50);
 }
 
+TEST_F(Texts, AMatchBeginsWithTheRegularLayoutAndThePlayersChoices)
+{
+    governor.设置按钮 = {{1, 0, 0, 1, 1, 0, 0}};
+    scene.texts.战斗设置.开局常规显示();
+    EXPECT_FALSE(governor.简化模式);
+    scene.texts.显示关闭总控.检测到是非新手数据玩家();
+    EXPECT_TRUE(governor.简化模式);
+}
+
 TEST_F(Texts, TheBattlefieldFollowsTheSettings)
 {
     auto& pieces = scene.texts.显示关闭总控;
