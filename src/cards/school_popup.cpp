@@ -35,6 +35,8 @@ void VKR_获得流派卡等级显示等::created()
 void VKR_获得流派卡等级显示等::设置显示该流派获得卡(int 流派代号, bool 是否是祝福流派)
 {
     点击开启显示窗口();
+    常规text.text = 双语("常规", "Full");
+    简化text.text = 双语("简化", "Brief");
     祈愿提示显示关闭.active = 是否是祝福流派;
     当前流派代号 = 流派代号;
     当前是否是祝福流派 = 是否是祝福流派;
@@ -81,7 +83,7 @@ void VKR_获得流派卡等级显示等::显示剩余卡牌()
     const float 比例 = float(剩余) / 流派卡牌总数;
     剩余卡牌数量百分比滑动条.value = 比例;
     剩余卡牌数量text.text =
-        剩余 <= 10 ? "剩余：" + std::to_string(剩余) + "张" : "剩余：" + std::to_string(int(比例 * 100)) + "%";
+        双语("剩余：", "Left: ") + (剩余 <= 10 ? std::to_string(剩余) + 双语("张", "") : std::to_string(int(比例 * 100)) + "%");
 }
 
 void VKR_获得流派卡等级显示等::点击开启显示窗口()
@@ -109,8 +111,6 @@ void VKR_获得流派卡等级显示等::设置简化显示() { 设置显示方�
 void VKR_获得流派卡等级显示等::设置显示方式(bool 常规)
 {
     当前是常规模式 = 常规;
-    常规text.text = 双语("常规", "Full");
-    简化text.text = 双语("简化", "Brief");
     常规text.color = 常规 ? 橙色 : 灰色;
     简化text.color = 常规 ? 灰色 : 橙色;
     engine::tween(常规or简化移动button).move_x(常规 ? -165 : 165, 0.2);

@@ -291,10 +291,10 @@ void VKR_外部统计总控制::统计点击位置几(int 位置几)
 // Each column shows a kind of its own.
 void VKR_外部统计总控制::显示数值标签(int 位置几)
 {
-    static constexpr const char* 标签[] = {"伤害统计", "治疗统计", "控制统计"};
+    static constexpr const char *标签[] = {"伤害统计", "治疗统计", "控制统计"}, *英文标签[] = {"Damage", "Healing", "Control"};
     const int 本列 = 位置几 < 3 ? 0 : 3;
     for (int i = 0; i < 6; ++i)
-        位置text[i].text = 标签[i % 3];
+        位置text[i].text = 双语(标签[i % 3], 英文标签[i % 3]);
     for (int i = 本列; i < 本列 + 3; ++i)
         位置image[i].color = i == 位置几 ? 已选标签 : 未选标签;
     (本列 == 0 ? P1右侧数据模块 : P2左侧数据模块)->设置获得统计内容几(位置几 % 3 + 1);
@@ -303,11 +303,13 @@ void VKR_外部统计总控制::显示数值标签(int 位置几)
 // One column shows what its side gained, the other what was done to it.
 void VKR_外部统计总控制::显示状态标签(int 位置几)
 {
-    static constexpr const char* 标签[] = {"获得热火", "抵抗中毒", "获得护甲", "释加冷霜", "释加中毒", "释加破甲"};
+    static constexpr const char *标签[] = {"获得热火", "抵抗中毒", "获得护甲", "释加冷霜", "释加中毒", "释加破甲"},
+                                *英文标签[] = {"Heat", "Poison resisted", "Armor", "Frost", "Poison", "Armor break"};
     const bool 右侧获得 = 位置几 < 3;
     const int 对应位置 = 右侧获得 ? 位置几 + 3 : 位置几 - 3;
     for (int i = 0; i < 6; ++i) {
-        位置text[i].text = 标签[右侧获得 ? i : (i + 3) % 6];
+        const int 类 = 右侧获得 ? i : (i + 3) % 6;
+        位置text[i].text = 双语(标签[类], 英文标签[类]);
         位置image[i].color = i == 位置几 ? 已选标签 : i == 对应位置 ? 对应标签 : 未选标签;
     }
     P1右侧数据模块->设置获得统计内容几(位置几 % 3 + (右侧获得 ? 4 : 7));
