@@ -158,6 +158,8 @@ bool AutoPlayer::pick_hero()
 
 bool AutoPlayer::visit_merchant()
 {
+    if (press(scene_.modes.牛牛设备.设备卡牌调用[0]))
+        return true;
     auto& page = scene_.items.商人;
     if (press(page.确认按钮))
         return true;

@@ -153,9 +153,11 @@ void VKR_05_牛牛设备总控::读档设置随机卡(const engine::Array<int, 3
         设备卡牌调用[i].设置设备信息(设备[i]);
 }
 
-// An offer that was dealt unseen waits behind this button.
+// An offer that was dealt unseen, or that a fight interrupts, waits behind this button.
 void VKR_05_牛牛设备总控::更新查看按钮()
 {
+    if (总督调用->战斗中判定 && 设备页面.takes_input)
+        收起设备页面();
     查看按钮.active = 总督调用->裁判模式 == 2 && !总督调用->设备购置完成判定 && !设备页面.takes_input;
 }
 
@@ -168,6 +170,11 @@ void VKR_05_牛牛设备总控::展开设备页面()
 void VKR_05_牛牛设备总控::玩家点击购买完成()
 {
     总督调用->设备购置完成判定 = true;
+    收起设备页面();
+}
+
+void VKR_05_牛牛设备总控::收起设备页面()
+{
     显示关闭卡牌页面->active = true;
     engine::hide(设备页面, 0.5);
 }

@@ -65,5 +65,6 @@ public:
 
 private:
     void 展开设备页面();
+    void 收起设备页面();
     void 更新查看按钮();
 };

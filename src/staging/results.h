@@ -39,6 +39,8 @@ public:
     static constexpr int 小段位经验 = 200;             // points of a level
 
     VKR_07_结算角色难度显示 设置难度展示页面{this, "设置难度展示页面"};
+    engine::Text 名次text{this, "名次text"};
+    engine::Node 奖杯{this, "奖杯"}; // for the first three
     VKR_07_结算基础奖励 基础奖励模块{this, "基础奖励模块"};
     engine::Text 胜负情况{this, "胜负情况"}, 经济情况{this, "经济情况"};
     engine::Node 积分结算位置{this, "积分结算位置"};
