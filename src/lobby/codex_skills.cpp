@@ -104,6 +104,9 @@ void VKR_面板内容单独流派设置::切换显示本局or全部(bool 显示�
 
 VKR_统计面板总控::VKR_统计面板总控(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
+    for (auto& row : 流派控制面板)
+        for (auto& card : row.流派技能)
+            card.总控返回调用 = *this;
     for (int i = 0; i < 流派点击按钮底.size(); ++i)
         流派点击按钮底[i].on_click = [this, i] { 点击流派按钮几(i); };
     视图开关.on_click = [this] { 点击了显示全部or本局流派技能(); };

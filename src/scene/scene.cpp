@@ -1,6 +1,7 @@
 #include "scene/scene.h"
 
 #include "attributes/hero.h"
+#include "lobby/match_codex.h"
 
 Scene::Scene(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
@@ -46,6 +47,14 @@ void Scene::wire_match()
     governor.统计面板02 = hud.统计面板02;
     governor.游戏内UI显示关闭 = match_screen;
     match_buttons.statistics.on_click = [this] { hud.统计面板总控制.首次展开统计面板(); };
+    match_buttons.spawn<engine::Node>("图鉴按钮").on_click = [this] {
+        auto* codex = match_screen.find<局内图鉴>();
+        if (!codex) { // its thousands of nodes come when somebody looks
+            codex = &match_screen.spawn<局内图鉴>("局内图鉴");
+            codex->send_to_back(); // below the windows that explain an item
+        }
+        codex->打开();
+    };
 
     // The first fighter of each arena reports to the right panel, the second to the left one.
     for (int position = 0; position < 8; ++position)
