@@ -33,7 +33,7 @@ Kind kind_of(const engine::Node& node)
         {is(std::type_identity<engine::Particles>()), Kind::particles}, {is(std::type_identity<engine::Line>()), Kind::line},
         {is(std::type_identity<engine::Trail>()), Kind::trail}, {is(std::type_identity<engine::Video>()), Kind::video},
         {is(std::type_identity<engine::Place>()), Kind::place}, {is(std::type_identity<engine::AudioSource>()), Kind::silent},
-        {is(std::type_identity<engine::Motion>()), Kind::silent}, {is(std::type_identity<engine::CameraFilter>()), Kind::silent},
+        {is(std::type_identity<engine::Motion>()), Kind::silent}, {is(std::type_identity<engine::CameraFilter>()), Kind::filter},
         {is(std::type_identity<engine::Camera>()), Kind::silent}};
     for (auto [fits, kind] : kinds)
         if (fits) {
@@ -323,7 +323,7 @@ const Stamp* LivePictures::of(const engine::Node& node)
     bool described = node.look && !node.look->shapes.empty();
     if (!described && kind == Kind::plain && !node.on_click)
         return nullptr;
-    if (kind == Kind::silent || kind == Kind::skeleton || kind == Kind::particles)
+    if (kind == Kind::silent || kind == Kind::filter || kind == Kind::skeleton || kind == Kind::particles)
         return nullptr;
     Content content = content_of(node, kind, typing == &node);
     std::uint64_t id = signature(node, kind, content);

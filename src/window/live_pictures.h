@@ -27,6 +27,7 @@ enum class Kind : std::uint8_t {
     trail,
     video,
     place,
+    filter,
     silent
 };
 Kind kind_of(const engine::Node& node);

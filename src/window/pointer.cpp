@@ -35,6 +35,14 @@ void Pointer::press(Vec2 at)
 {
     last_ = start_ = view_.on_canvas(at);
     dragged_ = false;
+    if (auto* list = dynamic_cast<engine::Dropdown*>(view_.open_list.get())) {
+        int chosen = view_.option_at(start_);
+        view_.open_list = nullptr;
+        held_ = nullptr;
+        if (chosen >= 0)
+            list->change(chosen);
+        return;
+    }
     Node* node = view_.node_at(start_);
     if (!node || node != field_.get())
         finish_typing();
@@ -91,8 +99,8 @@ void Pointer::release(Vec2 at)
     call(*node, "release", node->on_release, point);
     bool scrolled = dragged_ && scroll_view_of(*node);
     if (!scrolled && view_.node_at(point) == node) {
-        if (auto* list = dynamic_cast<engine::Dropdown*>(node); list && list->options.size() > 1)
-            list->change((list->index + 1) % list->options.size());
+        if (dynamic_cast<engine::Dropdown*>(node))
+            view_.open_list = node;
         node->click();
     }
 }

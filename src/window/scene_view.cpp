@@ -4,6 +4,7 @@
 #include "engine/layout.h"
 #include "engine/skeleton.h"
 #include "engine/widgets.h"
+#include "engine/world.h"
 #include "window/blocks.h"
 
 #include <algorithm>
@@ -62,6 +63,7 @@ void SceneView::draw(Node& scene, double seconds)
         items_[i].clear(), touchables_[i].clear();
     clips_.clear();
     hidden_lengths_.clear();
+    options_.clear();
     flow_.forget();
 
     Context context;
@@ -71,6 +73,10 @@ void SceneView::draw(Node& scene, double seconds)
     } else {
         visit(scene, context);
     }
+    Context above;
+    above.layer = Layer::toast;
+    for (const Transition::Piece& piece : transition_.pieces(engine::real_now()))
+        add(piece.stamp, piece.place, above, {}, 1, true);
     paint();
     pictures_.end_frame();
     sparks_.end_frame(seconds_);
@@ -239,6 +245,10 @@ void SceneView::add_picture(Node& node, const Context& context)
     }
     if (kind == Kind::line)
         return add_line(node, context);
+    if (kind == Kind::filter)
+        return add_filter(static_cast<engine::CameraFilter&>(node), context);
+    if (open_list == &node)
+        add_options(static_cast<engine::Dropdown&>(node), context);
     const Stamp* stamp = pictures_.of(node);
     if (stamp) {
         auto* image = kind == Kind::image ? static_cast<engine::Image*>(&node) : nullptr;
@@ -266,6 +276,49 @@ void SceneView::add_picture(Node& node, const Context& context)
             area.bottom -= y, area.top += y;
     }
     touchables_[int(context.layer)].push_back({&node, context.place, area, context.clip, !handles && kind != Kind::text});
+}
+
+// The options hang below their list, on top of everything.
+void SceneView::add_options(const engine::Dropdown& list, const Context& context)
+{
+    constexpr Vec2 row{1000, 130};
+    Context above = context;
+    above.layer = Layer::toast;
+    for (int i = 0; i < list.options.size(); ++i) {
+        Vec2 at = context.place * Vec2{};
+        at = {std::clamp(at.x, row.x / 2 - 1900, 1900 - row.x / 2), at.y - row.y * (float(i) + 1.1f)};
+        options_.push_back({at.x - row.x / 2, at.y - row.y / 2, at.x + row.x / 2, at.y + row.y / 2});
+        std::uint64_t key = std::hash<std::string>()(list.options[i]) | 1;
+        auto [found, is_new] = plates_.try_emplace(key);
+        if (is_new) {
+            engine::Shape ground = box(0, 0, row.x, row.y, 30, i % 2 ? palette::sand : palette::paper);
+            ground.rim = palette::ink, ground.rim_width = 9;
+            engine::Shape label = text(list.options[i], 60, palette::ink);
+            label.tags = false;
+            found->second = Stamp(engine::Picture{ground, label});
+        }
+        add(&found->second, Matrix::move(at.x, at.y), above);
+    }
+}
+
+int SceneView::option_at(Vec2 point) const
+{
+    for (std::size_t i = 0; i < options_.size(); ++i)
+        if (holds(options_[i], point))
+            return int(i);
+    return -1;
+}
+
+// Noise, blur and flashes are one veil over the whole picture.
+void SceneView::add_filter(const engine::CameraFilter& filter, const Context& context)
+{
+    static const Stamp veil(box(0, 0, 8000, 4000, 0, palette::ink)), flash(box(0, 0, 8000, 4000, 0, palette::paper));
+    if (!filter.on)
+        return;
+    Context above = context;
+    above.layer = Layer::popup;
+    bool bright = filter.name.find("反击") != filter.name.npos;
+    add(bright ? &flash : &veil, Matrix(), above, {}, std::clamp(filter.strength, 0.0f, 1.0f) * 0.5f);
 }
 
 // A handler without a picture of its own takes the pointer everywhere.

@@ -6,9 +6,12 @@
 #include "window/flow.h"
 #include "window/paint.h"
 #include "window/sparks.h"
+#include "window/transition.h"
 
 namespace engine {
 class Camera;
+class CameraFilter;
+class Dropdown;
 class Place;
 class ScrollView;
 } // namespace engine
@@ -31,6 +34,9 @@ public:
     const engine::Node* pressed = nullptr;                     // its face is down
 
     LivePictures& pictures() { return pictures_; }
+
+    engine::Link<engine::Node> open_list{nullptr};  // a Dropdown that shows its options
+    int option_at(engine::Vec2 canvas_point) const; // -1: none
 
 private:
     struct Context {
@@ -66,6 +72,8 @@ private:
     engine::Matrix place_of(const engine::Node& node, const Context& context);
     void add_picture(engine::Node& node, const Context& context);
     void add_plate_behind(engine::Node& page, Context& context);
+    void add_options(const engine::Dropdown& list, const Context& context);
+    void add_filter(const engine::CameraFilter& filter, const Context& context);
     void cover_canvas(engine::Node& node, const Context& context);
     void add_figure(const engine::Skeleton& skeleton, const Context& context);
     void add_line(const engine::Node& node, const Context& context);
@@ -80,6 +88,8 @@ private:
     Flow flow_{pictures_};
     Figures figures_;
     Sparks sparks_;
+    Transition transition_;
+    std::vector<Extent> options_;
     engine::Node* page_ = nullptr;
     const engine::Camera* camera_ = nullptr;
     engine::Matrix to_pixels_;

@@ -87,4 +87,18 @@ TEST_F(Pointer, SlidersFollowIt)
     EXPECT_EQ(told, slider.value);
 }
 
+TEST_F(Pointer, AListOpensAndTakesOneOption)
+{
+    auto& list = world.root().spawn<engine::Dropdown>("accounts");
+    list.options = {"first", "second", "third"};
+    int told = -1;
+    list.on_change = [&](int index) { told = index; };
+    click({0, 0});
+    click({0, -280}); // the second row below it
+    EXPECT_EQ(told, 1);
+    click({0, 0});
+    click({1500, 900}); // beside the rows: it only closes
+    EXPECT_EQ(list.index, 1);
+}
+
 } // namespace

@@ -1,0 +1,26 @@
+#pragma once
+// Changes of picture that go by themselves: coloured bars or a star sweep over the canvas.
+
+#include "window/canvas.h"
+
+namespace window {
+
+class Transition {
+public:
+    struct Piece {
+        const Stamp* stamp;
+        engine::Matrix place;
+    };
+    // Begins what the game asked for, and gives the pieces of what goes on.
+    const std::vector<Piece>& pieces(double real_seconds);
+
+private:
+    void sweep(float share);
+    void cover_with_star(float share);
+
+    std::string name_;
+    double begun_ = 0;
+    std::vector<Piece> pieces_;
+};
+
+} // namespace window
