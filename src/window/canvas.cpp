@@ -128,6 +128,25 @@ void Canvas::set_clip(float left, float top, float right, float bottom)
 
 void Canvas::remove_clip() { cairo_reset_clip(context_); }
 
+void Canvas::extend_edges(float left, float top, float right, float bottom)
+{
+    int x0 = std::clamp(int(std::ceil(left)), 0, width_ - 1), x1 = std::clamp(int(right) - 1, x0, width_ - 1);
+    int y0 = std::clamp(int(std::ceil(top)), 0, height_ - 1), y1 = std::clamp(int(bottom) - 1, y0, height_ - 1);
+    if (x0 == 0 && y0 == 0 && x1 == width_ - 1 && y1 == height_ - 1)
+        return;
+    cairo_surface_flush(surface_);
+    std::uint8_t* bytes = cairo_image_surface_get_data(surface_);
+    auto row = [&](int y) { return reinterpret_cast<std::uint32_t*>(bytes + std::ptrdiff_t(y) * pitch()); };
+    for (int y = y0; y <= y1; ++y) {
+        std::fill(row(y), row(y) + x0, row(y)[x0]);
+        std::fill(row(y) + x1 + 1, row(y) + width_, row(y)[x1]);
+    }
+    for (int y = 0; y < height_; ++y)
+        if (y < y0 || y > y1)
+            std::copy_n(row(y < y0 ? y0 : y1), width_, row(y));
+    cairo_surface_mark_dirty(surface_);
+}
+
 void Canvas::rasterise(Raster& raster, const Stamp& stamp, const Matrix& linear)
 {
     Extent e = extent(stamp.picture);

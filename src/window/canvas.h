@@ -46,6 +46,8 @@ public:
     // Only what lies inside is painted until the clip is taken off.
     void set_clip(float left, float top, float right, float bottom);
     void remove_clip();
+    // Outside of this area, what lies on its edges goes on.
+    void extend_edges(float left, float top, float right, float bottom);
     void end_frame();
 
 private:

@@ -47,6 +47,17 @@ Node* find_by_name(Node& node, std::string_view name)
     return nullptr;
 }
 
+// From its left to its right edge, and high enough to be scenery.
+bool crosses_page(const engine::Picture& picture, const Matrix& place)
+{
+    if (picture.empty() || place.b != 0 || place.c != 0)
+        return false;
+    Extent e = extent(picture);
+    float left = place.a * (place.a < 0 ? e.right : e.left) + place.x,
+          right = place.a * (place.a < 0 ? e.left : e.right) + place.x;
+    return left <= -canvas_width / 2 && right >= canvas_width / 2 && std::abs(place.d) * (e.top - e.bottom) > canvas_height / 4;
+}
+
 float brightness(Color c) { return 0.3f * c.r + 0.59f * c.g + 0.11f * c.b; }
 
 } // namespace
@@ -98,7 +109,15 @@ void SceneView::paint()
                     canvas_.set_clip(a.x, a.y, b.x, b.y);
                 }
             }
-            canvas_.draw(*item.stamp, to_pixels_ * item.place, item.alpha, item.silhouette, item.moves);
+            // A window of another form than the page shows more of its scenery and veils.
+            bool wide = crosses_page(item.stamp->picture, item.place), veil = wide && item.stamp->picture.size() == 1;
+            Matrix place = veil ? item.place * Matrix::scale(3, 3) : item.place;
+            canvas_.draw(*item.stamp, to_pixels_ * place, item.alpha, item.silhouette, item.moves);
+            if (wide && !veil) {
+                constexpr Vec2 edge{2340, canvas_height / 2}; // scenery is 4700 wide
+                Vec2 a = to_pixels_ * Vec2{-edge.x, edge.y}, b = to_pixels_ * Vec2{edge.x, -edge.y};
+                canvas_.extend_edges(a.x, a.y, b.x, b.y);
+            }
         }
     canvas_.remove_clip();
 }
