@@ -158,7 +158,7 @@ bool AutoPlayer::pick_hero()
 
 bool AutoPlayer::visit_merchant()
 {
-    if (press(scene_.modes.牛牛设备.设备卡牌调用[0]))
+    if (press(scene_.modes.牛牛设备.设备卡牌调用[0]) || press(scene_.modes.猪猪选择.接受按钮))
         return true;
     auto& page = scene_.items.商人;
     if (press(page.确认按钮))
@@ -172,12 +172,12 @@ bool AutoPlayer::visit_merchant()
 bool AutoPlayer::make_wish()
 {
     auto& page = scene_.items.流派选择;
-    if (press(page.按钮显示) || press(page.祝福选项01))
+    if (press(page.按钮显示))
         return true;
     for (auto& school : page.主要流派)
         if (press(school))
             return true;
-    return false;
+    return press(page.祝福选项01);
 }
 
 bool AutoPlayer::choose_talent()
