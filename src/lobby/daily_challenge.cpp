@@ -210,6 +210,12 @@ engine::Routine VKR_00_巅峰之旅::展开赛季路程()
     激励提示.展开(总督调用->本局帐号信息, 总督调用->游戏本局玩家积分);
 }
 
+VKR_00_主页面近期表现总控::VKR_00_主页面近期表现总控(engine::Node* parent, std::string name) : Node(parent, std::move(name))
+{
+    for (auto& result : 头像单例控制)
+        result.active = false;
+}
+
 void VKR_00_主页面近期表现总控::设置显示状态和内容(const engine::List<int>& 服务器返回编号)
 {
     获取的数据数量 = 服务器返回编号.size() / 3; // record, hero, place

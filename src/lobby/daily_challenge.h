@@ -99,7 +99,7 @@ public:
 // The places of the last matches.
 class VKR_00_主页面近期表现总控 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_00_主页面近期表现总控(engine::Node* parent, std::string name);
 
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Parts<VKR_00_主页面近期表现单例, 10> 头像单例控制{this, "头像单例控制"};

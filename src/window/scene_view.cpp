@@ -169,7 +169,7 @@ void SceneView::visit_children(Node& node, const Context& context)
     // Its content moves behind an opening of its size.
     auto& view = static_cast<engine::ScrollView&>(node);
     Context inside = context;
-    Vec2 content = flow_.arrange(view.content);
+    Vec2 content = flow_.arrange(view.content, node.look && node.look->size[0] > 0 ? node.look->size[0] : 3200);
     Vec2 opening{std::max(node.size.x, content.x), node.size.y > 200 ? node.size.y : std::min(content.y, 1300.0f)};
     inside.arranged = true;
     float top = (opening.y - content.y) / 2;
