@@ -52,6 +52,24 @@ public:
 struct Material {
     std::string name;
     std::map<std::string, float, std::less<>> values{};
+
+    Material() = default;
+    Material(std::string name, std::map<std::string, float, std::less<>> values = {})
+        : name(std::move(name)),
+          values(std::move(values))
+    {
+    }
+    Material(const Material&) = default;
+    // A tween may be moving one of the old values, so each keeps its place.
+    Material& operator=(const Material& other)
+    {
+        name = other.name;
+        for (auto& [key, number] : values)
+            number = 0;
+        for (auto& [key, number] : other.values)
+            value(key) = number;
+        return *this;
+    }
     float& value(std::string_view key) { return values.try_emplace(std::string(key)).first->second; }
 };
 

@@ -198,7 +198,7 @@ void VKR_本地数据存储调用::一定的存档内容()
 {
     if (!基础信息存读档)
         return; // nobody has logged in yet
-    if (当日重复数据存储->当前日期 != today().day) {
+    if (当日重复数据存储.value().当前日期 != today().day) {
         当日重复数据存储->当前日期 = today().day;
         当日数据存档();
     }

@@ -171,6 +171,17 @@ TEST_F(Time, AFailureIsLoggedWithItsNameAndTheGameGoesOn)
     EXPECT_NE(log_lines()[1].text.find("Clock::fails"), std::string::npos);
 }
 
+TEST_F(Time, ATweenOnAMaterialOutlivesAnotherMaterial)
+{
+    auto& image = world.create<Image>("image");
+    image.material = {"glow", {{"strength", 0.5f}}};
+    tween(image).value(&image.material.value("strength"), 2, 1).ease(Ease::linear);
+    image.material = {"rainbow", {{"speed", 3}}};
+    world.run(2);
+    EXPECT_EQ(image.material.value("speed"), 3);
+    EXPECT_EQ(image.material.value("strength"), 2);
+}
+
 TEST_F(Time, TweensEndOnTheirTargetAndKilledOnesDoNotComplete)
 {
     Node& box = world.create<Node>("box");
