@@ -6,6 +6,7 @@
 #include "items/catalogue.h"
 #include "lobby/navigation.h"
 #include "match/controller.h"
+#include "modes/arena_master.h"
 #include "modes/challenge_window.h"
 #include "staging/end_screens.h"
 #include "staging/sounds.h"
@@ -58,7 +59,7 @@ void VKR_08_NEW擂台数据_战斗控制::created()
     胜利宣言.placeholder = "胜利宣言";
     没有数据提示.active = 提示使用角色切换按钮.active = false;
     for (int i = 0; i < 隐藏关闭角色立绘.size(); ++i)
-        隐藏关闭角色立绘[i].active = false;
+        设置角色立绘显示关闭(false, i, "");
     擂台战斗按钮.active = 天梯战斗按钮.active = false;
 }
 
@@ -105,7 +106,8 @@ void VKR_08_NEW擂台数据_战斗控制::切换显示角色几()
 
 void VKR_08_NEW擂台数据_战斗控制::设置角色立绘显示关闭(bool 显示, int 编号几, const std::string& 角色名称)
 {
-    隐藏关闭角色立绘[编号几].active = 显示;
+    隐藏关闭角色立绘[编号几].active = 角色立绘显示内容[编号几].active = 显示;
+    角色中文名称[编号几].active = 角色英文名称[编号几].active = 显示;
     if (角色名称.empty())
         return;
     const 角色信息& 信息 = 读取角色信息(角色名称);
@@ -201,6 +203,7 @@ engine::Routine VKR_08_NEW擂台数据_战斗控制::进入战斗页面()
     导航.alpha = 0;
     游戏内的操作UI隐藏显示->active = true;
     engine::show(*游戏内的操作UI隐藏显示, 0.5);
+    总督调用->擂台恢复到主页状态调用->恢复到主页面状态(); // the lobby comes back without the arena's page
     整个登录页面隐藏->active = false;
     总督调用->进入初始界面_设置初始界面(false, 1);
     开始时间 = engine::real_now();

@@ -168,6 +168,7 @@ void VKR_08_NEW天梯赛玩法总控制::created()
     engine::hide(*this);
     engine::hide(天梯赛单独显示);
     engine::hide(擂台赛单独显示);
+    擂台赛唯一预制体.active = false; // until there is a champion
 }
 
 void VKR_08_NEW天梯赛玩法总控制::显示页面()

@@ -140,7 +140,7 @@ void Scene::wire_lobby()
     };
 
     profile.隐藏显示排位按钮 = profile.NEW新模式开始按钮 = lobby.匹配排位选择;
-    profile.擂台玩法显示关闭 = modes.擂主赛;
+    profile.擂台玩法显示关闭 = modes.擂主赛.隐藏显示开关;
     profile.近期战绩显示隐藏 = lobby.近期表现;
     login.主页背景转化显示控制 = lobby_ground;
     governor.回忆碎片按钮 = resume_button;

@@ -39,7 +39,7 @@ const 挑战结果* 返回挑战结果(int 判定)
 
 void 结束画面::created()
 {
-    画面.active = false;
+    画面.active = 详细数据.active = false;
     擂主回到主页面按钮.active = 正常战斗主页面按钮.active = false;
 }
 
@@ -57,6 +57,7 @@ void 结束画面::打开(结束判定 判定)
 
 void 结束画面::展开具体数据()
 {
+    详细数据.active = true;
     tween(具体数据内容).move_x(76, 0.5);
     tween(挑战积分内容).move_x(100, 0.5);
     tween(统计MVP).move_x(100, 0.5);
@@ -64,6 +65,7 @@ void 结束画面::展开具体数据()
 
 void 结束画面::关闭具体数据()
 {
+    详细数据.active = false;
     具体数据内容.position = {66, -56, 0};
     挑战积分内容.position = 统计MVP.position = {90, 0, 0};
 }

@@ -24,6 +24,7 @@ protected:
         engine::clear_log();
         governor.当前可用流派 = {0, 1, 2, 3, 4, 5, 6, 7};
         governor.游戏本局玩家积分 = 3000;
+        engine::show(page);
     }
     ~HeroPick() override
     {
