@@ -79,7 +79,7 @@ bool VKR_发牌总控代码::外部禁用流派(const List<int>& 禁用卡组编
     }
     for (int i = 0; i < 禁用卡组编号.size(); ++i) {
         int 流派 = 禁用卡组编号[i];
-        engine::log_error(fmt::format("外部禁用了流派：{}", 流派));
+        engine::log(fmt::format("外部禁用了流派：{}", 流派));
         if (流派 >= 0 && 流派 <= 15)
             禁用卡组[i] = 流派;
     }
@@ -108,7 +108,7 @@ void VKR_发牌总控代码::随机禁用流派(int 外部禁用数量)
             流派 = engine::random(0, 16);
         while (流派 == 保护流派 || 已禁用(流派));
         禁用卡组[i] = 流派;
-        engine::log_error(fmt::format("  禁用卡组[第几个] ={}", 流派));
+        engine::log(fmt::format("  禁用卡组[第几个] ={}", 流派));
     }
 }
 

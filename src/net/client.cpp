@@ -115,7 +115,7 @@ Routine KX_client::设置为短连接模式延迟关闭连接()
         co_return;
     当前状态 = 连接状态::连接失败;
     服务器连接.close();
-    log_error("短链接断开服务器:)");
+    log("短链接断开服务器:)");
 }
 
 void KX_client::推迟关闭连接()
@@ -184,7 +184,7 @@ void KX_client::智能重连判定()
         return;
     当前连接创建time = real_now();
     正常重新握手连接();
-    log_error("进行一次智能重连！【】【】【】【】【】【】");
+    log("进行一次智能重连！【】【】【】【】【】【】");
 }
 
 std::optional<KX_client::收到内容> KX_client::取出一条()

@@ -142,10 +142,10 @@ void 本周前七名返回(回复& r)
     auto 编号 = r.读<数字列表>();
     auto& 已知编号 = r.总控.存档读档数据调用->当日重复数据存储.value().本周获取前七名编号;
     if (已知编号.contains(编号[0])) {
-        log_error("已经存在？" + std::to_string(编号[0]) + ":" + std::to_string(编号[1]));
+        log("已经存在？" + std::to_string(编号[0]) + ":" + std::to_string(编号[1]));
         return r.总控.擂台恢复到主页状态调用->展开赌巅UI页面();
     }
-    log_error("从新更新？");
+    log("从新更新？");
     已知编号 = std::move(编号);
     r.总控.需要一定收到信息的服务器反馈(制作消息("Vkr_DD_FHNR", r.总控.玩家登录账号ID));
 }
@@ -156,7 +156,7 @@ void 加入房间返回(回复& r)
     int 房间 = 内容[1];
     r.端.联机模块->返回玩家现在数量(内容[0], true);
     r.总控.OL_当前房间号 = 房间;
-    log_error("OL_当前房间号" + std::to_string(房间));
+    log("OL_当前房间号" + std::to_string(房间));
 }
 
 void 房间玩家变化(回复& r)

@@ -197,7 +197,7 @@ void VKR_游戏登录页面UI_NEW::判断是否已登录TAP账号()
 void VKR_游戏登录页面UI_NEW::点击主页面任意按钮进入游戏()
 {
     if (返回TAP数据内容) {
-        log_error(简短编号(返回TAP数据内容->union_id) + "传递信息给服务器");
+        log(简短编号(返回TAP数据内容->union_id) + "传递信息给服务器");
         总督调用->网络信息传递模块->统一发送消息格式(
             制作消息("zhzc", 账户密码{返回TAP数据内容->union_id, 商店登录密码()}), false);
         return 带着商店账号进入();
@@ -219,7 +219,7 @@ void VKR_游戏登录页面UI_NEW::玩家点击tap登录()
 
 void VKR_游戏登录页面UI_NEW::TAPTAP带着账号密码允许登录游戏()
 {
-    log_error("登录成功，当前用户 ID：" + 简短编号(返回TAP数据内容.value().union_id));
+    log("登录成功，当前用户 ID：" + 简短编号(返回TAP数据内容.value().union_id));
     总督调用->需要一定收到信息的服务器反馈(制作消息("zhzc", 账户密码{返回TAP数据内容->union_id, 商店登录密码()}));
     带着商店账号进入();
 }
@@ -274,7 +274,7 @@ void VKR_游戏登录页面UI_NEW::合规结果(int 代号, const std::string&)
 void VKR_游戏登录页面UI_NEW::获取年龄判断()
 {
     当前玩家年龄 = store().age_range;
-    log_error("当前玩家年龄" + std::to_string(当前玩家年龄));
+    log("当前玩家年龄" + std::to_string(当前玩家年龄));
     Date 现在 = today();
     bool 周末晚间 = 现在.weekday >= 4 && 现在.hour == 20;
     const char* 拒绝 = 当前玩家年龄 <= 11 ? "您当前的年龄不符合游戏最低限制"
@@ -286,13 +286,13 @@ void VKR_游戏登录页面UI_NEW::获取年龄判断()
     }
     if (当前玩家年龄 <= 17)
         log("现在是周五/六/日的20-21点之间");
-    log_error("玩家未受限制，可正常进入");
+    log("玩家未受限制，可正常进入");
     TAPTAP带着账号密码允许登录游戏();
 }
 
 void VKR_游戏登录页面UI_NEW::登出taptap()
 {
-    log_error("登出了？");
+    log("登出了？");
     调用脚本::单独播放音效(调用脚本::音效声音大小, 调用脚本::UI点击音效共用);
     注销taptap账号提示.active = false;
     返回TAP数据内容.reset();
