@@ -70,6 +70,7 @@ constexpr engine::Color 深红{162 / 255.0f, 0, 0}, 深灰{51 / 255.0f, 51 / 255
 VKR_00_主页面商店抽奖卷::VKR_00_主页面商店抽奖卷(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
     active = false;
+    隐藏显示抽奖滚动.scrolls = false;
 }
 
 void VKR_00_主页面商店抽奖卷::更新按钮()
@@ -103,7 +104,7 @@ void VKR_00_主页面商店抽奖卷::恢复设置()
     更新按钮();
     for (engine::Image& picture : 抽奖图片)
         picture.sprite = 随机图片();
-    抽奖名称.active = 动态框框.active = false;
+    抽奖名称.active = 动态框框.active = 恭喜获得text.active = false;
     抽奖卷动态.color = 白色;
     抽奖卷动态.sprite = load<Sprite>("图标/抽奖卷");
     hide(隐藏显示抽奖滚动);
@@ -153,7 +154,7 @@ void VKR_00_主页面商店抽奖卷::停下滚轮(int 种类, int 编号)
 {
     抽奖滚轮.position = {0, -600};
     tween(抽奖滚轮).move_y(-550, 0.1).yoyo(2);
-    动态框框.active = 抽奖名称.active = true;
+    动态框框.active = 抽奖名称.active = 恭喜获得text.active = true;
     抽奖名称.text = 转化成抽奖名字(种类, 编号);
     恭喜获得.restart();
     更新按钮();

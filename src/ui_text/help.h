@@ -54,7 +54,6 @@ class VKR_详细讲台面板控制 : public engine::Node {
 public:
     VKR_详细讲台面板控制(engine::Node* parent, std::string name);
 
-    engine::Image 解说员图片替换{this, "解说员图片替换"};
     engine::Node 金币详细介绍展示{this, "金币详细介绍展示"};
     engine::Node 角色信息介绍展示{this, "角色信息介绍展示"};
     engine::Node 卡牌界面介绍展示{this, "卡牌界面介绍展示"};
@@ -63,20 +62,21 @@ public:
     engine::Node 玩家对战页面介绍展示{this, "玩家对战页面介绍展示"};
     engine::Node 非鼠模式刷新卡介绍展示{this, "非鼠模式刷新卡介绍展示"};
     engine::Node 鼠模式刷新卡介绍展示{this, "鼠模式刷新卡介绍展示"};
-    engine::Node 介绍员位置调整{this, "介绍员位置调整"};
     engine::Node 介绍条位置调整{this, "介绍条位置调整"};
+    engine::Node 介绍员位置调整{this, "介绍员位置调整"};
+    engine::Image 解说员图片替换{&介绍员位置调整, "解说员图片替换"};
     engine::Motion 解说员动态{&介绍员位置调整, "解说员动态"};
-    engine::Text 介绍内容{this, "介绍内容"};
-    engine::Node 朗读内容进度调{this, "朗读内容进度调"};
+    engine::Text 介绍内容{&介绍条位置调整, "介绍内容"};
+    engine::Node 朗读内容进度调{&介绍条位置调整, "朗读内容进度调"};
     VKR_获得技能卡牌控制 卡牌设置1{&卡牌界面介绍展示, "卡牌设置1"}, 卡牌设置2{&卡牌界面介绍展示, "卡牌设置2"},
         卡牌设置3{&卡牌界面介绍展示, "卡牌设置3"};
     VKR_伤害统计单项控制 调整伤害数值1{&统计页面介绍展示, "调整伤害数值1"}, 调整伤害数值2{&统计页面介绍展示, "调整伤害数值2"},
         调整伤害数值3{&统计页面介绍展示, "调整伤害数值3"};
     流派等级栏位 流派经验控制{&流派页面介绍展示, "流派经验控制"};
     engine::Button 关闭按钮{this, "全部关闭", &VKR_详细讲台面板控制::全部关闭};
-    engine::Text 提升角色生命数值{this, "提升角色生命数值"};
-    engine::Text 角色等级提升{this, "角色等级提升"};
-    engine::Text 流派属性提升内容{this, "流派属性提升内容"};
+    engine::Text 提升角色生命数值{&流派页面介绍展示, "提升角色生命数值"};
+    engine::Text 角色等级提升{&流派页面介绍展示, "角色等级提升"};
+    engine::Text 流派属性提升内容{&流派页面介绍展示, "流派属性提升内容"};
 
     void 玩家点击了页面几(int 编号);
     void 全部关闭();

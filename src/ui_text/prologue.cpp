@@ -180,11 +180,16 @@ void VKR_0_开场动画设计::初始化()
 {
     第二张图底版.color = 底版灰;
     冰冻效果 = 0;
-    for (engine::Node* picture : children)
-        if (picture != &说话内容 && picture != &第二张图底版) {
-            kill_tweens(*picture);
-            picture->alpha = 0;
-        }
+    auto clear = [](engine::Node& picture) {
+        kill_tweens(picture);
+        picture.alpha = 0;
+    };
+    for (engine::Node& page : 场景几切换) {
+        clear(page);
+        for (engine::Node* picture : page.children)
+            if (picture != &第二张图底版)
+                clear(*picture);
+    }
 }
 
 void VKR_0_开场动画设计::播放下一个阶段内容()

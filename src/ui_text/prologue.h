@@ -51,21 +51,21 @@ public:
     VKR_0_开场动画设计(engine::Node* parent, std::string name);
 
     engine::Parts<engine::Node, 4> 场景几切换{this, "场景几切换"};
-    engine::Image 第二张图底版{this, "第二张图底版"};
-    engine::Parts<engine::Node, 3> 第1张第1阶段展示图片{this, "第1张第1阶段展示图片"};
-    engine::Parts<engine::Node, 1> 第1张第2阶段展示图片{this, "第1张第2阶段展示图片"};
-    engine::Parts<engine::Node, 3> 第1张第3阶段展示图片{this, "第1张第3阶段展示图片"};
-    engine::Parts<engine::Node, 3> 第2张第1阶段展示图片{this, "第2张第1阶段展示图片"};
-    engine::Parts<engine::Node, 2> 第2张第2阶段展示图片{this, "第2张第2阶段展示图片"};
-    engine::Parts<engine::Node, 2> 第2张第3阶段展示图片{this, "第2张第3阶段展示图片"};
-    engine::Parts<engine::Node, 1> 第2张第4阶段展示图片{this, "第2张第4阶段展示图片"};
-    engine::Parts<engine::Node, 1> 第3张第1阶段展示图片{this, "第3张第1阶段展示图片"};
-    engine::Parts<engine::Node, 2> 第3张第2阶段展示图片{this, "第3张第2阶段展示图片"};
-    engine::Parts<engine::Node, 2> 第3张第3阶段展示图片{this, "第3张第3阶段展示图片"};
-    engine::Parts<engine::Node, 3> 第3张第4阶段展示图片{this, "第3张第4阶段展示图片"};
-    engine::Parts<engine::Node, 1> 第4张第1阶段展示图片{this, "第4张第1阶段展示图片"};
-    engine::Parts<engine::Node, 2> 第4张第2阶段展示图片{this, "第4张第2阶段展示图片"};
-    engine::Parts<engine::Node, 4> 第4张第3阶段展示图片{this, "第4张第3阶段展示图片"};
+    engine::Image 第二张图底版{&场景几切换[1], "第二张图底版"};
+    engine::Parts<engine::Node, 3> 第1张第1阶段展示图片{&场景几切换[0], "第1张第1阶段展示图片"};
+    engine::Parts<engine::Node, 1> 第1张第2阶段展示图片{&场景几切换[0], "第1张第2阶段展示图片"};
+    engine::Parts<engine::Node, 3> 第1张第3阶段展示图片{&场景几切换[0], "第1张第3阶段展示图片"};
+    engine::Parts<engine::Node, 3> 第2张第1阶段展示图片{&场景几切换[1], "第2张第1阶段展示图片"};
+    engine::Parts<engine::Node, 2> 第2张第2阶段展示图片{&场景几切换[1], "第2张第2阶段展示图片"};
+    engine::Parts<engine::Node, 2> 第2张第3阶段展示图片{&场景几切换[1], "第2张第3阶段展示图片"};
+    engine::Parts<engine::Node, 1> 第2张第4阶段展示图片{&场景几切换[1], "第2张第4阶段展示图片"};
+    engine::Parts<engine::Node, 1> 第3张第1阶段展示图片{&场景几切换[2], "第3张第1阶段展示图片"};
+    engine::Parts<engine::Node, 2> 第3张第2阶段展示图片{&场景几切换[2], "第3张第2阶段展示图片"};
+    engine::Parts<engine::Node, 2> 第3张第3阶段展示图片{&场景几切换[2], "第3张第3阶段展示图片"};
+    engine::Parts<engine::Node, 3> 第3张第4阶段展示图片{&场景几切换[2], "第3张第4阶段展示图片"};
+    engine::Parts<engine::Node, 1> 第4张第1阶段展示图片{&场景几切换[3], "第4张第1阶段展示图片"};
+    engine::Parts<engine::Node, 2> 第4张第2阶段展示图片{&场景几切换[3], "第4张第2阶段展示图片"};
+    engine::Parts<engine::Node, 4> 第4张第3阶段展示图片{&场景几切换[3], "第4张第3阶段展示图片"};
     engine::Text 说话内容{this, "说话内容"};
     借用音乐 音乐;
     float 冰冻效果 = 0; // on the last picture of the first page

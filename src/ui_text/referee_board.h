@@ -3,6 +3,8 @@
 #include "engine/tween.h"
 #include "engine/widgets.h"
 
+#include <array>
+
 class VKR_角色属性总控;
 
 // Explains the rules of the match's referee when a match begins.
@@ -29,5 +31,6 @@ public:
     void 隐藏所有页面();
 
 private:
+    std::array<engine::Node*, 3> 页面内容(int 第几页);
     engine::Routine 延迟展开看板();
 };
