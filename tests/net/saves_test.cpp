@@ -45,6 +45,7 @@ protected:
         scene->login.点击主页面任意按钮进入游戏();
         窗口().点击进入游戏();
         ASSERT_TRUE(reaches([&] { return 总控().玩家登录账号ID != 0; }));
+        engine::show(scene->lobby.大页面); // a new account is first asked for its name
     }
     bool saved_match()
     {
