@@ -1,5 +1,6 @@
 #include "lobby/activities.h"
 
+#include "attributes/hero.h"
 #include "engine/calendar.h"
 #include "engine/random.h"
 #include "engine/resources.h"
@@ -252,9 +253,9 @@ void VKR_0_多活动功能模块设计::玩家点击了位置几(int 位置几)
         切换背景音乐调用->切换常规背景音效();
     switch (位置几) {
     case 0:
-        写(小课堂text, {"小课堂", "Lessons"});
         写(故事text, {"故事", "Story"});
         兑换码->初始化();
+        介绍新角色();
         break;
     case 1:
         周签到提示按钮.active = false;
@@ -270,6 +271,16 @@ void VKR_0_多活动功能模块设计::玩家点击了位置几(int 位置几)
         按钮字体[i].color = 白色;
     }
     show(对应页面[位置几], 0.5);
+}
+
+void VKR_0_多活动功能模块设计::介绍新角色()
+{
+    constexpr const char* heroes[3] = {"白夜", "恶将", "灵敏"};
+    for (int i = 0; i < 新角色.size(); ++i) {
+        const 角色信息& hero = 读取角色信息(heroes[i]);
+        新角色[i].sprite = hero.角色形象();
+        新角色名称[i].text = 双语(hero.角色名称, hero.角色名称多语种.get(0));
+    }
 }
 
 VKR_0_每日登陆奖励::VKR_0_每日登陆奖励(engine::Node* parent, std::string name) : Node(parent, std::move(name)) { active = false; }

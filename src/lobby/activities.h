@@ -96,8 +96,10 @@ public:
     engine::Parts<engine::Image, 4> 按钮颜色{this, "按钮颜色"};
     engine::Parts<engine::Text, 4> 按钮字体{this, "按钮字体"};
     engine::Node 周签到提示按钮{this, "周签到提示按钮"};
-    engine::Node 小课堂按钮{&对应页面[0], "小课堂按钮"}, 故事按钮{&对应页面[0], "故事按钮"}; // lessons and story
-    engine::Text 小课堂text{&小课堂按钮, "小课堂text"}, 故事text{&故事按钮, "故事text"};
+    engine::Parts<engine::Image, 3> 新角色{&对应页面[0], "新角色"};
+    engine::Parts<engine::Text, 3> 新角色名称{&对应页面[0], "新角色名称"};
+    engine::Node 故事按钮{&对应页面[0], "故事按钮"};
+    engine::Text 故事text{&故事按钮, "故事text"};
     engine::Link<VKR_0000_兑换码功能模块> 兑换码;
     engine::Link<VKR_0000_周登录> 周登录;
     engine::Link<VKR_0000_合作页面控制调用> 合作页面;
@@ -105,6 +107,9 @@ public:
     engine::Link<VKR_00_主页面常规导航> 切换背景音乐调用;
 
     void 玩家点击了位置几(int 位置几);
+
+private:
+    void 介绍新角色();
 };
 
 // 300 star energy for the first login of a day.

@@ -132,7 +132,7 @@ void Scene::wire_lobby()
     texts.首次改名.常规导航UI = bar;
     texts.片头视频.世界ui = lobby_screen;
 
-    lobby.多活动.小课堂按钮.on_click = [this] { texts.白夜引导.开启白夜引导提示(); };
+    lobby.小课堂按钮.on_click = [this] { texts.白夜引导.开启白夜引导提示(); };
     lobby.多活动.故事按钮.on_click = [this] { texts.开场动画.播放第几段意念(0); };
     profile.周签到点击提示.on_click = [&bar, this] {
         bar.点击了位置几(6);
