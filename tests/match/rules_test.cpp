@@ -200,6 +200,40 @@ TEST_F(Rules, AFightIsDecidedByTheShareOfLifeAtTheTimeLimit)
     EXPECT_GT(match.玩家几结算掉血计算[3], 0);
 }
 
+TEST_F(Rules, TheRoundEndTakesLivesAndGivesPlaces)
+{
+    begin();
+    match.当前战斗回合数 = 6;
+    match.总局战斗出局玩家累计 = 1;
+    match.战况(1).当前玩家生命值 = 0;
+    match.战况(1).出局排名第几 = 8;
+    match.第1组信息 = {0, 2};
+    match.第2组信息 = {3, 4};
+    match.第3组信息 = {5, 6};
+    match.第4组信息 = {7, 3};
+    match.判断当前第几组有分身 = 4;
+    for (int slot : {2, 4, 5, 6, 7})
+        match.玩家几结算掉血计算[slot] = 8;
+    match.战况(2).当前玩家生命值 = match.战况(5).当前玩家生命值 = match.战况(4).当前玩家生命值 = 8;
+    match.绝命稻草[4] = 1;
+    match.保护伞[6] = 1;
+    match.金刚罩[7] = 1;
+    match.骨灰盒[0] = 1;
+    match.战况(0).当前玩家生命值 = 40;
+    match.设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
+
+    EXPECT_EQ(match.战况(2).出局排名第几, 7);
+    EXPECT_EQ(match.战况(5).出局排名第几, 6);
+    EXPECT_EQ(match.战况(4).当前玩家生命值, 1) << "the last straw";
+    EXPECT_EQ(match.战况(6).当前玩家生命值, 50) << "the umbrella";
+    EXPECT_EQ(match.保护伞触发间隔[6], 4);
+    EXPECT_EQ(match.战况(7).当前玩家生命值, 45) << "the shield takes 3";
+    EXPECT_EQ(match.战况(0).当前玩家生命值, 50) << "the urn gives 5 for each who is out";
+    EXPECT_EQ(match.玩家累计淘汰玩家次数, 1);
+    EXPECT_EQ(match.战况(3).当前连胜状态, 1);
+    EXPECT_EQ(match.战况(7).当前连胜状态, -1);
+}
+
 struct Income {
     int streak, gold;  // before the round's income
     int points, field; // of the account; daily field
