@@ -224,6 +224,7 @@ void Hall::take_name(int connection, const 消息& message)
         }
         visitor.account = account;
     }
+    present_[visitor.account].connection = connection; // some requests are not answered but told to the player
     serve_waiting(connection);
     if (auto still = connections_.find(connection); still != connections_.end()) {
         still->second.named = true;

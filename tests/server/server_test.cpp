@@ -87,6 +87,10 @@ TEST_F(Server, ANewConnectionSaysItsNameAfterItsRequest)
     later.send("Vkr_ZQD", std::to_string(id));
     later.say("CL", List<int>{id, -1});
     EXPECT_EQ(later.wait_for("Vkr_ShouDaoShuJu"), "0");
+    Player latest(server->port());
+    latest.send("OL_CJ", std::to_string(id));
+    latest.say("CL", List<int>{id, -1});
+    EXPECT_EQ(latest.wait_for("OL_CJfh"), "[1,1]");
     stranger.send("Vkr_ZQD", "1");
     EXPECT_EQ(stranger.wait_for("dk"), "");
     stranger.say("CL", List<int>{1, -1}); // an account that never logged in from here
