@@ -220,12 +220,10 @@ void VKR_00_记忆碎片调去界面控制::载入存档信息()
 
 Routine VKR_00_记忆碎片调去界面控制::进入选择角色或裁判页面()
 {
-    bool 选人中 = !总督调用->当前选人角色名称是[1].empty();
     总督调用->玩家进入选人画面读档();
     co_await wait(3);
-    整个登录页面隐藏->takes_input = true;
-    if (选人中)
-        show(*选择页面UI显示关闭);
+    hide(*整个登录页面隐藏); // the selection lies below it
+    show(*选择页面UI显示关闭);
     active = false;
 }
 
