@@ -283,7 +283,8 @@ void SceneView::add_picture(Node& node, const Context& context)
     bool handles = handles_pointer(node);
     if (!handles && !(stamp && context.layer >= Layer::popup && context.layer != Layer::toast))
         return;
-    if (!stamp && kind == Kind::plain && node.size == Node::start_size)
+    bool sized = node.size != Node::start_size || (node.look && node.look->size[0] != 0);
+    if (!stamp && kind == Kind::plain && !sized)
         return cover_canvas(node, context);
     Extent area = stamp ? extent(stamp->picture) : Extent{-node.size.x / 2, -node.size.y / 2, node.size.x / 2, node.size.y / 2};
     if (handles) {
