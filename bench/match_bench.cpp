@@ -19,6 +19,17 @@ void begin_match(VKR_角色属性总控& match)
     match.进入初始界面_设置初始界面(false, 0);
 }
 
+// What a test or a new beginning pays for a whole game.
+void BuildTheScene(benchmark::State& state)
+{
+    engine::set_asset_folder(ASSET_FOLDER);
+    for (auto _ : state) {
+        engine::World world;
+        benchmark::DoNotOptimize(&world.create<Scene>("场景"));
+    }
+}
+BENCHMARK(BuildTheScene)->Unit(benchmark::kMillisecond);
+
 // Seven opponents shop, eight players are paired and set up, and the round ends; only the fights are missing.
 void RoundWithoutFights(benchmark::State& state)
 {
