@@ -150,6 +150,8 @@ int play_by_itself(window::Window* window)
         if (!window)
             return;
         window->take_events();
+        if (window->closed())
+            throw std::runtime_error("The window was closed before the match ended.");
         window->draw(scene, engine::now());
         std::this_thread::sleep_until(
             begin + std::chrono::duration_cast<Clock::duration>(std::chrono::duration<double>(seconds / speed)));
