@@ -183,6 +183,7 @@ Picture filled(const engine::Node& node, Kind kind, const Content& c)
         return picture; // its ground goes with it
     static const Portrait none;
     const Portrait& portrait = c.sprite ? portrait_of(*c.sprite) : none;
+    int ground = -1;
     for (Shape shape : shapes) {
         std::string part = std::exchange(shape.part, {});
         if (part == "text") {
@@ -195,6 +196,8 @@ Picture filled(const engine::Node& node, Kind kind, const Content& c)
                 shape.color.a *= 0.5f;
             lie_down(shape);
             fit(shape);
+            if (ground >= 0)
+                picture[ground].height = std::max(picture[ground].height, text_size(shape).y + shape.font_size * 0.8f);
         } else if (part == "picture") {
             if (c.outline)
                 shape.rim = c.outline_color, shape.color = node.color;
@@ -219,6 +222,8 @@ Picture filled(const engine::Node& node, Kind kind, const Content& c)
             }
         } else if (part == "frame") {
             shape.width = node.size.x, shape.height = node.size.y;
+        } else if (part == "ground") {
+            ground = picture.size();
         } else if (part.empty() && !shape.text.empty()) {
             if (std::string word = LivePictures::painted_word(shape.text); word != shape.text) {
                 float room = text_size(shape).x * 1.2f;
