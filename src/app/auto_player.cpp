@@ -193,8 +193,10 @@ bool AutoPlayer::buy_card()
     if (match_.战斗中判定)
         return false;
     auto& dealer = scene_.cards.发牌总控;
+    const int gold = dealer.玩家金币();
     for (auto& card : dealer.卡片展开控制.四张卡牌控制)
-        if (!card.已售馨判定 && !card.强制不能购买 && card.当前卡牌价格 <= dealer.玩家金币() && press(card)) {
+        if (!card.已售馨判定 && !card.强制不能购买 && card.当前卡牌价格 <= gold && press(card)
+            && (card.已售馨判定 || dealer.玩家金币() != gold)) { // a locked row sells nothing
             ++bought_;
             return true;
         }
