@@ -7,6 +7,7 @@
 #include "net/messages.h"
 #include "staging/motions.h"
 #include "staging/sounds.h"
+#include "ui_text/language.h"
 
 #include <fmt/format.h>
 
@@ -155,7 +156,7 @@ void VKR_07_结算画面代码::按顺序展示本轮战况()
     设置难度展示页面.设置显示角色及难度(总督调用->当前匹配难度等级, std::to_string(记录.hx1), std::to_string(记录.hx2), 记录.jsmc,
         总督调用->祈愿流派[0], 总督调用->本局转化流派[0]);
     int 名次 = 返回自身战况(*总督调用).出局排名第几;
-    名次text.text = fmt::format("第{}名", 名次);
+    名次text.text = 双语("第" + std::to_string(名次) + "名", "No. " + std::to_string(名次));
     奖杯.active = 名次 <= 3;
     基础奖励模块.active = true;
     基础奖励模块.设置本局胜利奖励情况();

@@ -39,6 +39,7 @@ const std::map<std::string, const char*, std::less<>> 英文{{"连击", "Combo"}
     {"选一台设备", "Choose a device"}, {"设备", "Devices"}, {"接受 +200", "Accept +200"}, {"拒绝 -200", "Decline -200"},
     {"按住开始", "Hold to start"}, {"抛竿", "Cast"}, {"快点！", "Faster!"}, {"拉竿", "Pull"}, {"防守", "Guard"},
     {"快拉！", "Pull now!"}, {"重新开始", "Again"}, {"离开", "Leave"},
+    {"擂主之位空着，等你来坐！", "Nobody holds the seat: take it!"},
     {"每局对战的名次会记在这里", "The places of your matches stand here"}, {"小课堂", "Lessons"}};
 
 } // namespace
