@@ -135,4 +135,12 @@ TEST_F(Results, RollTheDigitsOfAReward)
     }
 }
 
+TEST_F(Results, ADefeatNamesThePlaceHoweverManyHaveFallenSince)
+{
+    own.出局排名第几 = 7;
+    governor.总局战斗出局玩家累计 = 3;
+    governor.所有数据传输结束调用于此();
+    EXPECT_NE(scene.staging.游戏失败.外部常规显示数据.text.find("最终排名：7"), std::string::npos);
+}
+
 } // namespace
