@@ -70,6 +70,9 @@ bool AutoPlayer::play_match()
             wait_for_server();
             frame_(frame_seconds);
         }
+        // The line closes after ten seconds of the game, which must not be over before an answer on its way arrives.
+        if (!pressed && !match_.战斗中判定)
+            std::this_thread::sleep_for(std::chrono::milliseconds(20));
         if (match_.当前战斗回合数 > round_ && !match_.战斗中判定) {
             round_ = match_.当前战斗回合数;
             print_standings();
