@@ -59,6 +59,8 @@ void 流派等级栏位::显示经验(bool 精算天才)
     const int 阶段 = 流派阶段(当前经验值, 精算天才);
     const bool 已激活 = 当前经验值 >= 1;
     流派底部.sprite = engine::load<engine::Sprite>("RXN_JN/流派底/" + (已激活 ? std::to_string(当前流派代号是) : "未激活流派"));
+    流派名称.text = 当前该流派是.ends_with("流") ? 当前该流派是.substr(0, 当前该流派是.rfind("流")) : 当前该流派是;
+    流派名称.active = !已激活;
     流派等级底部阴影.active = 已激活;
     流派等级底部阴影.size = {阶段 >= 2 ? 130.0f : 100.0f, 40};
     for (int i = 0; i < 等级块.size(); ++i)

@@ -12,6 +12,7 @@ class 流派等级栏位 : public VKR_流派设置通用 {
 public:
     using VKR_流派设置通用::VKR_流派设置通用;
 
+    engine::Text 流派名称{this, "流派名称"}; // until there is experience
     engine::Node 流派等级底部阴影{this, "流派等级底部阴影"};
     engine::Text 文字显示等级{this, "文字显示等级"};
     engine::Parts<engine::Image, 5> 等级块{this, "等级块"};
