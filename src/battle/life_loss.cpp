@@ -171,7 +171,7 @@ void VKR_战斗UI控制角色::临死回溯()
     当前生命值 = 1;
     展示("爱丽丝大招01");
     start(&VKR_战斗UI控制角色::爱丽丝大招倒计时, 0.5f);
-    const float back = float(回溯自身生命记录[回溯时刻()]) - 当前生命值;
+    const float back = float(回溯自身生命记录.get(回溯时刻())) - 当前生命值;
     if (back > 0)
         释加恢复(int(back), false, 100, 11);
     if (爱丽丝大招恢复额外恢复自身生命值 >= 1)

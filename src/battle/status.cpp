@@ -15,14 +15,14 @@ bool VKR_战斗UI控制角色::增益受阻() const
     return 无法释加和获取任何BUFF || (眩晕状态判定 && (对方单位数据调用->吉乐 >= 1 || 吉乐 < 0));
 }
 
-// How much of a change fits below the bound of 1200. Negative amounts go down.
+// How much of a change fits below the bound of 1200. Negative amounts go down; who stands beyond a bound may come back.
 float VKR_战斗UI控制角色::限制层数(float 当前层数, float 增加层数) const
 {
     if (!斗技场总控调用->是否锁定上限)
         return 增加层数;
-    if (当前层数 + 增加层数 > 1200)
+    if (增加层数 > 0 && 当前层数 + 增加层数 > 1200)
         return 1200 - std::trunc(当前层数);
-    if (当前层数 + 增加层数 < -1200)
+    if (增加层数 < 0 && 当前层数 + 增加层数 < -1200)
         return -1200 - std::trunc(当前层数);
     return 增加层数;
 }

@@ -13,7 +13,7 @@ Routine 单位::造成眩晕(float 持续时间)
 {
     if (坚守铠甲 == 2 || 免疫控制 || !开始战斗判定 || 冰封状态 != 0)
         co_return;
-    const bool plays_notes = 黛丝机制UI显示判定 == 1 && 场地() == 1;
+    const bool plays_notes = 黛丝由玩家弹奏();
     auto& notes = *斗技场总控调用->黛丝音乐模式开关调用;
     if (plays_notes)
         notes.全体可用音符暂停();
@@ -88,8 +88,11 @@ void 单位::重新眩晕(float 持续时间)
         眩晕buff特效.active = false;
     }
     restart(&单位::造成眩晕, 持续时间);
-    if (replaces && !眩晕状态判定)
-        一直进行普通攻击循环(1);
+    if (!replaces || 眩晕状态判定)
+        return;
+    一直进行普通攻击循环(1);
+    if (黛丝由玩家弹奏())
+        斗技场总控调用->黛丝音乐模式开关调用->全体可用音符开始移动();
 }
 
 Routine 单位::泰然不惊造成眩晕(float 持续时间)

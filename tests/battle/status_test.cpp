@@ -13,6 +13,7 @@ TEST_F(Fight, StatusesStopAtTheirBound)
     } table[] = {
         {&战斗状态::护甲值, 1100, [&] { one.释加护甲(300, "测试", -1, -1, false); }, 1200},
         {&战斗状态::护甲值, -1100.5f, [&] { one.释加破甲(300, "测试", -1, -1); }, -1200.5f},
+        {&战斗状态::护甲值, -1500, [&] { one.释加护甲(100, "测试", -1, -1, false); }, -1400},
         {&战斗状态::热度值, 1100, [&] { one.释加怒火(300, "测试", -1, -1, true); }, 1200},
         {&战斗状态::热度值, -1100, [&] { one.释加寒冰(300, "测试", -1, -1, false); }, -1200},
         {&战斗状态::中毒值, 1100.5f, [&] { one.释加中毒(300, "测试", -1, -1); }, 1200},
@@ -38,6 +39,16 @@ TEST_F(Fight, TheStunBarFillsAndGrows)
     one.眩晕状态判定 = false;
     one.释加眩晕控制(1, 0, "测试", -1, -1);
     EXPECT_NEAR(one.释加眩晕控制计算, 1, 0.001);
+}
+
+TEST_F(Fight, AStunThatCannotBeRenewedEnds)
+{
+    stand();
+    two.释加眩晕控制(1, 0, "测试", -1, -1);
+    ASSERT_TRUE(two.眩晕状态判定);
+    two.坚守铠甲 = 2;
+    two.角色受伤(10, "法术", "灭陨", -1, -1);
+    EXPECT_FALSE(two.眩晕状态判定);
 }
 
 TEST_F(Fight, HealingGoesThroughBonusesAndBlocks)

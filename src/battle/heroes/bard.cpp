@@ -17,7 +17,7 @@ void VKR_战斗UI控制角色::弹射动画延迟造成伤害(std::string_view �
     ++黛丝音符连击层数;
     if (是弹回 && 低位抽中(黛丝失误概率, "音符失误", 24))
         return 音符失误(ultimate);
-    if (黛丝大招期间Perfect判定 == 2 || 获取随机数值("音符Perfect", 24) >= NPC黛丝Good概率) {
+    if (获取随机数值("音符Perfect", 24) >= NPC黛丝Good概率 || 黛丝大招期间Perfect判定 == 2) {
         飘字("Perfect");
         黛丝计算恢复效果(ultimate ? 2 : 1, 1);
     }
