@@ -4,7 +4,7 @@
 namespace engine {
 
 namespace keys {
-inline constexpr char left = 1, right = 2, up = 3, down = 4, enter = '\n', escape = 27;
+inline constexpr char left = 1, right = 2, up = 3, down = 4, middle_mouse = 5, enter = '\n', escape = 27;
 }
 
 bool key_held(char key);

@@ -136,4 +136,15 @@ void 测试_播放速度调整代码::查看按键()
 
 void 测试_播放速度调整代码::改变角色动画播放速度(float 新的速度) { 测试动画内容->time_scale = 新的速度; }
 
+GameSettings::GameSettings(engine::Node* parent, std::string name) : Node(parent, std::move(name))
+{
+    each_frame(&GameSettings::查看鼠标);
+}
+
+void GameSettings::查看鼠标()
+{
+    if (engine::key_pressed(engine::keys::middle_mouse))
+        engine::log("鼠标中键被点击了。");
+}
+
 void VKR_热更新传递::created() { engine::log("原始代码"); }

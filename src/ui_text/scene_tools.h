@@ -80,6 +80,15 @@ private:
     void 查看按键();
 };
 
+// Logs each press of the middle mouse button.
+class GameSettings : public engine::Node {
+public:
+    GameSettings(engine::Node* parent, std::string name);
+
+private:
+    void 查看鼠标();
+};
+
 class VKR_热更新传递 : public engine::Node {
 public:
     using Node::Node;

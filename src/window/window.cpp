@@ -72,11 +72,15 @@ void Window::take(const SDL_Event& event)
     case SDL_MOUSEBUTTONDOWN:
         if (event.button.button == SDL_BUTTON_LEFT)
             pointer_.press(in_pixels(event.button.x, event.button.y));
+        else if (event.button.button == SDL_BUTTON_MIDDLE)
+            engine::set_key(engine::keys::middle_mouse, true);
         break;
     case SDL_MOUSEMOTION: pointer_.move(in_pixels(event.motion.x, event.motion.y)); break;
     case SDL_MOUSEBUTTONUP:
         if (event.button.button == SDL_BUTTON_LEFT)
             pointer_.release(in_pixels(event.button.x, event.button.y));
+        else if (event.button.button == SDL_BUTTON_MIDDLE)
+            engine::set_key(engine::keys::middle_mouse, false);
         break;
     case SDL_MOUSEWHEEL: {
         int x = 0, y = 0;

@@ -37,6 +37,21 @@ TEST(LogConsole, KeepsTheLastFiftyLinesOfAHundredAndTwentyLetters)
     EXPECT_EQ(console._lines[49], "59");
 }
 
+TEST(SpeedKeys, SlowAFigureDownAndSpeedItUp)
+{
+    engine::World world;
+    auto& figure = world.create<engine::Skeleton>("figure");
+    auto& keys = world.create<测试_播放速度调整代码>("keys");
+    keys.测试动画内容 = figure;
+    for (char key : {'D', 'D', 'A'}) {
+        engine::set_key(key, true);
+        world.frame(0.02);
+        engine::set_key(key, false);
+        engine::end_key_frame();
+    }
+    EXPECT_FLOAT_EQ(figure.time_scale, 1.2f);
+}
+
 TEST(WallClock, ShowsHalfPastThree)
 {
     engine::set_today(2026, 5, 1, 3, 30, 0);
