@@ -40,7 +40,7 @@ struct {
 // Item texts show poison in a darker green than the cards do.
 std::string 说明(const Words& 文本)
 {
-    std::string 结果 = 标出关键词(双语(文本.chinese, 文本.english));
+    std::string 结果 = 标出关键词(双语(文本));
     for (std::size_t 位置 = 0; (位置 = 结果.find("#25C601", 位置)) != 结果.npos;)
         结果.replace(位置, 7, "#00B00D");
     return 结果;
@@ -72,7 +72,7 @@ void 目录::初始化装备遗物名称()
         (this->*装备.图片).clear();
         (this->*装备.流派).clear();
         for (const 装备行& 行 : 装备表[阶]) {
-            (this->*装备.名称).add(双语(行.名称.chinese, 行.名称.english));
+            (this->*装备.名称).add(双语(行.名称));
             (this->*装备.介绍).add(说明(行.介绍));
             (this->*装备.图片).add(物品图片(装备.文件夹, 行.名称.chinese));
             (this->*装备.流派).add(行.流派);
@@ -86,7 +86,7 @@ void 目录::初始化装备遗物名称()
         (this->*遗物栏.图片).clear();
         for (int 代号 = 0; 代号 < 遗物总数[阶 + 1]; ++代号) {
             const 遗物行& 行 = 查找遗物(返回遗物(阶 + 1, 代号));
-            (this->*遗物栏.名称).add(双语(行.名称.chinese, 行.名称.english));
+            (this->*遗物栏.名称).add(双语(行.名称));
             (this->*遗物栏.介绍).add(说明(行.介绍));
             (this->*遗物栏.图片).add(物品图片(遗物组[int(行.编号) / 100 - 1].文件夹, 行.名称.chinese));
         }

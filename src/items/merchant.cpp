@@ -37,7 +37,7 @@ template <std::size_t N>
 std::string 随机一句(const Words (&用语)[N])
 {
     const Words& 一句 = 用语[engine::random(0, int(N))];
-    return 双语(一句.chinese, 一句.english);
+    return 双语(一句);
 }
 
 // What may come again although the player has it.

@@ -67,8 +67,6 @@ constexpr engine::Color 青色{138 / 255.0f, 250 / 255.0f, 244 / 255.0f}, 金色
 // The controller's list has two entries for each achievement outside matches, then one for each inside.
 constexpr int 局内起点 = 12;
 
-const char* 译(const Words& words) { return 双语(words.chinese, words.english); }
-
 // The list's first children take its first places.
 void 按顺序排列(engine::Node& list)
 {
@@ -194,7 +192,7 @@ void VKR_主界面_成就::设置所有成就更新()
         if (states[2 * i] > 0)
             局外预制体更新[i].send_to_back();
         局外预制体更新[i].设置自身局外展示内容模块(
-            load<Sprite>(std::string("成就/") + row.名称.chinese), 译(row.名称), 总督调用->本局帐号信息.*row.计数, i);
+            load<Sprite>(std::string("成就/") + row.名称.chinese), 双语(row.名称), 总督调用->本局帐号信息.*row.计数, i);
     }
     for (int i = 0; i < 局内预制体更新.size(); ++i) {
         const 局内成就& row = 局内成就表[i];
@@ -202,7 +200,7 @@ void VKR_主界面_成就::设置所有成就更新()
         if (state == 1)
             局内预制体更新[i].send_to_back();
         局内预制体更新[i].设置自身模块图片名称(
-            load<Sprite>(std::string("成就/") + row.名称.chinese), 译(row.名称), state, 译(row.解锁提示), i);
+            load<Sprite>(std::string("成就/") + row.名称.chinese), 双语(row.名称), state, 双语(row.解锁提示), i);
     }
     按顺序排列(局外列表);
     按顺序排列(局内列表);

@@ -30,8 +30,6 @@ constexpr int 最短兑换码 = 8;
 constexpr Words 北斗名称[8] = {{"摇光", "Items"}, {"开阳", "Relics"}, {"玉衡", "Hero"}, {"天权", "Referee"}, {"天玑", "School"},
     {"天璇", "Score"}, {"天枢", "Refresh"}, {"北极星", "Polaris"}};
 
-const char* 译(const Words& words) { return 双语(words.chinese, words.english); }
-
 void 恭喜(const std::string& gift)
 {
     弹出提示(双语("恭喜获得【<color=#53F7FF>", "You got <color=#53F7FF>") + gift + 双语("</color>】！请查收。", "</color>!"));
@@ -84,26 +82,26 @@ void VKR_0000_兑换码功能模块::玩家确认输入丢换码()
             continue;
         auto& claimed = 总督调用->本局帐号信息.dhm;
         if (claimed.get(gift.标记) != 0)
-            return 弹出提示(译(已领取));
+            return 弹出提示(双语(已领取));
         claimed.put(gift.标记, 1);
         for (int item : gift.道具) {
             总督调用->玩家道具数量[item] += gift.数量;
-            恭喜(译(北斗名称[item]) + ("*" + std::to_string(gift.数量)));
+            恭喜(双语(北斗名称[item]) + ("*" + std::to_string(gift.数量)));
         }
         初始化();
         return 总督调用->网络信息传递模块->统一发送消息格式(制作消息("VKR_DHM", engine::List<int>{account, gift.标记}), false);
     }
     if (engine::utf16_length(typed) < 最短兑换码)
-        return 弹出提示(译(无效));
+        return 弹出提示(双语(无效));
     总督调用->需要一定收到信息的服务器反馈(制作消息("VKR_YCXDHM", 字体结合数字数组字典{{typed}, {account}}));
 }
 
 void VKR_0000_兑换码功能模块::服务器返回数据(int 奖励编号)
 {
     if (奖励编号 == -2)
-        return 弹出提示(译(已领取));
+        return 弹出提示(双语(已领取));
     if (奖励编号 == -1)
-        return 弹出提示(译(无效));
+        return 弹出提示(双语(无效));
     账号信息& account = 总督调用->本局帐号信息;
     if (奖励编号 < 1 || 奖励编号 > 5 || account.dhm.get(奖励编号) != 0)
         return;
@@ -132,7 +130,7 @@ void VKR_0000_周登陆奖励单列::初始化奖励内容(int 道具编号, int
     enum { 未到, 已领, 错过, 可领 };
     奖励图片.sprite = load<Sprite>("道具/" + std::to_string(道具编号));
     Words name = 道具编号 == 碎片 ? Words{"碎片", "Shards"} : 道具编号 < 7 ? 北斗名称[道具编号] : Words{"星能", "Stars"};
-    单例奖励数量.text = std::string("【") + 译(name) + "】\nX" + std::to_string(奖励数量);
+    单例奖励数量.text = std::string("【") + 双语(name) + "】\nX" + std::to_string(奖励数量);
     奖励图片.color = 获取状态 == 已领 || 获取状态 == 错过 ? 黑色 : 白色;
     已获取提示.active = 获取状态 == 已领;
     错过提示.active = 获取状态 == 错过;

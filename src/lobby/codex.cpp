@@ -4,6 +4,7 @@
 #include "lobby/codex_heroes.h"
 #include "lobby/codex_skills.h"
 #include "match/hub.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 struct 阶级说明 {
@@ -26,8 +27,6 @@ constexpr 阶级说明 遗物阶级[3] = {{{"一阶遗物", "1st"}, {"(第三回
 constexpr engine::Color 白色, 黑色{0, 0, 0}, 灰色{120 / 255.0f, 120 / 255.0f, 120 / 255.0f}, 橙色{1, 177 / 255.0f, 35 / 255.0f},
     黄色{1, 188 / 255.0f, 0};
 
-void 轻点击声() { engine::play_at(调用脚本::UI点击音效共用, 调用脚本::音效声音大小); }
-
 } // namespace
 
 bool 图鉴阶级页面::选择阶级(int 阶级几, const 阶级说明 (&说明)[3])
@@ -40,7 +39,7 @@ bool 图鉴阶级页面::选择阶级(int 阶级几, const 阶级说明 (&说明
     if (阶级几 < 1 || 阶级几 > 3)
         return false;
     const 阶级说明& tier = 说明[阶级几 - 1];
-    装备等级.text = 双语(tier.名称.chinese, tier.名称.english) + std::string(":");
+    装备等级.text = 双语(tier.名称) + std::string(":");
     装备等级.color = tier.颜色;
     写(出现回合, tier.出现回合);
     按钮动态[阶级几 - 1].restart();

@@ -6,6 +6,7 @@
 #include "engine/resources.h"
 #include "match/controller.h"
 #include "match/hub.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 #include <fmt/format.h>
@@ -32,8 +33,6 @@ constexpr 筛选 筛选表[17] = {{"攻击流角色", 色(219, 40, 40)}, {"恢�
     {"机械流角色", 色(74, 96, 190)}, {"全部角色", 色(125, 125, 125)}};
 
 constexpr engine::Color 黑色{0, 0, 0}, 白色;
-
-void 轻点击声(float factor = 1) { engine::play_at(调用脚本::UI点击音效共用, factor * 调用脚本::音效声音大小); }
 
 std::string 小数(float value) { return fmt::format("{}", value); }
 

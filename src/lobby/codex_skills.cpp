@@ -3,6 +3,7 @@
 #include "cards/catalogue.h"
 #include "cards/dealer.h"
 #include "match/hub.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 #include <algorithm>
@@ -36,8 +37,6 @@ bool 禁用(const VKR_发牌总控代码& dealer, int school)
 {
     return std::find(dealer.禁用卡组.begin(), dealer.禁用卡组.end(), school) != dealer.禁用卡组.end();
 }
-
-void 轻点击声() { engine::play_at(调用脚本::UI点击音效共用, 调用脚本::音效声音大小); }
 
 } // namespace
 

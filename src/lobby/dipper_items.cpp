@@ -69,7 +69,7 @@ void VKR_主界面_道具_预制体::设置为激活状态()
     道具使用状态.material = {"选中", {}};
     kill_tweens(激活提示内容显示);
     const Words& words = 道具说明[当前是位置几];
-    tween(激活提示内容显示).type(双语(words.chinese, words.english), 0.2);
+    tween(激活提示内容显示).type(双语(words), 0.2);
     道具数量.text = std::to_string(局内消耗(当前是位置几) ? 使用次数 : 使用次数 - 当前激活消耗数量);
     开启状态 = true;
     道具图片.color = 白色;
@@ -232,8 +232,8 @@ void VKR_07_道具锁定禁用总控::列出裁判()
         auto& entry = 条目(i);
         entry.当前角色编号 = 裁判条目;
         entry.当前锁定生肖编号 = i;
-        entry.设置(load<Sprite>("裁判/" + std::to_string(i)), 512, 双语(生肖名称[i].chinese, 生肖名称[i].english),
-            总督调用->当前禁用裁判编号.contains(i), {"【锁定】", "【Lock】", 25, 17});
+        entry.设置(load<Sprite>("裁判/" + std::to_string(i)), 512, 双语(生肖名称[i]), 总督调用->当前禁用裁判编号.contains(i),
+            {"【锁定】", "【Lock】", 25, 17});
     }
 }
 
@@ -254,7 +254,7 @@ void VKR_07_道具锁定禁用总控::锁定(int 道具编号, int 编号, const
     auto& note = 总督调用->道具页面更新->预制体更新[道具编号].激活提示内容显示;
     kill_tweens(note);
     const Words& words = 道具说明[道具编号];
-    note.text = 双语(words.chinese, words.english) + std::string("<color=#CBA135>[") + 名称 + "]</color>";
+    note.text = 双语(words) + std::string("<color=#CBA135>[") + 名称 + "]</color>";
     active = false;
 }
 

@@ -149,7 +149,7 @@ void 物品排行榜::点击遗物显示状态()
 const char* VKR_遗物排行代码控制::阶级名称(int 阶级几) const
 {
     constexpr Words names[3] = {{"一阶", "1st"}, {"二阶", "2nd"}, {"三阶", "3rd"}};
-    return 双语(names[阶级几 - 1].chinese, names[阶级几 - 1].english);
+    return 双语(names[阶级几 - 1]);
 }
 
 int VKR_遗物排行代码控制::数量(int 阶级几) const
@@ -174,7 +174,7 @@ void VKR_遗物排行代码控制::填写(物品排行单例& 一行, int 阶级
 const char* VKR_装备排行代码控制::阶级名称(int 阶级几) const
 {
     constexpr Words names[3] = {{"初级", "Beg."}, {"高级", "Adv."}, {"传奇", "Leg."}};
-    return 双语(names[阶级几 - 1].chinese, names[阶级几 - 1].english);
+    return 双语(names[阶级几 - 1]);
 }
 
 int VKR_装备排行代码控制::数量(int 阶级几) const

@@ -9,6 +9,7 @@
 #include "match/controller.h"
 #include "match/hub.h"
 #include "net/messages.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/words_table.h"
 
@@ -84,7 +85,7 @@ void VKR_天梯排行榜::服务器信息返回_天梯排名(const 字体结合�
     for (int i = 0; i < 3; ++i)
         前三名[i].设置内容(
             texts.get(2 * i), texts.get(2 * i + 1), numbers.get(3 * i), numbers.get(3 * i + 1), numbers.get(3 * i + 2));
-    engine::play_at(调用脚本::UI点击音效共用, 调用脚本::音效声音大小);
+    轻点击声();
     const 账号信息& account = 总督调用->本局帐号信息;
     if (std::string hero = texts.get(6); hero.empty())
         前三名[3].active = false;
@@ -163,7 +164,7 @@ void VKR_排行榜总控制代码::点击展开排行榜动态(bool 在游戏外
 void VKR_排行榜总控制代码::点击位置几(int 位置几)
 {
     if (!std::exchange(首次展开, false))
-        engine::play_at(调用脚本::UI点击音效共用, 调用脚本::音效声音大小);
+        轻点击声();
     for (engine::ScrollView* list :
         {&玩家排行->滚动栏, &角色排行->滚动栏, &遗物排行->滚动栏, &装备排行->滚动栏, &平衡投票->滚动栏})
         list->vertical = 1;

@@ -49,7 +49,7 @@ constexpr Words 角色名称[4] = {{"莉莉嗒(角色)", "Lilita(Hero)"}, {"醉�
 template <std::size_t N>
 std::string 名称(const Words (&names)[N], int i)
 {
-    return i >= 0 && i < int(N) ? 双语(names[i].chinese, names[i].english) : "";
+    return i >= 0 && i < int(N) ? 双语(names[i]) : "";
 }
 
 void 播放(const char* path) { 调用脚本::单独播放音效(调用脚本::音效声音大小, load<engine::AudioClip>(path)); }

@@ -29,7 +29,7 @@ const engine::Sprite* VKR_返回段位图片及内容::返回段位图片(int �
 std::string VKR_返回段位图片及内容::返回段位名称(int 积分) const
 {
     const Words& name = 段位名称[段位(积分, 小段位经验)];
-    return 双语(name.chinese, name.english);
+    return 双语(name);
 }
 
 int VKR_返回段位图片及内容::返回小段位等级(int 积分) const

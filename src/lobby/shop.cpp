@@ -37,8 +37,6 @@ constexpr 商品说明 商品说明表[10] = {
     {{"碎片", "Shards"}, {"可以用来解锁[角色]或[破限]卡升级", "unlock heroes and raise limit breaks"}},
     {{"荀", "Escape"}, {"减少一次逃跑次数，并清除该次逃跑扣除分数", "forgives one escape and the points it cost"}}};
 
-const char* 译(const Words& words) { return 双语(words.chinese, words.english); }
-
 constexpr engine::Color 打折颜色{167 / 255.0f, 1, 134 / 255.0f}, 不足颜色{1, 100 / 255.0f, 120 / 255.0f}, 白色;
 
 const std::string& 提示词(int 编号) { return 调用脚本::翻译共用->提示窗口内容整合[编号]; }
@@ -155,10 +153,10 @@ void VKR_00_主页面商店其他道具购买::初始化道具名称(int 数量,
         return;
     const 商品说明& good = 商品说明表[道具编号];
     std::string count = std::to_string(数量);
-    购买道具名称.text = 双语("道具：", "Item: ") + std::string(译(good.名称)) + " X " + count;
+    购买道具名称.text = 双语("道具：", "Item: ") + std::string(双语(good.名称)) + " X " + count;
     叙述提示内容.text = 双语("是否消耗：    ", "Price:    ") + ("<size=50><color=#83FF69>X" + std::to_string(消耗星能))
-        + 双语(" </color></size>\n购买<color=#FDC13D>", " </color></size>\n<color=#FDC13D>") + 译(good.名称) + "<size=50>*"
-        + count + 双语("</size></color>，", "</size></color>: ") + 译(good.效果);
+        + 双语(" </color></size>\n购买<color=#FDC13D>", " </color></size>\n<color=#FDC13D>") + 双语(good.名称) + "<size=50>*"
+        + count + 双语("</size></color>，", "</size></color>: ") + 双语(good.效果);
 }
 
 void VKR_00_主页面商店其他道具购买::确认购买了道具()

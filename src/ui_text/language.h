@@ -17,11 +17,10 @@ T 双语(T 中文, T 英文)
     return 当前语言() == 1 ? 英文 : 中文;
 }
 
+inline const char* 双语(const Words& words) { return 双语(words.chinese, words.english); }
+
 // Gives a label its words and, where the words have one, their font size: 写(确认text, {"确认", "Pick", 50, 40});
 void 写(engine::Text& label, const Words& words);
-
-// Shows an entry of the prompt table as a toast.
-void 显示提示(int 编号);
 
 // A word that is painted on a page as scenery, in the current language: 场景文字("签到").
 std::string 场景文字(const std::string& 中文);
