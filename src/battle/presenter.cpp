@@ -117,6 +117,8 @@ void VKR_控制弹道攻击脚本::展示特效(const 技能特效行& 行, int 
     effect.scale = {facing, 1, 1};
     if (行.方式.移动时间 > 0)
         engine::tween(effect).move_x(行.方式.移到.在(玩家几攻击), 行.方式.移动时间).yoyo(行.方式.往返 ? 2 : 1);
+    if (行.方式.上升 > 0)
+        engine::tween(effect).move_y(行.y + 行.方式.上升, 0.7);
 
     if (行.方式.持续) {
         持续特效.push_back(effect);

@@ -19,6 +19,7 @@ struct 特效方式 {
     左右 移到 = {};
     float 移动时间 = 0;
     bool 往返 = false;
+    float 上升 = 0; // words rise as they are read
 };
 
 struct 技能特效行 {
