@@ -63,6 +63,7 @@ public:
     engine::Image 锁定图片{&锁定按钮, "锁定图片"};
     engine::Image 解锁图片{&锁定按钮, "解锁图片"};
     engine::Skeleton 锁定卡牌表现{&卡片展开控制, "锁定卡牌表现"};
+    engine::Node 锁链{&卡片展开控制, "锁链"};
     engine::Image 技能获得动画{this, "技能获得动画"}; // the card that flies to the hero
     engine::Text 玩家框部分等级设置{this, "玩家框部分等级设置"};
     engine::Node 测试面板{this, "测试面板"}; // only in test builds

@@ -244,7 +244,7 @@ void VKR_发牌总控代码::点击锁定当前卡牌()
 
 void VKR_发牌总控代码::更新锁定显示()
 {
-    锁定卡牌表现.active = 锁定图片.active = 锁定判定;
+    锁定卡牌表现.active = 锁定图片.active = 锁链.active = 锁定判定;
     解锁图片.active = !锁定判定;
 }
 
