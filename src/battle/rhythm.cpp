@@ -182,7 +182,8 @@ void VKR_05_音乐模式机制总控::音符漏掉(bool 金音符)
             音符飞行(golden, true);
         return;
     }
-    bard.音符失误(金音符);
+    bard.音符失误(金音符); // still with the combo that it ends
+    bard.黛丝音符连击层数 = 0;
     if (bard.有人阵亡())
         return;
     ++空过次数;

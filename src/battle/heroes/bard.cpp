@@ -15,8 +15,10 @@ void VKR_战斗UI控制角色::弹射动画延迟造成伤害(std::string_view �
         return;
     const bool ultimate = 标记类型 == "心灵之音";
     ++黛丝音符连击层数;
-    if (是弹回 && 低位抽中(黛丝失误概率, "音符失误", 24))
+    if (是弹回 && 低位抽中(黛丝失误概率, "音符失误", 24)) {
+        黛丝音符连击层数 = 0;
         return 音符失误(ultimate);
+    }
     if (获取随机数值("音符Perfect", 24) >= NPC黛丝Good概率 || 黛丝大招期间Perfect判定 == 2) {
         飘字("Perfect");
         黛丝计算恢复效果(ultimate ? 2 : 1, 1);
@@ -32,7 +34,6 @@ void VKR_战斗UI控制角色::弹射动画延迟造成伤害(std::string_view �
 
 void VKR_战斗UI控制角色::音符失误(bool 大招音符)
 {
-    黛丝音符连击层数 = 0;
     if (大招音符)
         释加眩晕控制(-0.2f, 0, "心灵之音", -1, -1);
     if (失误掉血变成回血 >= 1)
