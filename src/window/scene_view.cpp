@@ -125,7 +125,10 @@ void SceneView::paint()
 void SceneView::add(
     const Stamp* stamp, const Matrix& place, const Context& context, std::optional<Color> silhouette, float share, bool moves)
 {
-    items_[int(context.layer)].push_back({stamp, place, context.alpha * share, silhouette, context.clip, moves});
+    Item item{stamp, place, context.alpha * share, silhouette, context.clip, moves};
+    if (context.layer <= Layer::stage)
+        item.place.x += context.sway * (context.layer == Layer::scene ? 0.5f : 1);
+    items_[int(context.layer)].push_back(std::move(item));
 }
 
 void SceneView::visit(Node& node, Context context)
@@ -208,6 +211,7 @@ bool SceneView::enter_place(const engine::Place& place, Context& context) const
     float nearness = 1 + std::clamp(-eye.z - 480, 0.0f, 100.0f) / 1400;
     context.place = Matrix::scale(nearness, nearness) * Matrix::move(at.x - eye.x, 0);
     context.layer = Layer::scene;
+    context.sway = 12 * place.rotation.y;
     return true;
 }
 

@@ -47,6 +47,7 @@ private:
         bool arranged = false; // its parent's parts got their spots
         bool grey = false;
         int clip = -1;
+        float sway = 0; // how far a turned place stands aside; what lies behind, half as far
     };
     struct Item {
         const Stamp* stamp;
