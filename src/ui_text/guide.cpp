@@ -7,6 +7,7 @@
 #include "engine/world.h"
 #include "match/controller.h"
 #include "ui_text/battle_settings.h"
+#include "ui_text/language.h"
 
 using engine::load;
 using engine::time_scale;
@@ -160,7 +161,7 @@ void VKR_UI提示模块控制::说(int 表情, const std::string& 文字, double
         角色提示官.sprite = load<engine::Sprite>("提示官/" + std::to_string(表情));
     kill_tweens(提示内容);
     提示内容.text.clear();
-    tween(提示内容).type(文字, 秒 * time_scale());
+    tween(提示内容).type(场景文字(文字), 秒 * time_scale());
 }
 
 void VKR_UI提示模块控制::配音(const std::string& 名称)

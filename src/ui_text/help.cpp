@@ -4,6 +4,7 @@
 #include "engine/world.h"
 #include "match/hub.h"
 #include "ui_text/feedback.h"
+#include "ui_text/language.h"
 
 using engine::load;
 using engine::time_scale;
@@ -107,7 +108,6 @@ VKR_提示线按钮::VKR_提示线按钮(engine::Node* parent, std::string name)
 {
     显示标记(false);
     for (int i = 0; i < 提示标记.size(); ++i) {
-        提示标记[i].名称.text = 标记表[i].名称;
         提示标记[i].on_click = [this, i] {
             点击了提示按钮几(i + 1);
             讲台->玩家点击了页面几(标记表[i].页面);
@@ -120,9 +120,10 @@ VKR_提示线按钮::VKR_提示线按钮(engine::Node* parent, std::string name)
 void VKR_提示线按钮::显示标记(bool on)
 {
     背景.active = 提示按钮1.active = 提示按钮2.active = on;
-    for (auto& mark : 提示标记) {
-        mark.设置恢复显示状态();
-        mark.active = on;
+    for (int i = 0; i < 提示标记.size(); ++i) {
+        提示标记[i].名称.text = 场景文字(标记表[i].名称);
+        提示标记[i].设置恢复显示状态();
+        提示标记[i].active = on;
     }
 }
 
@@ -198,7 +199,7 @@ void VKR_详细讲台面板控制::玩家点击了页面几(int 编号)
             介绍条位置调整.position = topic.介绍条;
             介绍内容.position = topic.文字位置;
             介绍内容.text.clear();
-            tween(介绍内容).type(topic.文字, 0.5 * time_scale());
+            tween(介绍内容).type(场景文字(topic.文字), 0.5 * time_scale());
             (this->*topic.图示).active = true;
             (this->*topic.图示).position = topic.图示位置;
         }

@@ -5,6 +5,7 @@
 #include "engine/resources.h"
 #include "match/hub.h"
 #include "ui_text/feedback.h"
+#include "ui_text/language.h"
 
 using engine::load;
 using engine::tween;
@@ -36,11 +37,9 @@ VKR_00_主页面白夜引导::VKR_00_主页面白夜引导(engine::Node* parent,
     active = false;
     for (int i = 0; i < 上方UI.size(); ++i) {
         上方UI[i].on_click = [this, i] { 点击大项几(i); };
-        上方字体[i].text = 大项名称[i];
     }
     for (int i = 0; i < 下方UI.size(); ++i) {
         下方UI[i].on_click = [this, i] { 点击选项几(i); };
-        下方字体[i].text = 课程表[i].名称;
     }
     视频播放.on_end = [this] { 视频播放结束调用(); };
 }
@@ -55,10 +54,12 @@ void VKR_00_主页面白夜引导::开启白夜引导提示()
     底板.rotation = {35, 35, float(engine::random(-15, 15))};
     tween(底板).rotate({0, 0, 0}, 0.5);
     for (int i = 0; i < 上方UI.size(); ++i) {
+        上方字体[i].text = 场景文字(大项名称[i]);
         上方UI[i].position = {-880, 450};
         tween(上方UI[i]).move_x(-880 + 420 * float(i), 0.5).delay(0.5);
     }
     for (int i = 0; i < 下方UI.size(); ++i) {
+        下方字体[i].text = 场景文字(课程表[i].名称);
         下方UI[i].position = {-655, -255};
         tween(下方UI[i]).move_x(-655 + 370 * float(i), 0.5).delay(0.5);
     }
@@ -76,7 +77,7 @@ void VKR_00_主页面白夜引导::点击大项几(int 位置几)
 {
     if (位置几 != 0) {
         错误声();
-        教学内容详情.text = "暂未开启...";
+        教学内容详情.text = 场景文字("暂未开启...");
         return;
     }
     当前选项几 = 0;
@@ -139,5 +140,5 @@ void VKR_00_主页面白夜引导::视频播放结束调用()
     强制暂停视屏();
     tween(视频播放).tint(黑, 0.5);
     engine::log("视频播放结束");
-    教学内容详情.text = 课程表[当前位置几].总结;
+    教学内容详情.text = 场景文字(课程表[当前位置几].总结);
 }

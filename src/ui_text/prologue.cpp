@@ -3,6 +3,7 @@
 #include "engine/resources.h"
 #include "match/hub.h"
 #include "ui_text/feedback.h"
+#include "ui_text/language.h"
 
 using engine::load;
 using engine::tween;
@@ -109,7 +110,7 @@ void VKR_0_开场创建名字故事介绍::播放下一个阶段内容()
         return;
     文字播放中 = true;
     kill_tweens(说话内容);
-    tween(说话内容).type(序章内容[当前播放阶段], 1.5).then([this] { 文字播放中 = false; });
+    tween(说话内容).type(场景文字(序章内容[当前播放阶段]), 1.5).then([this] { 文字播放中 = false; });
     判断第几阶段展示效果更新(当前播放阶段++);
 }
 
@@ -146,7 +147,7 @@ void VKR_0_开场创建名字故事介绍::直接跳转到最后阶段()
 {
     kill_tweens(说话内容);
     说话内容.text.clear();
-    tween(说话内容).type(序章内容[最后阶段], 1.5);
+    tween(说话内容).type(场景文字(序章内容[最后阶段]), 1.5);
     文字播放中 = false;
     判断第几阶段展示效果更新(最后阶段);
 }
@@ -197,7 +198,7 @@ void VKR_0_开场动画设计::播放下一个阶段内容()
     kill_tweens(说话内容);
     说话内容.text.clear();
     if (当前播放阶段 < int(std::size(意念内容)))
-        tween(说话内容).type(意念内容[当前播放阶段], 1.5);
+        tween(说话内容).type(场景文字(意念内容[当前播放阶段]), 1.5);
     判断第几阶段展示效果更新(当前播放阶段++);
 }
 
