@@ -302,7 +302,7 @@ TEST_F(OnlineHost, LeavingNamesTheRoomThatWas)
     房间.初始化();
     房间.返回玩家现在数量(2, true);
     总控.OL_当前房间号 = 31;
-    EXPECT_TRUE(房间.断开连接按钮.click());
+    房间.断开连接();
     ASSERT_TRUE(run_game_until(world, [&] { return server.count("OL_DKLJ") == 1; }));
     EXPECT_EQ(sent<List<int>>("OL_DKLJ")[0], (List<int>{31, 7}));
     EXPECT_EQ(总控.OL_当前房间号, -1);

@@ -85,6 +85,21 @@ TEST_F(Saves, WhatTheLobbyChangesDoesNotReachTheSavedMatch)
     EXPECT_TRUE(scene->match_screen.takes_input);
 }
 
+TEST_F(Saves, AConfirmedHeroStaysConfirmed)
+{
+    play_match();
+    总控().可以存档判定 = 1;
+    总控().当前选人角色名称是 = {{"苍"}};
+    come_back();
+    scene->resume_button.click();
+    world->run(1);
+    对话().载入按钮.click();
+    world->run(3.1);
+    EXPECT_EQ(scene->staging.选人页面.alpha, 1);
+    scene->staging.选人页面.玩家点击确定选择角色();
+    EXPECT_EQ(总控().玩家全局信息存储[0].jsmc, "苍");
+}
+
 TEST_F(Saves, AMatchThatWasReplacedElsewhereIsForgotten)
 {
     play_match();
