@@ -11,8 +11,6 @@
 
 using engine::tween;
 
-// ---- The prayer of 大主教 ----
-
 namespace {
 
 constexpr const char* 祈祷词[] = {
@@ -126,8 +124,6 @@ engine::Routine VKR_TX_祈祷::直接开始释放大招伤害表现()
     祈祷结束();
 }
 
-// ---- The companion of 大比兜之祖 ----
-
 void VKR_CX_DBD::created()
 {
     for (engine::Skeleton* 形象 : {&阴影, &身体})
@@ -214,8 +210,6 @@ engine::Routine VKR_CX_DBD::大招表现调用()
 
 void VKR_CX_DBD::角色胜利() { 播放("VKR_ShengLi", true); }
 void VKR_CX_DBD::角色失败() { 播放("VKR_ShengLi", false); }
-
-// ---- Effects that go by themselves ----
 
 void VKR_XY_大招流行数量控制::设置流行数量(int 几个)
 {
