@@ -240,6 +240,21 @@ void Canvas::draw(const Stamp& stamp, const Matrix& to_pixels, float alpha, std:
     cairo_restore(context_);
 }
 
+void Canvas::remember() { remembered_.assign(pixels(), pixels() + std::ptrdiff_t(pitch()) * height_); }
+
+void Canvas::recall()
+{
+    cairo_surface_flush(surface_);
+    std::ranges::copy(remembered_, cairo_image_surface_get_data(surface_));
+    cairo_surface_mark_dirty(surface_);
+}
+
+void Canvas::keep(const Stamp& stamp, const Matrix& to_pixels, bool moves)
+{
+    if (Matrix rest; !stamp.picture.empty() && to_pixels.scale() >= 1e-4f)
+        raster(stamp, to_pixels, moves, rest);
+}
+
 // Sizes that only passed by go at once; rasters stay until nobody has used them for a while.
 void Canvas::end_frame()
 {

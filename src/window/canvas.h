@@ -7,6 +7,7 @@
 #include <memory>
 #include <optional>
 #include <unordered_map>
+#include <vector>
 
 typedef struct _cairo cairo_t;
 typedef struct _cairo_surface cairo_surface_t;
@@ -48,6 +49,11 @@ public:
     void remove_clip();
     // Outside of this area, what lies on its edges goes on.
     void extend_edges(float left, float top, float right, float bottom);
+    // What lies under everything that moves need not be painted again: the picture as it is now, and its return.
+    void remember();
+    void recall();
+    // The picture is still in use, though it isn't drawn.
+    void keep(const Stamp& stamp, const engine::Matrix& to_pixels, bool moves);
     void end_frame();
 
 private:
@@ -62,6 +68,7 @@ private:
     std::unordered_map<std::uint64_t, std::uint64_t> latest_; // a picture's newest raster
     int frame_ = 0;
     std::size_t bytes_ = 0;
+    std::vector<std::uint8_t> remembered_;
 };
 
 } // namespace window

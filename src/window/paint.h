@@ -12,6 +12,7 @@ struct Extent {
     float left = 0, bottom = 0, right = 0, top = 0;
     bool empty() const { return right <= left || top <= bottom; }
     void add(const Extent& other);
+    friend bool operator==(const Extent&, const Extent&) = default;
 };
 Extent extent(const engine::Shape& shape);
 Extent extent(const engine::Picture& picture);

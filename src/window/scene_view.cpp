@@ -94,12 +94,46 @@ void SceneView::draw(Node& scene, double seconds)
     canvas_.end_frame();
 }
 
+// How many of the lowest items are the same as in the last frame.
+std::size_t SceneView::count_unchanged()
+{
+    std::vector<Painted> now;
+    now.push_back({0, 0, to_pixels_, float(canvas_.width()), {}, {}, false});
+    for (const auto& layer : items_)
+        for (const Item& i : layer)
+            now.push_back({i.stamp->id, i.stamp->clip, i.place, i.alpha, i.silhouette,
+                i.clip < 0 ? Extent{} : clips_[std::size_t(i.clip)], i.moves});
+    auto differ = std::ranges::mismatch(now, painted_).in1;
+    std::size_t same = std::size_t(differ - now.begin());
+    painted_ = std::move(now);
+    return same > 0 ? same - 1 : 0;
+}
+
 void SceneView::paint()
 {
-    canvas_.clear(palette::ink);
+    // What stayed the same for a while, from the lowest item on, is painted once and remembered.
+    constexpr std::size_t a_while = 16;
+    std::size_t same = count_unchanged(), wanted = 0, at = 0;
+    steady_ = std::min(steady_, same);
+    if (++frames_ % a_while == 0)
+        wanted = std::exchange(steady_, same);
+    if (remembered_ > same)
+        remembered_ = 0;
+    if (remembered_ > 0)
+        canvas_.recall();
+    else
+        canvas_.clear(palette::ink);
+
     int clip = -1;
     for (const auto& layer : items_)
         for (const Item& item : layer) {
+            // A window of another form than the page shows more of its scenery and veils.
+            bool wide = crosses_page(item.stamp->picture, item.place), veil = wide && item.stamp->picture.size() == 1;
+            Matrix place = to_pixels_ * (veil ? item.place * Matrix::scale(3, 3) : item.place);
+            if (at++ < remembered_) {
+                canvas_.keep(*item.stamp, place, item.moves);
+                continue;
+            }
             if (std::exchange(clip, item.clip) != item.clip) {
                 if (item.clip < 0) {
                     canvas_.remove_clip();
@@ -109,14 +143,15 @@ void SceneView::paint()
                     canvas_.set_clip(a.x, a.y, b.x, b.y);
                 }
             }
-            // A window of another form than the page shows more of its scenery and veils.
-            bool wide = crosses_page(item.stamp->picture, item.place), veil = wide && item.stamp->picture.size() == 1;
-            Matrix place = veil ? item.place * Matrix::scale(3, 3) : item.place;
-            canvas_.draw(*item.stamp, to_pixels_ * place, item.alpha, item.silhouette, item.moves);
+            canvas_.draw(*item.stamp, place, item.alpha, item.silhouette, item.moves);
             if (wide && !veil) {
                 constexpr Vec2 edge{2340, canvas_height / 2}; // scenery is 4700 wide
                 Vec2 a = to_pixels_ * Vec2{-edge.x, edge.y}, b = to_pixels_ * Vec2{edge.x, -edge.y};
                 canvas_.extend_edges(a.x, a.y, b.x, b.y);
+            }
+            if (at == wanted) {
+                canvas_.remember();
+                remembered_ = wanted;
             }
         }
     canvas_.remove_clip();

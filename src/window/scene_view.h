@@ -57,6 +57,17 @@ private:
         int clip;
         bool moves;
     };
+    struct Painted { // all that an item's look depends on
+        std::uint64_t picture;
+        float cut;
+        engine::Matrix place;
+        float alpha;
+        std::optional<engine::Color> silhouette;
+        Extent clip;
+        bool moves;
+
+        bool operator==(const Painted&) const = default;
+    };
     struct Touchable {
         engine::Node* node;
         engine::Matrix place;
@@ -80,6 +91,7 @@ private:
     void add_line(const engine::Node& node, const Context& context);
     void add(const Stamp* stamp, const engine::Matrix& place, const Context& context,
         std::optional<engine::Color> silhouette = {}, float share = 1, bool moves = false);
+    std::size_t count_unchanged();
     void paint();
 
     static constexpr int layer_count = 7;
@@ -98,6 +110,8 @@ private:
     std::vector<Item> items_[layer_count];
     std::vector<Touchable> touchables_[layer_count];
     std::vector<Extent> clips_;
+    std::vector<Painted> painted_;                         // in the last frame
+    std::size_t remembered_ = 0, steady_ = 0, frames_ = 0; // items in the canvas's memory; items that stayed the same lately
     std::unordered_map<const engine::ScrollView*, float> hidden_lengths_;
     std::unordered_map<std::uint64_t, Stamp> plates_; // by size
     engine::Node* scene_ = nullptr;
