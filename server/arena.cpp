@@ -122,8 +122,6 @@ void today_in_the_arena(Request& request)
     request.reply("Vkr_GXLZSJ", today);
 }
 
-// ---- the champion ----
-
 void may_challenge(Request& request)
 {
     request.reply("Vkr_LT_ZDPDFH", int(request.hall.ticks() >= request.hall.champion_busy_until));
@@ -232,8 +230,6 @@ void frequent_champions(Request& request)
     request.reply("Vkr_LeiTaiPMFH", ranking);
 }
 
-// ---- the ladder ----
-
 void other_opponents(Request& request)
 {
     if (request.account().record.xn < refresh_price)
@@ -306,8 +302,6 @@ void ladder_board(Request& request)
     board.stsz.add(own ? own->jsmc : "");
     request.reply("TTPMFH", board);
 }
-
-// ---- rewards ----
 
 template <int 账号信息::*reward>
 void claim(Request& request)

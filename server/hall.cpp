@@ -30,8 +30,6 @@ std::string database_file(const std::string& folder)
 
 } // namespace
 
-// ---- a request ----
-
 List<int> Request::numbers(int least) const
 {
     auto numbers = read<List<int>>();
@@ -53,8 +51,6 @@ void Request::reply_text(const char* kind, std::string payload)
 }
 
 void Request::acknowledge(int code) { reply("Vkr_ShouDaoShuJu", code); }
-
-// ---- the hall ----
 
 Hall::Hall(HallOptions given, Line line)
     : options(std::move(given)),
@@ -205,8 +201,6 @@ bool Hall::answered_before(const Request& request)
     auto rows = database.query("SELECT last_request FROM accounts WHERE id = ?", request.id);
     return rows.next() && rows.text(0) == engine::write_json(request.message);
 }
-
-// ---- who is there ----
 
 void Hall::take_name(int connection, const 消息& message)
 {

@@ -143,8 +143,6 @@ void buy(Request& request)
     request.acknowledge();
 }
 
-// ---- gifts ----
-
 void redeem_code(Request& request)
 {
     auto typed = request.read<字体结合数字数组字典>();
@@ -224,8 +222,6 @@ void take_daily_pool(Request& request)
     record.pwjlcs = record.pwlscs = 0;
     request.acknowledge();
 }
-
-// ---- growth, for hero shards ----
 
 void raise_limit_break(Request& request)
 {

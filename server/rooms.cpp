@@ -133,8 +133,6 @@ bool Rooms::start(int account)
     return true;
 }
 
-// ---- the match ----
-
 void Rooms::pick(int account, const 字体结合数字数组字典& choice)
 {
     Room* room = room_of(account);

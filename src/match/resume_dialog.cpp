@@ -129,8 +129,6 @@ void VKR_00_记忆碎片调去界面控制::显示选人信息()
         显示卡牌[i]->position.x = 位置[i];
 }
 
-// ---- opening and closing ----
-
 void VKR_00_记忆碎片调去界面控制::进入回忆碎片页面()
 {
     总督调用->擂台恢复到主页状态调用->active = false;
@@ -169,8 +167,6 @@ void VKR_00_记忆碎片调去界面控制::回到主页面(bool UI)
     active = false;
 }
 
-// ---- giving up ----
-
 void VKR_00_记忆碎片调去界面控制::扣分提示()
 {
     if (!总督调用->匹配模式) {
@@ -202,8 +198,6 @@ void VKR_00_记忆碎片调去界面控制::删除存档()
     play_at(调用脚本::UI点击音效共用, 调用脚本::音效声音大小);
     haptic(Tap::medium);
 }
-
-// ---- going on with it ----
 
 void VKR_00_记忆碎片调去界面控制::载入存档信息()
 {

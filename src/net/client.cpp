@@ -53,8 +53,6 @@ Routine KX_client::延迟开始连接网络()
     统一发送消息格式(制作消息("bbhd", std::string()), false);
 }
 
-// ---- the connection ----
-
 Routine KX_client::异步连接服务器(bool 重连判断, bool 强制重连)
 {
     std::string 地址 = settings().text("server");
@@ -166,8 +164,6 @@ void KX_client::心跳包触发()
     统一发送消息格式(制作消息("OL_xt", List<int>{房间号(), VKR_角色总控数据传递->玩家登录账号ID}), false);
 }
 
-// ---- each frame ----
-
 void KX_client::每帧执行()
 {
     if (当前状态 == 连接状态::已连接 && 服务器连接.state() == LineClient::State::closed)
@@ -239,8 +235,6 @@ void KX_client::网络切换判定()
     正常重新握手连接();
 }
 
-// ---- received lines, on the connection's own thread ----
-
 void KX_client::收到包裹后(const std::string& 内容)
 {
     std::map<std::string, std::string> 字段;
@@ -256,8 +250,6 @@ void KX_client::收到包裹后(const std::string& 内容)
     std::lock_guard 锁(收到锁);
     主线程执行队列.push_back(std::move(收到));
 }
-
-// ---- senders that several pages share ----
 
 void KX_client::统一发送消息格式(消息 message, bool keep)
 {

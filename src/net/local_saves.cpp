@@ -58,8 +58,6 @@ Array<int, 40> 无成就激活()
 std::string VKR_本地数据存储调用::设置文件() const { return std::to_string(总督调用->玩家登录账号ID) + "VKR_SZ_save.es3"; }
 std::string VKR_本地数据存储调用::对局文件() const { return std::to_string(总督调用->玩家登录账号ID) + "_ZD_save.es3"; }
 
-// ---- after a login ----
-
 void VKR_本地数据存储调用::玩家登录的时候读档判定()
 {
     auto& 总控 = *总督调用;
@@ -123,8 +121,6 @@ void VKR_本地数据存储调用::读取基础设置()
     }
 }
 
-// ---- the match back into the game ----
-
 void VKR_本地数据存储调用::恢复存档(int 阶段几)
 {
     if (std::exchange(等待恢复的标识符, 0) == 0)
@@ -172,8 +168,6 @@ void VKR_本地数据存储调用::恢复二阶段(const 二阶段存档内容& 
         鼠鼠.设置能量数值(记录.记录能量值);
     }
 }
-
-// ---- saving ----
 
 void VKR_本地数据存储调用::存档触发调用()
 {

@@ -64,8 +64,6 @@ VKR_新登陆窗口::VKR_新登陆窗口(Node* parent, std::string name) : Node(
     each_frame(&VKR_新登陆窗口::判断协议已读完);
 }
 
-// ---- pages ----
-
 void VKR_新登陆窗口::返回初始页面()
 {
     当前是否在手机注册页面 = false;
@@ -138,8 +136,6 @@ Routine VKR_新登陆窗口::提示框延迟关闭()
     注册提示窗口.active = false;
 }
 
-// ---- the user agreement ----
-
 bool VKR_新登陆窗口::已同意协议()
 {
     if (当前同意协议判断)
@@ -183,8 +179,6 @@ void VKR_新登陆窗口::玩家点击了拒绝协议()
     显示协议内容.active = false;
     展开提示框("您拒绝了<color=#FFFF00>《用户协议》</color>和<color=#FFFF00>《隐私政策》</color>，无法进入游戏");
 }
-
-// ---- account and password ----
 
 void VKR_新登陆窗口::点击进入游戏()
 {
@@ -231,8 +225,6 @@ void VKR_新登陆窗口::点击确认()
     总督调用->当前登陆密码 = 密码;
     总督调用->需要一定收到信息的服务器反馈(制作消息(是注册 ? "zhzc" : "zhmm", 账户密码{账号, 密码}));
 }
-
-// ---- phone ----
 
 bool VKR_新登陆窗口::判断手机号是否正确(const std::string& 玩家输入手机号)
 {

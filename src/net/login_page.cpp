@@ -69,8 +69,6 @@ Routine VKR_游戏登录页面UI_NEW::启动()
     初始TAPSDK();
 }
 
-// ---- remembered logins ----
-
 void VKR_游戏登录页面UI_NEW::读取已登录账号()
 {
     已登录成功账号 = load_saved<decltype(已登录成功账号)>(登录文件, 账号键);
@@ -129,8 +127,6 @@ void VKR_游戏登录页面UI_NEW::数值变更(int 变更选项)
     新的登陆设计.输入密码.text = 已登录成功密码[变更选项];
 }
 
-// ---- the server's answers ----
-
 void VKR_游戏登录页面UI_NEW::校验账号密码成功登陆()
 {
     auto& 窗口 = 新的登陆设计;
@@ -176,8 +172,6 @@ void VKR_游戏登录页面UI_NEW::服务器返回验证码错误()
     新的登陆设计.展开提示框("验证码错误！");
     新的登陆设计.手机输入验证码.text.clear();
 }
-
-// ---- by the game store's account ----
 
 void VKR_游戏登录页面UI_NEW::初始TAPSDK()
 {
@@ -305,8 +299,6 @@ void VKR_游戏登录页面UI_NEW::点击取消()
     半音量(调用脚本::UI点击音效共用);
     show(进入游戏页面, 0.2);
 }
-
-// ---- the store's community ----
 
 void VKR_游戏登录页面UI_NEW::动态结果(int 代号, const std::string& 信息)
 {

@@ -93,8 +93,6 @@ VKR_01_玩家角色头像设置::VKR_01_玩家角色头像设置(Node* parent, s
     NEW_主页面恢复音效 = load<AudioClip>("音效/主页面恢复");
 }
 
-// ---- a login comes into the game ----
-
 void VKR_01_玩家角色头像设置::账号数据UI调整(账号信息 数据)
 {
     auto& 总控 = *总督调用;
@@ -230,8 +228,6 @@ void VKR_01_玩家角色头像设置::玩家名字修改统一调整(const std::
     总督调用->本局帐号信息.zhm = 数据更新内容[1].text = 总督调用->游戏本局玩家名称 = 修改的名字是;
 }
 
-// ---- what the account has unlocked ----
-
 void VKR_01_玩家角色头像设置::裁判解锁判断(int 当前积分) { 总督调用->当前禁用裁判编号 = 裁判解锁.锁定内容(当前积分); }
 void VKR_01_玩家角色头像设置::角色解锁判断(int 当前积分) { 总督调用->当前禁用角色编号 = 角色解锁.锁定内容(当前积分); }
 void VKR_01_玩家角色头像设置::流派解锁判断(int 当前积分) { 总督调用->当前禁用卡组编号 = 流派解锁.锁定内容(当前积分); }
@@ -285,8 +281,6 @@ void VKR_01_玩家角色头像设置::根据玩家账号解锁头像框(const Li
         显示并解锁(2);
 }
 
-// ---- avatar and frame ----
-
 void VKR_01_玩家角色头像设置::显示可以选择头像框()
 {
     if (头像选择.takes_input)
@@ -316,8 +310,6 @@ void VKR_01_玩家角色头像设置::更换外观(const std::string& 列, const
 
 void VKR_01_玩家角色头像设置::点击设置头像(int 编号) { 更换外观("玩家头像", "玩家头像/头像", 头像, 编号); }
 void VKR_01_玩家角色头像设置::点击设置头像框(int 编号) { 更换外观("头像框", "玩家头像框/头像框", 头像框, 编号); }
-
-// ---- the panels beside the hero ----
 
 void VKR_01_玩家角色头像设置::移动到(float 位置) { tween(整体位移控制).move_x(位置 - 待机位置, 0.5); }
 
@@ -409,8 +401,6 @@ void VKR_01_玩家角色头像设置::点击进入开始排位()
     背景动态配合.time_scale = 1;
     tween(背景动态配合).tint(半透明, 0.5);
 }
-
-// ---- how the hero takes part ----
 
 bool VKR_01_玩家角色头像设置::IsCurrentAnimation(std::string_view animationName) const
 {

@@ -13,8 +13,6 @@
 
 using namespace engine;
 
-// ---- the room ----
-
 VKR_000_联机对战功能开发模块::VKR_000_联机对战功能开发模块(Node* parent, std::string name) : Node(parent, std::move(name))
 {
     active = false; // until somebody asks for a room
@@ -131,8 +129,6 @@ void VKR_000_联机对战功能开发模块::沟通服务器当前回合并返�
     总督调用->需要一定收到信息的服务器反馈(制作消息("OL_HQHH", 总督调用->玩家登录账号ID));
 }
 
-// ---- the match begins ----
-
 void VKR_角色属性总控::确认网络对战激烈的已经开始()
 {
     OL_自身被淘汰 = false;
@@ -193,8 +189,6 @@ void KX_client::OL_更新数据位置信息(const List<角色整局信息存储�
         }
     }
 }
-
-// ---- the evening tournament's box ----
 
 VKR_00_主页面实战::VKR_00_主页面实战(Node* parent, std::string name) : Node(parent, std::move(name)) { 初始化(); }
 

@@ -91,7 +91,7 @@ TEST_F(Saves, AConfirmedHeroStaysConfirmed)
     总控().可以存档判定 = 1;
     总控().当前选人角色名称是 = {{"苍"}};
     come_back();
-    scene->resume_button.click();
+    对话().进入回忆碎片页面();
     world->run(1);
     对话().载入按钮.click();
     world->run(3.1);
@@ -135,7 +135,7 @@ TEST_F(Saves, GivingUpARankedMatchIsAnEscape)
     总控().匹配模式 = false;
     come_back();
     int escapes = 总控().玩家当前逃跑次数;
-    EXPECT_TRUE(scene->resume_button.click());
+    对话().进入回忆碎片页面();
     world->run(1);
     EXPECT_TRUE(对话().放弃按钮.click());
     EXPECT_TRUE(saved_match()) << "it asks first";
