@@ -7,6 +7,7 @@
 #include "lobby/album.h"
 #include "lobby/dipper_items.h"
 #include "lobby/leaderboards.h"
+#include "lobby/mode_chooser.h"
 #include "lobby/pets.h"
 #include "lobby/shop.h"
 #include "lobby/start_page.h"
@@ -223,6 +224,7 @@ void VKR_00_主页面大页面控制::更新当前大页面数据信息()
     bool open = 总督调用->游戏本局玩家积分 > 1000;
     open ? show(*限制擂台功能) : hide(*限制擂台功能);
     局外按钮->interactable = 店铺按钮->interactable = open;
+    模式选择->更新预览();
 }
 
 VKR_00_主页面TAP社区按钮控制::VKR_00_主页面TAP社区按钮控制(engine::Node* parent, std::string name) : Node(parent, std::move(name))

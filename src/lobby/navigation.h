@@ -5,6 +5,7 @@
 #include "engine/widgets.h"
 
 class VKR_00_主页面角色相册总控;
+class VKR_00_主页面匹配排位选择;
 class VKR_0_多活动功能模块设计;
 class VKR_UI_0_界面设置主页;
 class VKR_主界面_宠物;
@@ -78,6 +79,7 @@ public:
 
     engine::Link<engine::Node> 局外按钮, 店铺按钮, 限制擂台功能; // growth, shop and the arena
     engine::Link<VKR_角色属性总控> 总督调用;
+    engine::Link<VKR_00_主页面匹配排位选择> 模式选择;
 
     void 更新当前大页面数据信息();
 };
