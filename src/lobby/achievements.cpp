@@ -185,6 +185,8 @@ void VKR_主界面_成就::设置所有成就更新()
         按钮文字[i].text = words[tabs[i]];
         按钮文字[i].font_size = 双语(35, 27);
     }
+    for (engine::Text* mark : {&局外激活显示提示, &局内激活显示1提示, &局内激活显示2提示})
+        写(*mark, {"激活！", "Act！", 35, 27});
     const auto& states = 总督调用->当前成就状态情况;
     bool complete = states.size() >= 局内起点 + 局内预制体更新.size();
     for (int i = 0; complete && i < 局外预制体更新.size(); ++i) {

@@ -45,9 +45,9 @@ public:
     engine::Text 局外成就统计{this, "局外成就统计"};
     engine::Text 局内成就统计{this, "局内成就统计"};
     engine::Motion 统计抖动{&局内成就统计, "统计抖动"};
-    engine::Node 局外激活显示提示{this, "局外激活显示提示"};
-    engine::Node 局内激活显示1提示{this, "局内激活显示1提示"};
-    engine::Node 局内激活显示2提示{this, "局内激活显示2提示"};
+    engine::Text 局外激活显示提示{this, "局外激活显示提示"};
+    engine::Text 局内激活显示1提示{this, "局内激活显示1提示"};
+    engine::Text 局内激活显示2提示{this, "局内激活显示2提示"};
     engine::Motion 动画1{&局外激活显示提示, "动画1"};
     engine::Motion 动画2{&局内激活显示1提示, "动画2"};
     engine::Motion 动画3{&局内激活显示2提示, "动画3"};
