@@ -190,7 +190,6 @@ void Scene::wire_settings()
 
     auto& pieces = texts.显示关闭总控;
     pieces.流派显示控制 = attributes.流派控制总控;
-    pieces.角色对战面板信息UI = hud.左下角角色信息控制;
     pieces.隐藏角色对战面板UI = hud.右下角角色信息控制;
     pieces.数据统计UI = shop.卡片展开控制.数据统计最外部控制;
     pieces.左右头像显示关闭 = hud.角色匹配栏总控制;

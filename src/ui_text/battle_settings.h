@@ -85,7 +85,6 @@ public:
 
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Link<engine::Node> 流派显示控制;
-    engine::Link<engine::Node> 角色对战面板信息UI;
     engine::Link<engine::Node> 隐藏角色对战面板UI;
     engine::Link<engine::Node> 数据统计UI;
     engine::Link<engine::Node> 左右头像显示关闭;
