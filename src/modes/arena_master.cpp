@@ -79,10 +79,10 @@ void VKR_00_擂主赛总控::点击进入擂主赛()
 
 void VKR_00_擂主赛总控::恢复到主页面状态()
 {
+    狂赌之癫.cancel(&VKR_00_主页面狂赌之癫总控代码::每秒进行一次); // a late answer may have started it on the closed page
     if (!已展开)
         return;
     已展开 = false;
-    狂赌之癫.cancel(&VKR_00_主页面狂赌之癫总控代码::每秒进行一次);
     调用脚本::关闭讲解员播放音效();
     stop(&VKR_00_擂主赛总控::延迟5秒恢复);
     总督调用->控制背景音乐大小->volume = 调用脚本::背景声音大小;

@@ -107,7 +107,8 @@ void VKR_天梯擂台奖励窗口::显示奖励(const std::string& 提示, int �
     active = true;
     奖励内容提示.text = 提示;
     奖励数量.text = "*" + std::to_string(数量);
-    奖励开启动态.restart();
+    if (!点击的是天梯)
+        奖励开启动态.restart();
 }
 
 void VKR_天梯擂台奖励窗口::当前奖励判断(bool 点击的是天梯赛)

@@ -48,8 +48,8 @@ void VKR_鼠鼠模式刷新控制::点击刷新()
     动画.restart();
     能量旋转条.fill = 0;
     刷新动画.restart();
-    外圈圈动画.restart();
     设置能量数值(-刷新消耗);
+    外圈圈动画.restart(); // the new energy stops what the ring did
 }
 
 // ---- The pig ----
@@ -90,7 +90,7 @@ void VKR_01_猪猪模式变化选择按钮::点击展开效果()
     火山.restart();
     展开动画.restart();
     tween(文字内容).type("【猪肖裁】：对你释放角色<color=#FFC31A>【变化】</color> ", 0.5);
-    底部颜色变化.play();
+    底部颜色变化.restart();
 }
 
 void VKR_01_猪猪模式变化选择按钮::点击按钮选择结束(int 选择)

@@ -311,7 +311,7 @@ engine::Routine VKR_07_结算画面代码::展示积分变化()
         if (int 新级别 = 返回级别(原积分 + 当前变化); 新级别 != 级别) {
             调用脚本::单独讲解员2播放音效(
                 调用脚本::音效声音大小, engine::load<engine::AudioClip>(新级别 > 级别 ? "音效/段位升级" : "音效/段位掉级"));
-            设置玩家等级(原积分 + 当前变化, true);
+            设置玩家等级(原积分 + 当前变化, 新级别 > 级别);
             级别 = 新级别;
         }
         co_await wait(2.0 / 步数);
@@ -378,21 +378,27 @@ engine::Routine VKR_07_结算画面代码::展示获得卡牌()
 engine::Routine VKR_07_结算画面代码::展示装备遗物()
 {
     const 角色整局信息存储字典& 记录 = 总督调用->玩家全局信息存储[0];
-    for (int i = 0; i < 装备设置.size() && 记录.zbxz.get(i, -1) != -1; ++i) {
+    for (int i = 0; i < 装备设置.size(); ++i) {
+        if (i > 0)
+            co_await wait(0.5);
+        if (记录.zbxz.get(i, -1) == -1)
+            break;
         播放界面音效("音效/获得装备", 0.5f);
         装备设置[i].active = true;
         装备设置[i].设置装备显示(std::min(i + 1, 3), 记录.zbxz[i], true);
-        co_await wait(0.5);
     }
     co_await wait(1);
-    for (int i = 0; i < 遗物设置.size() && 记录.ywxz.get(i, -1) != -1; ++i) {
+    for (int i = 0; i < 遗物设置.size(); ++i) {
+        if (i > 0)
+            co_await wait(0.5);
+        if (记录.ywxz.get(i, -1) == -1)
+            break;
         播放界面音效("音效/获得装备", 0.5f);
         遗物设置[i].active = true;
         if (总督调用->裁判模式 == 1)
             遗物设置[i].设置鼠鼠模式遗物显示(i + 1, 记录.ywxz[i]);
         else
             遗物设置[i].设置遗物显示(i + 1, 记录.ywxz[i], true);
-        co_await wait(0.5);
     }
     co_await wait(2);
 }

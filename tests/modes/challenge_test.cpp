@@ -182,6 +182,12 @@ TEST_F(GamblePeak, ClosesAtNineInTheEvening)
     EXPECT_TRUE(page.时间提示倒计时.text.starts_with("投票倒计时：\n00:00:0")) << page.时间提示倒计时.text;
     world.run(4);
     EXPECT_FALSE(master.已展开);
+
+    master.投注阶段画面显示(0, 0); // an answer that comes late
+    world.run(2);
+    master.点击进入擂主赛();
+    world.run(2);
+    EXPECT_TRUE(master.已展开) << "the arena stays open in the evening";
 }
 
 } // namespace
