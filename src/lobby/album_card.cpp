@@ -121,7 +121,7 @@ engine::Routine VKR_角色收集册单例::设置为解锁()
         当前显示类型);
     动态.restart();
     调用脚本::单独播放音效(调用脚本::音效声音大小, load<engine::AudioClip>("音效/角色解锁"));
-    弹出提示("成功解锁<color=#FFE060>" + 总督调用->玩家可以选择角色名称[当前角色名称编号] + "</color>！");
+    弹出提示(双语("成功解锁", "Unlocked ") + ("<color=#FFE060>" + 角色名称.text + "</color>！"));
 }
 
 VKR_00_主页面角色相册详情控制::VKR_00_主页面角色相册详情控制(engine::Node* parent, std::string name)

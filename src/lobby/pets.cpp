@@ -1,16 +1,18 @@
 #include "lobby/pets.h"
 
 #include "match/controller.h"
+#include "ui_text/language.h"
 
 using engine::tween;
 
 namespace {
 
 struct 宠物 {
-    const char *名称, *效果;
+    Words 名称, 效果;
 };
-constexpr 宠物 宠物表[3] = {
-    {"- 白鸭 -", "玩家角色初始生命+50"}, {"- 黑鸭 -", "玩家角色初始攻击+5"}, {"- 野耳猫 -", "玩家角色伤害提升7%,受伤提升5%"}};
+constexpr 宠物 宠物表[3] = {{{"- 白鸭 -", "- White duck -"}, {"玩家角色初始生命+50", "Your hero starts with 50 more HP"}},
+    {{"- 黑鸭 -", "- Black duck -"}, {"玩家角色初始攻击+5", "Your hero starts with 5 more ATK"}},
+    {{"- 野耳猫 -", "- Wild cat -"}, {"玩家角色伤害提升7%,受伤提升5%", "Your hero deals 7% and takes 5% more damage"}}};
 
 constexpr engine::Color 黑色{0, 0, 0}, 白色;
 
@@ -21,7 +23,7 @@ void VKR_00_主页面局外宠物单例::初始化(int 是否激活, int _宠物
     当前被选中.active = false;
     当前激活还是未激活.active = !是否激活;
     interactable = 底部按钮.interactable = 是否激活;
-    宠物等级.text = 是否激活 ? "Lv." + std::to_string(_宠物等级) : "未获得";
+    宠物等级.text = 是否激活 ? "Lv." + std::to_string(_宠物等级) : 双语("未获得", "Not owned");
     宠物SP动画.color = 是否激活 ? 白色 : 黑色;
 }
 
@@ -47,7 +49,7 @@ void VKR_主界面_宠物::玩家初始化宠物情况()
     延迟显示.takes_input = true;
     tween(延迟显示).fade(1, 0.5).delay(0.3);
     for (int i = 0; i < 当前宠物数量.size(); ++i) {
-        当前宠物数量[i].宠物名称.text = 宠物表[i].名称;
+        写(当前宠物数量[i].宠物名称, 宠物表[i].名称);
         当前宠物数量[i].初始化(0, 0);
     }
     for (int pet : 总督调用->本局帐号信息.cw)
@@ -66,8 +68,9 @@ void VKR_主界面_宠物::显示宠物(int 宠物编号)
 {
     取消显示标志();
     第一个属性激活tag.active = 激活tag.active = 宠物编号 > 0;
-    激活属性.text = 宠物编号 > 0 ? 宠物表[宠物编号 - 1].效果 : "- null -";
-    激活宠物名称.text = 宠物编号 > 0 ? 宠物表[宠物编号 - 1].名称 : "- null -";
+    constexpr Words none{"- null -", "- null -"};
+    写(激活属性, 宠物编号 > 0 ? 宠物表[宠物编号 - 1].效果 : none);
+    写(激活宠物名称, 宠物编号 > 0 ? 宠物表[宠物编号 - 1].名称 : none);
     for (int i = 0; i < 当前宠物数量.size(); ++i)
         i + 1 == 宠物编号 ? 当前宠物数量[i].设置为激活状态() : 当前宠物数量[i].恢复正常状态();
     if (宠物编号 > 0)

@@ -13,8 +13,6 @@
 #include "ui_text/language.h"
 #include "ui_text/text_table.h"
 
-#include <fmt/format.h>
-
 using engine::load;
 using engine::Sprite;
 using engine::tween;
@@ -24,20 +22,20 @@ namespace {
 enum 商品 { 北极星 = 7, 英灵碎片 = 8, 荀 = 9, 抽奖卷 = 10, 改名卡 = 11 };
 
 struct 商品说明 {
-    const char *名称, *效果;
+    Words 名称, 效果;
 };
 constexpr 商品说明 商品说明表[10] = {
-    {"遥光", "在对战中，消耗一定数量，可以刷新一次[装备支援]"},
-    {"开阳", "在对战中，消耗一定数量，可以刷新一次[遗物支援]"},
-    {"玉衡", "在道具处消耗激活，使得下一场开始[排位]锁定对应角色"},
-    {"天权", "在道具处消耗激活，使得下一场开始[排位]锁定对应裁判"},
-    {"天玑", "在道具处消耗激活，使得下一场开始[排位]锁定一个流派"},
-    {"天璇", "在道具处消耗激活，使得下一场开始[排位]结算积分影响1.5倍"},
-    {"天枢", "在角色选择中，消耗一定数量，可以额外刷新一次当前角色"},
-    {"北极星", "被淘汰阵亡时，可以消耗一定数量，变为一滴血并复活一次"},
-    {"碎片", "可以用来解锁[角色]或[破限]卡升级"},
-    {"荀", "减少一次逃跑次数，并清除该次逃跑扣除分数"},
-};
+    {{"遥光", "Items"}, {"在对战中，消耗一定数量，可以刷新一次[装备支援]", "refreshes a gear offer in a match"}},
+    {{"开阳", "Relics"}, {"在对战中，消耗一定数量，可以刷新一次[遗物支援]", "refreshes a relic offer in a match"}},
+    {{"玉衡", "Hero"}, {"在道具处消耗激活，使得下一场开始[排位]锁定对应角色", "locks your hero for the next ranked match"}},
+    {{"天权", "Referee"}, {"在道具处消耗激活，使得下一场开始[排位]锁定对应裁判", "locks the referee of the next ranked match"}},
+    {{"天玑", "School"}, {"在道具处消耗激活，使得下一场开始[排位]锁定一个流派", "locks a school for the next ranked match"}},
+    {{"天璇", "Score"}, {"在道具处消耗激活，使得下一场开始[排位]结算积分影响1.5倍", "the next ranked match counts 1.5 times"}},
+    {{"天枢", "Refresh"}, {"在角色选择中，消耗一定数量，可以额外刷新一次当前角色", "refreshes the heroes you pick from"}},
+    {{"北极星", "Polaris"},
+        {"被淘汰阵亡时，可以消耗一定数量，变为一滴血并复活一次", "brings you back with 1 life when you are out"}},
+    {{"碎片", "Shards"}, {"可以用来解锁[角色]或[破限]卡升级", "unlock heroes and raise limit breaks"}},
+    {{"荀", "Escape"}, {"减少一次逃跑次数，并清除该次逃跑扣除分数", "forgives one escape and the points it cost"}}};
 
 constexpr engine::Color 打折颜色{167 / 255.0f, 1, 134 / 255.0f}, 不足颜色{1, 100 / 255.0f, 120 / 255.0f}, 白色;
 
@@ -154,10 +152,11 @@ void VKR_00_主页面商店其他道具购买::初始化道具名称(int 数量,
     if (道具编号 >= int(std::size(商品说明表)))
         return;
     const 商品说明& good = 商品说明表[道具编号];
-    购买道具名称.text = fmt::format("道具：{} X {}", good.名称, 数量);
-    叙述提示内容.text = fmt::format(
-        "是否消耗：    <size=50><color=#83FF69>X{} </color></size>\n购买<color=#FDC13D>{}<size=50>*{}</size></color>，{}",
-        消耗星能, good.名称, 数量, good.效果);
+    std::string count = std::to_string(数量);
+    购买道具名称.text = 双语("道具：", "Item: ") + std::string(双语(good.名称)) + " X " + count;
+    叙述提示内容.text = 双语("是否消耗：    ", "Price:    ") + ("<size=50><color=#83FF69>X" + std::to_string(消耗星能))
+        + 双语(" </color></size>\n购买<color=#FDC13D>", " </color></size>\n<color=#FDC13D>") + 双语(good.名称) + "<size=50>*"
+        + count + 双语("</size></color>，", "</size></color>: ") + 双语(good.效果);
 }
 
 void VKR_00_主页面商店其他道具购买::确认购买了道具()
