@@ -336,9 +336,16 @@ void VKR_发牌总控代码::玩家卡牌存储(int 消费金币, int 玩家多�
 
 void VKR_发牌总控代码::报告错误卡牌(int 玩家几, 卡牌字典 卡牌) const
 {
+    const auto [流派, 技能几] = 卡牌;
+    if (流派 >= 0 && 流派 <= 15)
+        return engine::log_error(fmt::format("出错了，错误技能编号为{}", 技能几));
     const auto& 档案 = 创建角色信息档案及其他角色初始信息档案->玩家全局信息存储[玩家几];
-    engine::log_error(fmt::format(
-        "玩家几删除卡牌{}出错了，错误流派编号为：{}技能几：{}玩家名称：{}", 玩家几, 卡牌.卡牌流派, 卡牌.卡牌技能几, 档案.wjmc));
-    for (int i = 0; i < 档案.hqkplpj.size(); ++i)
-        engine::log(fmt::format("错误卡牌流派几：{}错误卡牌技能几：{}", 档案.hqkplpj[i], 档案.hqkpjnj.get(i, -1)));
+    const std::string 出错 = fmt::format("出错了，错误流派编号为：{}技能几：{}玩家名称：{}", 流派, 技能几, 档案.wjmc);
+    engine::log_error(fmt::format("玩家几删除卡牌{}{}", 玩家几, 出错));
+    for (int i = 0; i < 档案.hqkplpj.size(); ++i) {
+        engine::log(fmt::format("错误卡牌流派几：{}", 档案.hqkplpj[i]));
+        engine::log(fmt::format("错误卡牌技能几：{}", 档案.hqkpjnj.get(i, -1)));
+    }
+    engine::log_error(出错);
+    engine::log_error(fmt::format("出错了，错误流派编号为{}", 流派));
 }

@@ -3,10 +3,12 @@
 #include "cards/catalogue.h"
 #include "cards/dealer.h"
 #include "engine/engine.h"
+#include "engine/log.h"
 #include "hud/standings_bar.h"
 #include "match/controller.h"
 #include "match/income.h"
 
+#include <fmt/format.h>
 #include <map>
 
 using engine::random;
@@ -182,25 +184,40 @@ public:
 
     void 执行()
     {
+        const int 上回合剩余 = 局.牛模式其他玩家积累提升数字[玩家];
+        报告("玩家几剩余卡牌经济:{}角色是:{}", 卡牌经济, 局.玩家全局信息存储[玩家].jsmc);
+        报告("可以提升的数字安排:{}上回合剩余的数字:{}", 点数 - 上回合剩余, 上回合剩余);
         卡牌经济 = 0;
         for (auto& 卡牌 : 卡牌组)
             收回等级(卡牌);
         for (auto& 卡牌 : 卡牌组)
             维持(卡牌);
+        报告("偿还计算后:{}", 点数);
         for (auto& 卡牌 : 卡牌组)
             if (卡牌.卡牌等级 == 1 && 是稀有(卡牌) && !提升稀有(卡牌))
                 break;
+        报告("稀有卡激活后:{}", 点数);
         for (auto& 卡牌 : 卡牌组)
             if (!优先提升(卡牌))
                 break;
         for (auto& 卡牌 : 卡牌组)
             if (卡牌.卡牌等级 == 1 && 卡牌.卡牌技能几 <= 17 && !提升(卡牌, 随机提升(2, 51)))
                 break;
+        报告("普通卡点完后:{}", 点数);
+        报告("剩下的 下回合用的:{}", 点数);
         局.牛模式其他玩家积累提升数字[玩家] = 点数;
         局.玩家卡牌数据调用->判断玩家等级及提升判定(玩家);
     }
 
 private:
+    // Two of the opponents are enough to follow it in the log.
+    template <class... Values>
+    void 报告(fmt::format_string<const Values&...> 内容, const Values&... 数值) const
+    {
+        if (玩家 <= 2)
+            engine::log(fmt::format(内容, 数值...));
+    }
+
     static bool 是稀有(const 卡牌字典等级& 卡牌) { return 卡牌.卡牌技能几 >= 18 && 卡牌.卡牌技能几 <= 20; }
 
     void 增加经验(const 卡牌字典等级& 卡牌, int 经验)

@@ -130,7 +130,7 @@ void 改用本局流派(const VKR_角色属性总控& 局, 角色整局信息存
     for (int 流派 : 记录.bjlpxx) {
         if (在使用(局.当前可用流派, 流派) || 替换.contains(流派))
             continue;
-        替换[流派] = 剩余.empty() ? -1 : 剩余[0];
+        替换[流派] = 剩余.empty() ? -100 : 剩余[0];
         if (剩余.empty())
             engine::log_error("出现BUG了！！流派几没有转化成功！～" + std::to_string(流派));
         else
@@ -146,14 +146,14 @@ void 改用本局流派(const VKR_角色属性总控& 局, 角色整局信息存
             continue;
         改用(流派);
         改用(技能);
-        if (流派 == -1) {
-            engine::log_error("不应该出现这个情况1！～：" + std::to_string(i));
+        if (流派 < 0) {
+            engine::log_error(std::to_string(i) + "不应该出现这个情况1！～：" + std::to_string(流派));
             do
                 流派 = 局.当前可用流派[random(0, 8)];
             while (流派 == 技能);
         }
-        if (技能 == -1) {
-            engine::log_error("不应该出现这个情况2！～：" + std::to_string(i));
+        if (技能 < 0) {
+            engine::log_error(std::to_string(i) + "不应该出现这个情况2！～：" + std::to_string(技能));
             do
                 技能 = 局.当前可用流派[random(0, 8)];
             while (技能 == 流派);

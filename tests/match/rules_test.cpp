@@ -240,6 +240,29 @@ struct Income {
     int expected;
 };
 
+TEST_F(Rules, AHostWhoIsOutStaysOutWhenHisCopyWins)
+{
+    begin();
+    match.联网对战判定 = 1;
+    match.成就激活设置存档[1] = 19; // life for every player whom he eliminates
+    match.当前战斗回合数 = 6;
+    match.总局战斗出局玩家累计 = 1;
+    match.战况(1).当前玩家生命值 = 0;
+    match.第1组信息 = {0, 2};
+    match.第2组信息 = {3, 4};
+    match.第3组信息 = {5, 6};
+    match.第4组信息 = {7, 0};
+    match.判断当前第几组有分身 = 4;
+    for (int slot : {0, 7}) {
+        match.战况(slot).当前玩家生命值 = 3;
+        match.玩家几结算掉血计算[slot] = 5;
+    }
+    match.设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
+    EXPECT_EQ(match.战况(0).出局排名第几, 7);
+    EXPECT_EQ(match.战况(7).出局排名第几, 6);
+    EXPECT_EQ(match.战况(0).当前玩家生命值, 0);
+}
+
 TEST_F(Rules, IncomeIsBaseStreakWinInterestAndCompensation)
 {
     begin();
