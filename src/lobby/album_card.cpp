@@ -121,7 +121,9 @@ engine::Routine VKR_角色收集册单例::设置为解锁()
         当前显示类型);
     动态.restart();
     调用脚本::单独播放音效(调用脚本::音效声音大小, load<engine::AudioClip>("音效/角色解锁"));
-    弹出提示(双语("成功解锁", "Unlocked ") + ("<color=#FFE060>" + 角色名称.text + "</color>！"));
+    const 角色信息& hero = 读取角色信息(当前角色名称); // the card's own label may show its points
+    弹出提示(
+        双语("成功解锁", "Unlocked ") + ("<color=#FFE060>" + 双语(hero.角色名称, hero.角色名称多语种.get(0)) + "</color>！"));
 }
 
 VKR_00_主页面角色相册详情控制::VKR_00_主页面角色相册详情控制(engine::Node* parent, std::string name)
