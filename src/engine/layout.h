@@ -29,7 +29,7 @@ struct Look {
 
     // Around the node's own middle. A shape's `part` says what it takes from the live node: "color", "text", "tile" and "picture"
     // (of its sprite), "fill" (its colour, and its share of the width), "glint" (only that share), "knob" (a slider's place),
-    // "frame" (its size), "ground" (at least as high as the text after it).
+    // "frame" (its size), "ground" (at least as high as the text after it), "lock" (only while it can't be pressed).
     Picture shapes;
 
     FIELDS(at, scale, turn, size, figure, layer, color, pinned, hides, whole, group, covers, with, shapes)

@@ -55,12 +55,14 @@ struct Content {
     std::string material;
     bool outline = false;
     Color outline_color;
-    bool quiet = false; // the text only says what belongs here
+    bool quiet = false;  // the text only says what belongs here
+    bool locked = false; // it can't be pressed
 };
 
 Content content_of(const engine::Node& node, Kind kind, bool typing)
 {
     Content c;
+    c.locked = !node.interactable;
     if (kind == Kind::text) {
         auto& label = static_cast<const engine::Text&>(node);
         c.text = label.text, c.font_size = label.font_size, c.tags = label.markup;
@@ -107,8 +109,8 @@ std::uint64_t signature(const engine::Node& node, Kind kind, const Content& c)
     mix(hash, std::bit_cast<std::uint64_t>(node.size));
     mix(hash, std::uint64_t(std::uintptr_t(c.sprite)));
     mix(hash,
-        std::uint64_t(std::lround(c.fill * 500)) * 8 + std::uint64_t(c.tags) * 4 + std::uint64_t(c.outline) * 2
-            + std::uint64_t(c.quiet));
+        std::uint64_t(std::lround(c.fill * 500)) * 16 + std::uint64_t(c.locked) * 8 + std::uint64_t(c.tags) * 4
+            + std::uint64_t(c.outline) * 2 + std::uint64_t(c.quiet));
     mix(hash, std::hash<std::string>()(c.material));
     for (Color color : {node.color, c.outline_color}) {
         mix(hash, std::bit_cast<std::uint64_t>(engine::Vec2{color.r, color.g}));
@@ -222,6 +224,8 @@ Picture filled(const engine::Node& node, Kind kind, const Content& c)
             }
         } else if (part == "frame") {
             shape.width = node.size.x, shape.height = node.size.y;
+        } else if (part == "lock" && !c.locked) {
+            continue;
         } else if (part == "ground") {
             ground = picture.size();
         } else if (part.empty() && !shape.text.empty()) {
