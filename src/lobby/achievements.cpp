@@ -67,6 +67,15 @@ constexpr engine::Color 青色{138 / 255.0f, 250 / 255.0f, 244 / 255.0f}, 金色
 // The controller's list has two entries for each achievement outside matches, then one for each inside.
 constexpr int 局内起点 = 12;
 
+// Achievements are announced by the Chinese name, which their icon has, too.
+std::string 当前语言名称(const std::string& name)
+{
+    for (const 局内成就& row : 局内成就表)
+        if (name == row.名称.chinese)
+            return 双语(row.名称);
+    return name;
+}
+
 // The list's first children take its first places.
 void 按顺序排列(engine::Node& list)
 {
@@ -293,7 +302,7 @@ engine::Routine VKR_06_成就完成提示::播放()
         std::string shown = std::exchange(下一个成就名称, "");
         engine::play_at(load<engine::AudioClip>("音效/获得成就"), 调用脚本::音效声音大小);
         成就图片.sprite = load<Sprite>("成就/" + shown);
-        成就名称text.text = shown;
+        成就名称text.text = 当前语言名称(shown);
         底部设置长度.size = {100, 155};
         tween(底部设置长度).resize({800, 155}, 0.5);
         展开动画.restart();

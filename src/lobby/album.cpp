@@ -87,6 +87,8 @@ void VKR_00_主页面角色相册总控::超初始化设置()
     for (engine::Image& tab : 页数标签)
         tab.color = 白色;
     当前页数 = 0;
+    首页.active = true; // the book may have been open
+    首页.rotation = {0, 翻到右};
     更新翻页按钮();
 }
 
@@ -220,6 +222,7 @@ void VKR_00_主页面角色相册总控::玩家点击页数(int 页数)
     侧在左 = 页数 != 1;
     kill_tweens(翻页张数[1]);
     翻页张数[1].rotation = {0, 侧在左 ? 翻到左 : 0};
+    首页.active = false;
     当前页数 = 页数;
     更新翻页按钮();
     更新设置();

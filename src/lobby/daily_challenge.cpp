@@ -148,7 +148,7 @@ void VKR_00_排位激励::放弃直接获取当前星能池子奖励()
         总督调用->获得星能(当前星能池());
         account.pwjlcs = account.pwlscs = 0;
     }
-    active = false;
+    排位主界面->初始展开动画效果(); // closes this panel; without it the page would be empty
 }
 
 VKR_00_巅峰之旅::VKR_00_巅峰之旅(engine::Node* parent, std::string name) : Node(parent, std::move(name))
@@ -168,7 +168,7 @@ void VKR_00_巅峰之旅::created()
 
 void VKR_00_巅峰之旅::初始化巅峰之旅()
 {
-    弹出提示("<color=#FDC90E>- 巅峰之路 -</color>");
+    弹出提示(双语("<color=#FDC90E>- 巅峰之路 -</color>", "<color=#FDC90E>- Peak road -</color>"));
     int field = (今日随机数(0, 巅峰之旅地形.size()) + 2 * 总督调用->本局帐号信息.pwlscs) % 巅峰之旅地形.size();
     if (field == 6)
         field = 0;

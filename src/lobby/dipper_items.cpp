@@ -48,6 +48,7 @@ VKR_主界面_道具_预制体::VKR_主界面_道具_预制体(engine::Node* par
 
 void VKR_主界面_道具_预制体::设置道具初始化(const std::string& 名称, int 数量, int 消耗)
 {
+    kill_tweens(激活提示内容显示);
     激活提示内容显示.text.clear();
     道具名称.text = 名称;
     道具图片.sprite = load<Sprite>("道具/" + std::to_string(当前是位置几));
@@ -67,13 +68,18 @@ void VKR_主界面_道具_预制体::设置为未激活状态()
 void VKR_主界面_道具_预制体::设置为激活状态()
 {
     道具使用状态.material = {"选中", {}};
-    kill_tweens(激活提示内容显示);
-    const Words& words = 道具说明[当前是位置几];
-    tween(激活提示内容显示).type(双语(words), 0.2);
+    显示说明();
     道具数量.text = std::to_string(局内消耗(当前是位置几) ? 使用次数 : 使用次数 - 当前激活消耗数量);
     开启状态 = true;
     道具图片.color = 白色;
     主道具调取->获得一项北斗之力();
+}
+
+void VKR_主界面_道具_预制体::显示说明()
+{
+    kill_tweens(激活提示内容显示);
+    const Words& words = 道具说明[当前是位置几];
+    tween(激活提示内容显示).type(双语(words), 0.2);
 }
 
 void VKR_主界面_道具_预制体::更新道具当前数量(int 剩余数量, int 当前北斗激活状态)
@@ -117,6 +123,7 @@ VKR_主界面_道具::VKR_主界面_道具(engine::Node* parent, std::string nam
 
 void VKR_主界面_道具::玩家登录更新内容()
 {
+    更新文字信息(); // the price goes with the account's points
     常规导航->局外激活数量(-std::exchange(当前北斗之力总数, 0));
     const auto& counts = 总督调用->玩家道具数量;
     if (counts.size() != 预制体更新.size())
@@ -149,8 +156,11 @@ void VKR_主界面_道具::更新文字信息()
     两侧装饰1.color = 两侧装饰2.color = cost == 4 ? engine::Color{0, 152 / 255.0f, 1, 200 / 255.0f}
         : cost == 2                               ? engine::Color{165 / 255.0f, 1, 172 / 255.0f, 200 / 255.0f}
                                                   : engine::Color{0, 0, 0, 200 / 255.0f};
-    for (auto& cell : 预制体更新)
+    for (auto& cell : 预制体更新) {
         cell.激活提示内容显示.font_size = 双语(35, 25);
+        if (cell.开启状态 && 总督调用->当前道具使用情况[cell.当前是位置几] < 锁定偏移) // a lock's name stays
+            cell.显示说明();
+    }
 }
 
 void VKR_主界面_道具::玩家初始化道具情况()

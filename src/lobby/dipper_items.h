@@ -32,6 +32,7 @@ public:
     void 设置道具初始化(const std::string& 名称, int 数量, int 消耗);
     void 设置为未激活状态();
     void 设置为激活状态();
+    void 显示说明();
 };
 
 // The account's dipper items.

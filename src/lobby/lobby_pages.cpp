@@ -14,6 +14,11 @@
     大页面.店铺按钮 = 常规导航.点击按钮字体[4];
     常规导航.隐藏显示更新button按钮.on_click = [this] { 主页面登陆UI.进入更新统计面板(); };
 
+    赛季路程.关闭按钮.on_click = [this] {
+        赛季路程.点击X关闭了排位模式();
+        匹配排位选择.玩家点击返回主菜单();
+    };
+
     // The eight dipper items stand in their order; the last one shares its stall with the shards.
     auto& stalls = 店铺.单例显示关闭控制;
     constexpr int stall_of_item[12] = {0, 1, 2, 3, 4, 5, 6, 7, 7, 8, 9, 10};

@@ -1,5 +1,6 @@
 #include "lobby/mode_chooser.h"
 
+#include "engine/log.h"
 #include "engine/resources.h"
 #include "lobby/match_setup.h"
 #include "lobby/season_road.h"
@@ -7,6 +8,7 @@
 #include "match/hub.h"
 #include "match/shared_tables.h"
 #include "net/profile.h"
+#include "ui_text/language.h"
 
 using engine::tween;
 
@@ -110,6 +112,8 @@ void VKR_00_主页面匹配排位选择::点击进入玩法战斗()
         匹配模式选择模式控制->active = true;
         匹配模式选择模式控制->初始化();
     }
+    if (总督调用->游戏本局玩家积分 >= 0)
+        engine::log("总督调用.当前禁用角色编号.Count" + std::to_string(总督调用->当前禁用角色编号.size()));
     更新预览();
 }
 
@@ -145,7 +149,7 @@ void VKR_00_主页面排位激励::初始化显示()
     动态变化.restart();
     当前可用积分.text = std::to_string(account.ljnl);
     每日排位挑战剩余次数.text = std::to_string(account.pwjlcs) + "/1";
-    当前连续胜利状态.text = "胜:" + std::to_string(account.pwlscs);
+    当前连续胜利状态.text = 双语("胜:", "Won:") + std::to_string(account.pwlscs);
     小红点提示.active = 连胜次数大耳朵.active = account.pwjlcs != 0;
     可用积分大耳朵.active = true;
 }

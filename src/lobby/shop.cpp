@@ -58,6 +58,12 @@ constexpr int 每级消费 = 10000;
 
 } // namespace
 
+VKR_00_主页面商店老板经验提升控制::VKR_00_主页面商店老板经验提升控制(engine::Node* parent, std::string name)
+    : Node(parent, std::move(name))
+{
+    hide(*this); // until something is bought
+}
+
 void VKR_00_主页面商店老板经验提升控制::外部调用老板经验提升(int 提升经验)
 {
     int& spent = 总督调用->本局帐号信息.ljshop;
@@ -192,7 +198,6 @@ void VKR_主界面_店铺::初始店铺设置(engine::List<int> 传递数据内�
 {
     engine::List<int> offers = 完整售卖内容(传递数据内容);
     店长动态.play();
-    hide(老板娘经验); // until something is bought
     int hour = engine::today().hour;
     夜晚展示场景.active = hour > 17 || hour < 9;
     白天展示场景.active = !夜晚展示场景.active;

@@ -13,7 +13,7 @@ class VKR_角色属性总控;
 // The shop owner's level: every 10000 star energy spent is one.
 class VKR_00_主页面商店老板经验提升控制 : public engine::Node {
 public:
-    using Node::Node;
+    VKR_00_主页面商店老板经验提升控制(engine::Node* parent, std::string name);
 
     engine::Image 经验条{this, "经验条"};
     engine::Text 老板经验等级{this, "老板经验等级"};

@@ -21,6 +21,10 @@ TEST_F(Lobby, AStallSellsItsOfferOnce)
     EXPECT_EQ(request().substr(0, 12), "Vkr_SD_GM[0,");
     EXPECT_FALSE(stalls[0].active);
     EXPECT_FALSE(lobby.道具购买.active);
+    world.run(1);
+    EXPECT_EQ(lobby.店铺.老板娘经验.alpha, 1); // shows what was spent
+    world.run(2);
+    EXPECT_EQ(lobby.店铺.老板娘经验.alpha, 0);
 }
 
 TEST_F(Lobby, AStallRefusesWhoCannotPay)
@@ -117,6 +121,16 @@ TEST_F(Lobby, LimitBreakLevelsCostShardsAndGiveNineTenthsBack)
     ASSERT_TRUE(page.确认按钮.click());
     EXPECT_EQ(governor.玩家当前英灵碎片, 7 + 819); // of 860 + 50
     EXPECT_EQ(governor.本局帐号信息.pxdj, List<int>::of(16, 1));
+}
+
+TEST_F(Lobby, TheAlbumShowsItsCoverExactlyWhileItIsClosed)
+{
+    auto& album = lobby.角色相册;
+    ASSERT_TRUE(album.首页.active);
+    album.玩家点击页数(2);
+    EXPECT_FALSE(album.首页.active);
+    album.传入当前角色使用最高成绩情况({}, {}, {});
+    EXPECT_TRUE(album.首页.active);
 }
 
 TEST_F(Lobby, AHeroIsBoughtFromTheAlbumOnce)
