@@ -3,6 +3,7 @@
 #include "attributes/school_bar.h"
 #include "cards/catalogue.h"
 #include "cards/dealer.h"
+#include "engine/log.h"
 #include "hud/standings_bar.h"
 #include "items/catalogue.h"
 #include "items/item_popup.h"
@@ -32,8 +33,8 @@ void 使用流派秘笈(总控& 总督, int 流派)
     const auto& 可用流派 = 总督.当前可用流派;
     const int 原有流派 = 流派 == 总督.本局转化流派[0] ? 总督.本局原有流派[0] : 流派;
     const auto 位置 = std::find(可用流派.begin(), 可用流派.end(), 原有流派) - 可用流派.begin();
-    if (位置 < 8 && 总督.当前战斗回合数 <= 20)
-        总督.擂台赛数据记录[6 + 位置] += 经验;
+    if (位置 < 8)
+        总督.记入擂台数据(6 + int(位置), 经验);
     总督.流派信息获取->玩家获得卡牌流派等级提升(流派, 经验, -1);
     总督.玩家卡牌数据调用->判断玩家等级及提升判定(0);
 }
@@ -227,7 +228,8 @@ void VKR_角色属性总控::玩家点击遗物使用流派几(int 使用的流�
 
 void VKR_角色属性总控::玩家点击遗物几(int 玩家点击遗物几)
 {
-    if (玩家全局信息存储[0].ywxz.get(玩家点击遗物几, -1) < 0)
+    const int 代号 = 玩家全局信息存储[0].ywxz.get(玩家点击遗物几, -1);
+    if (代号 < 0)
         return;
     auto& 次数显示 = 流派信息获取->遗物使用次数[玩家点击遗物几];
     const 遗物 点击遗物 = 持有遗物(0, 玩家点击遗物几);
@@ -239,6 +241,9 @@ void VKR_角色属性总控::玩家点击遗物几(int 玩家点击遗物几)
         if (剩余次数 == 已用完)
             次数显示.text.clear();
     }
+    const auto& 目录 = *装备遗物名称内容调用;
+    engine::log("点击了遗物几！～"
+        + (裁判模式 == 1 ? 目录.返回鼠鼠名称(玩家点击遗物几 + 1, 代号) : 目录.返回遗物名称(玩家点击遗物几 + 1, 代号)));
     主动遗物提示效果[玩家点击遗物几].active = false;
 }
 

@@ -3,6 +3,7 @@
 #include "attributes/school_tiers.h"
 #include "cards/dealer.h"
 #include "cards/school_popup.h"
+#include "engine/log.h"
 #include "engine/resources.h"
 #include "hud/standings_bar.h"
 #include "items/catalogue.h"
@@ -132,6 +133,9 @@ void VKR_流派控制总控::created() { 初始化遗物设计(); }
 void VKR_流派控制总控::初始设置流派状态显示(const engine::Array<int, 8>& 禁用数组)
 {
     当前学习流派1 = 当前学习流派2 = -1;
+    engine::log("禁用数组.Length" + std::to_string(禁用数组.size()));
+    for (int 流派 : 禁用数组)
+        engine::log("禁用数组" + std::to_string(流派));
     int 位置 = 0;
     for (int 流派 = 0; 流派 < 16 && 位置 < 8; ++流派) {
         if (std::count(禁用数组.begin(), 禁用数组.end(), 流派) > 0)

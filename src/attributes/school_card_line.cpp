@@ -34,10 +34,15 @@ void VKR_流派等级名称图标显示控制::点击了自己() { 弹出提示(
 
 void VKR_流派技能滑动控制模块::created()
 {
+    on_press = [this](engine::Vec2) {
+        起始位置 = 移动部位.position.x;
+        手指距离 = 0;
+    };
     on_drag = [this](engine::Vec2 移动距离) { 拖动(移动距离); };
 }
 
 void VKR_流派技能滑动控制模块::拖动(engine::Vec2 移动距离)
 {
-    移动部位.position = {std::clamp(移动部位.position.x + 1.5f * 移动距离.x, 最小值, 0.0f), 0};
+    手指距离 += 移动距离.x;
+    移动部位.position = {std::clamp(起始位置 + 1.5f * 手指距离, 最小值, 0.0f), 0};
 }

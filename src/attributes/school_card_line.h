@@ -31,4 +31,7 @@ public:
 
     void 拖动(engine::Vec2 移动距离);
     void created() override;
+
+private:
+    float 起始位置 = 0, 手指距离 = 0; // since it was pressed
 };

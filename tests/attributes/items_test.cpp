@@ -104,6 +104,11 @@ TEST_F(Items, MiceLieInTheRelicSlotsButAreNoRelics)
     EXPECT_EQ(uses(1), "2");
     governor.玩家获得装备or遗物返回("鼠鼠", 3, int(鼠鼠::囤囤鼠), false);
     EXPECT_EQ(me.当前玩家生命值, 60);
+
+    governor.玩家0遗物当前使用次数[2] = 0; // a used-up mouse takes nothing from the other
+    governor.玩家获得装备or遗物返回("鼠鼠", 2, int(鼠鼠::无敌鼠), true);
+    governor.玩家获得装备or遗物返回("鼠鼠", 3, int(鼠鼠::无敌鼠), true);
+    EXPECT_EQ(governor.古代披风[0], 2);
 }
 
 TEST_F(Items, ManualTeachesABlessedSchoolTwiceAsMuch)

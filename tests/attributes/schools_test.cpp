@@ -111,4 +111,17 @@ TEST_F(Schools, CardLeavesTheGreenhouseOnce)
     EXPECT_EQ(level(2, 12), 0);
 }
 
+TEST_F(Schools, CardsOfTheListStayUnderTheFinger)
+{
+    auto& strip = world.create<VKR_流派技能滑动控制模块>("strip");
+    strip.最小值 = -300;
+    strip.on_press({});
+    strip.on_drag({-400, 0}); // beyond the end
+    EXPECT_EQ(strip.移动部位.position.x, -300);
+    strip.on_drag({150, 0});
+    EXPECT_EQ(strip.移动部位.position.x, -300);
+    strip.on_drag({150, 0});
+    EXPECT_EQ(strip.移动部位.position.x, -150);
+}
+
 } // namespace

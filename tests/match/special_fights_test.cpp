@@ -90,4 +90,18 @@ TEST_F(StoredFights, AResumedMatchKeepsWhatEverybodyHad)
     EXPECT_EQ(match.第1组信息.size(), 2);
 }
 
+TEST_F(StoredFights, AResumedMatchBringsTheFourthPieceOfEquipment)
+{
+    begin();
+    auto& me = match.玩家全局信息存储[0];
+    me.ywxz = {0, 0, 29, -1, -1, -1}; // the last relic is the master of arms
+    me.zbxz = {0, 0, 0, -1};
+    match.当前战斗回合数 = 19;
+    match.本局遗物编号 = {1, 2, 3};
+    match.进入初始界面_设置初始界面(true, 0);
+    EXPECT_EQ(match.装备or遗迹控制->当前商店类型, "装备");
+    EXPECT_EQ(match.装备or遗迹控制->当前商店等级, 4);
+    EXPECT_EQ(match.装备or遗迹控制->位置编号, (engine::List<int>{1, 2, 3}));
+}
+
 } // namespace
