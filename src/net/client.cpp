@@ -76,8 +76,10 @@ Routine KX_client::异步连接服务器(bool 重连判断, bool 强制重连)
         std::lock_guard 锁(收到锁);
         std::erase(主线程执行队列, std::nullopt);
     }
-    if (!重连判断)
+    if (!重连判断) {
+        log("已连接到服务器.");
         co_return;
+    }
     if (强制重连) {
         log("向服务器再次发送信息: " + 日志内容(刚发送的信息内容));
         发送队列.push_back(刚发送的信息内容);
@@ -220,6 +222,7 @@ bool KX_client::发送排队的信息()
     }
     for (; !发送队列.empty(); 发送队列.pop_front()) {
         服务器连接.send(内容转化成标准发送格式(发送队列.front()));
+        log("已发送消息到服务器: " + 日志内容(发送队列.front()));
         推迟关闭连接();
     }
     return true;

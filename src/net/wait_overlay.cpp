@@ -41,7 +41,7 @@ void VKR_连接信息未按时回收提示::延迟等待服务器信息()
 Routine VKR_连接信息未按时回收提示::延迟判定重新发送()
 {
     for (int 第几个 = 0; 第几个 < 10; ++第几个) {
-        co_await wait(0.5);
+        co_await wait(0.5 * time_scale());
         if (收到信息判定)
             co_return 淡出();
     }

@@ -73,6 +73,10 @@ void VKR_UI设置面板控制::展开设置按钮()
     写上文字();
     const auto& settings = 总督调用->设置按钮;
     标记模式(settings[0] == 1);
+    if (settings[0] == 1) {
+        kill_tweens(白色底部调整位置);
+        白色底部调整位置.position.x = 165;
+    }
     标记选择(帧数按钮颜色, 帧数字体颜色, settings[1]);
     音效声音调整.value = 读取音量(settings[2]);
     背景音效调整.value = 读取音量(settings[5]);

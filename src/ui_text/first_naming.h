@@ -20,6 +20,8 @@ public:
     engine::InputField 当前输入名字{&剧情开始介绍.第三阶段4显示, "当前输入名字"};
     engine::Button 确认按钮{&剧情开始介绍.第三阶段4显示, "确定更改名字", this, &VKR_00_主页面首次登陆改名::确定更改名字};
     engine::Text 确认text{&确认按钮, "确认text"};
+    engine::Button 跳过按钮{
+        &剧情开始介绍.第三阶段4显示, "测试___跳过名字更改", this, &VKR_00_主页面首次登陆改名::测试___跳过名字更改};
     engine::Motion 改名字按钮{&确认按钮, "改名字按钮"};
     engine::Link<VKR_UI提示模块控制> 改名后提示;
 

@@ -99,7 +99,7 @@ constexpr int 买卡 = 2, 等待买卡 = 3, 告别 = 24;
 VKR_UI提示模块控制::VKR_UI提示模块控制(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
     hide(*this);
-    卡牌按钮button.active = false;
+    卡牌按钮button.active = 剪头.active = false;
     on_click = [this] { 玩家点击提示模块(); };
 }
 
@@ -253,6 +253,7 @@ void VKR_UI提示模块控制::显示对局提示(int 第几步)
     说(step.表情, step.文字, slowly ? 1 : 0.5);
     const engine::Node& target = step.目标 ? *(this->*step.目标) : *开关UI调用->金币显示控制;
     框住(提示位置及范围, target, step.偏移, step.大小);
+    剪头.position = 提示位置及范围.position + engine::Vec3{0, step.大小.y / 2 + 50}; // points at the frame from above
     if (step.第二目标)
         框住(提示位置及范围2, *(this->*step.第二目标), step.第二偏移, step.第二大小);
     if (!step.目标)
