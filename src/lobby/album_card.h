@@ -26,8 +26,8 @@ public:
     engine::Text 角色熟练度{&中间字体反转, "角色熟练度"};
     engine::Node 最好成绩{&上方字体翻转, "最好成绩"};
     engine::Text 最好成绩数字{&最好成绩, "最好成绩数字"};
-    engine::Node 需要碎片开关显示{this, "需要碎片开关显示"};
-    engine::Text 角色碎片数量{&需要碎片开关显示, "角色碎片数量"};
+    engine::Node 需要碎片开关显示{&中间字体反转, "需要碎片开关显示"};
+    engine::Text 角色碎片数量{&中间字体反转, "角色碎片数量"}; // says so, too, when a locked hero has no price
     engine::Skeleton 解锁动画{this, "解锁动画"};
     engine::Motion 动态{this, "动态"};
     engine::Link<VKR_角色属性总控> 总督调用;
