@@ -218,8 +218,6 @@ bool Node::click()
     return true;
 }
 
-// ---- time ----
-
 bool Node::can_start() const { return active_in_scene(); }
 
 void Node::run(Routine routine, MethodKey key)
@@ -279,8 +277,6 @@ void Node::add_step(std::function<void()> call, bool physics)
     (physics ? world.physics_steps : world.frame_steps).push_back({this, std::move(call)});
     ++steps_;
 }
-
-// ---- links ----
 
 void LinkBase::point_at(Node* node)
 {

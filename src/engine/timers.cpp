@@ -3,8 +3,6 @@
 
 namespace engine {
 
-// ---- frames of routines ----
-
 namespace {
 
 constexpr std::size_t frame_grain = 64, frame_classes = 32;
@@ -47,8 +45,6 @@ void Wait::await_suspend(Routine::Handle handle) const
         timers.sleep(id, *this);
     }
 }
-
-// ---- the timers of a world ----
 
 TimerId Timers::add(Node& owner, MethodKey key)
 {

@@ -35,8 +35,6 @@ float eased(Ease ease, float t)
     return t;
 }
 
-// ---- the running tweens ----
-
 Tween TweenStore::add(Node& node, float* field, unsigned axes, double for_seconds)
 {
     if (free.empty()) {
@@ -216,8 +214,6 @@ void TweenStore::update()
             free.push_back(index);
     running.resize(kept);
 }
-
-// ---- what game code holds ----
 
 Tween Tween::delay(double for_seconds)
 {
@@ -411,8 +407,6 @@ Tween start_shake(Node& node, Property property, Shake shake, double seconds)
 }
 
 } // namespace tweens
-
-// ---- Motion ----
 
 void Motion::begin()
 {

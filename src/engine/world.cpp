@@ -132,8 +132,6 @@ bool safely_run(std::string_view name, void (*call)(void*), void* self)
     }
 }
 
-// ---- steps of every frame ----
-
 void World::Implementation::run_steps(std::deque<Step>& steps)
 {
     bool gone = false;
@@ -147,8 +145,6 @@ void World::Implementation::run_steps(std::deque<Step>& steps)
     if (gone)
         std::erase_if(steps, [](const Step& step) { return !step.node; });
 }
-
-// ---- nodes come and go ----
 
 void World::Implementation::enroll(Node& node)
 {

@@ -51,8 +51,6 @@ void 写局外词语(engine::Text& 文字, int 编号) { 写(文字, words::局�
 
 } // namespace
 
-// ---- one offer ----
-
 void VKR_04_装备or遗迹button::设置装备(int 装备等级, int 装备代号)
 {
     const int 阶级 = std::min(装备等级, 3);
@@ -101,8 +99,6 @@ void VKR_04_装备or遗迹button::显示为遗物(int 阶段, int 代号, int �
     写词语(装备or遗迹品级, 品级词语 + 阶段);
     使用次数.text.clear();
 }
-
-// ---- the visit ----
 
 void VKR_04_装备or遗迹button::选中(bool 是选中)
 {
@@ -198,8 +194,6 @@ void VKR_04_装备or遗迹商人控制::设置读档物品()
     位置编号 = 总督部署调用->本局遗物编号;
     展示三件();
 }
-
-// ---- the three offers ----
 
 void VKR_04_装备or遗迹商人控制::重置商场内容(bool 是点击刷新次数)
 {
@@ -297,8 +291,6 @@ void VKR_04_装备or遗迹商人控制::展示三件()
     }
 }
 
-// ---- the refresh ----
-
 int& VKR_04_装备or遗迹商人控制::免费刷新次数()
 {
     return 道具编号() == 0 ? 总督部署调用->装备商店额外刷新次数 : 总督部署调用->遗物商店额外刷新次数;
@@ -350,8 +342,6 @@ void VKR_04_装备or遗迹商人控制::更新当前刷新状态()
     刷新按钮.interactable = 拥有 >= 价格;
     写局外词语(刷新内容显示, 拥有 < 价格 ? 15 : 14);
 }
-
-// ---- choosing and taking ----
 
 void VKR_04_装备or遗迹商人控制::装备位置几(int 位置几)
 {
@@ -450,8 +440,6 @@ void VKR_04_装备or遗迹商人控制::装备扔过去曲线()
         start(&VKR_04_装备or遗迹商人控制::延迟展示卡牌);
     });
 }
-
-// ---- the figure ----
 
 void VKR_04_装备or遗迹商人控制::点击商人()
 {

@@ -57,8 +57,6 @@ void VKR_遗物_祝福_替换通用代码::created()
     engine::hide(*this);
 }
 
-// ---- the confirm button ----
-
 void VKR_遗物_祝福_替换通用代码::按钮初始状态()
 {
     写(请选择text, {"请选择..", "Please choose..."});
@@ -73,8 +71,6 @@ void VKR_遗物_祝福_替换通用代码::展开可以选择按钮()
     按钮文字动效.restart();
     engine::tween(按钮显示).resize({90, 300}, 0.2);
 }
-
-// ---- the openings ----
 
 void VKR_遗物_祝福_替换通用代码::出现白桦树给出选择()
 {
@@ -187,8 +183,6 @@ int VKR_遗物_祝福_替换通用代码::本局流派(int 位置几) const
     const int 流派 = 总督调用->当前可用流派[位置几];
     return 流派 == 总督调用->本局原有流派[0] ? 总督调用->本局转化流派[0] : 流派;
 }
-
-// ---- the choice ----
 
 void VKR_遗物_祝福_替换通用代码::单一流派选择了位置几(int 位置几)
 {

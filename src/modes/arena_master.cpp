@@ -35,8 +35,6 @@ void VKR_00_擂主赛总控::created()
     显示关闭特效.active = 返回按钮显示关闭.active = false;
 }
 
-// ---- Opening and closing ----
-
 void VKR_00_擂主赛总控::更新文字()
 {
     for (int i = 0; i < 按钮text.size(); ++i) {
@@ -139,8 +137,6 @@ void VKR_00_擂主赛总控::擂台赛模式UI切换(int 模式几)
     default: break;
     }
 }
-
-// ---- The arena ----
 
 bool VKR_00_擂主赛总控::判断赌巅开启时间() const { return engine::today().weekday == 6; }
 

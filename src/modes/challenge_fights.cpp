@@ -16,8 +16,6 @@
 using engine::List;
 using engine::tween;
 
-// ---- Records made ready to fight ----
-
 namespace {
 
 void 随机补全(int& 选择, int 最小, int 上限)
@@ -49,8 +47,6 @@ void 更新完善数据返回(角色整局信息存储字典& 进入数据)
         随机补全(进入数据.tfsxz[阶段], 1, 3);
     }
 }
-
-// ---- The day's data ----
 
 void VKR_08_NEW擂台数据_战斗控制::created()
 {
@@ -116,8 +112,6 @@ void VKR_08_NEW擂台数据_战斗控制::设置角色立绘显示关闭(bool �
     角色英文名称[编号几].text = 信息.角色名称多语种.get(0);
 }
 
-// ---- Challenging ----
-
 int VKR_08_NEW擂台数据_战斗控制::自身数据编号() const { return 存储擂台数据.zj_sjbh[当前使用的是数据编号几]; }
 
 void VKR_08_NEW擂台数据_战斗控制::点击挑战擂主()
@@ -147,8 +141,6 @@ engine::Routine VKR_08_NEW擂台数据_战斗控制::延迟3秒点击()
     co_await wait(3);
     擂台战斗按钮.interactable = 天梯战斗按钮.interactable = true;
 }
-
-// ---- The fight ----
 
 void VKR_08_NEW擂台数据_战斗控制::擂台双方对战信息收到(const List<角色整局信息存储字典>& 对战数据传递)
 {
@@ -208,8 +200,6 @@ engine::Routine VKR_08_NEW擂台数据_战斗控制::进入战斗页面()
     总督调用->进入初始界面_设置初始界面(false, 1);
     开始时间 = engine::real_now();
 }
-
-// ---- Its outcome ----
 
 void VKR_08_NEW擂台数据_战斗控制::战斗结束时间判定()
 {

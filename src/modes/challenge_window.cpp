@@ -17,8 +17,6 @@
 using engine::List;
 using engine::tween;
 
-// ---- Cards of opponents ----
-
 void 对手卡牌::created()
 {
     设为弹出(出现动画);
@@ -94,8 +92,6 @@ void VKR_08_NEW擂台赛预制体::有玩家支持提示留言(int 位置几, co
     tween(留言).fade(1, 0.3).delay(0.2 * 位置几);
 }
 
-// ---- Rewards that wait ----
-
 void VKR_天梯擂台奖励窗口::created()
 {
     设为弹出(奖励开启动态);
@@ -149,8 +145,6 @@ void VKR_天梯擂台奖励窗口::领取奖励确认()
     }
     当前奖励判断(点击的是天梯);
 }
-
-// ---- The window ----
 
 namespace {
 

@@ -11,8 +11,6 @@
 
 using engine::tween;
 
-// ---- Where everything lies ----
-
 namespace {
 
 constexpr int 中线 = 4, 路径数量 = 4, 目标排 = 6;
@@ -122,8 +120,6 @@ void MW_魔王玩法总代码控制调用::移动角色(int 第几个, const MW_
     角色控制调整[第几个].position = 创建位置.position + 地块.position;
 }
 
-// ---- Its rounds ----
-
 namespace {
 
 // What a round makes of a path row.
@@ -208,8 +204,6 @@ void MW_魔王玩法总代码控制调用::点击倾斜角度()
     角度倾斜 = !角度倾斜;
 }
 
-// ---- Exchanging two tiles ----
-
 void MW_魔王玩法总代码控制调用::标记地块(MW_一块地& 地块)
 {
     if (当前轮是否使用了特殊能力)
@@ -246,8 +240,6 @@ void MW_魔王玩法总代码控制调用::点击确认交换()
     乙.与对方交换演示(流派, 道具, 等级);
     弹出提示(43);
 }
-
-// ---- Items that fly onto it ----
 
 engine::List<int> MW_魔王玩法总代码控制调用::返回空地块() const
 {

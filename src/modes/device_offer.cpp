@@ -15,8 +15,6 @@ std::string 返回设备名称(int 设备)
     return row == 设备资料表.end() ? "" : row->名称;
 }
 
-// ---- One device ----
-
 namespace {
 
 // In the preview's three rows of five cells.
@@ -116,8 +114,6 @@ void VKR_05_牛牛设备卡::点击卡自身()
     耕地调用->添加耕地设备进大棚(当前是设备几);
     牛牛卡的总控调用->玩家点击购买完成();
 }
-
-// ---- The offer ----
 
 void VKR_05_牛牛设备总控::created()
 {

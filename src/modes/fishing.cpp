@@ -12,8 +12,6 @@ using engine::Ease;
 using engine::tween;
 using engine::Vec3;
 
-// ---- The start control ----
-
 void UI_钓鱼点击延迟确认::created()
 {
     延迟表现图片.fill = 0;
@@ -35,8 +33,6 @@ void UI_钓鱼点击延迟确认::松开()
     engine::kill_tweens(延迟表现图片);
     延迟表现图片.fill = 0;
 }
-
-// ---- Fish ----
 
 namespace {
 
@@ -161,8 +157,6 @@ void UI_钓鱼代码::曲线移动()
     瞄准位置.position = {-200, -160};
     tween(瞄准位置).path({{-200, -160}, {-10, -190}, {195, -130}}, 3, engine::Path::smooth).delay(0.5).ease(Ease::linear).yoyo();
 }
-
-// ---- The cast ----
 
 void UI_钓鱼代码::点击投掷鱼竿()
 {

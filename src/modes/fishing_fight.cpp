@@ -16,8 +16,6 @@ constexpr float 左位 = -1.8f, 中位 = -0.8f, 右位 = 0.2f, 地面 = 30, 跳�
 
 } // namespace
 
-// ---- Attack or defend ----
-
 void UI_钓鱼代码::打开选择()
 {
     战斗模式.active = true;
@@ -99,8 +97,6 @@ engine::Routine UI_钓鱼代码::倒计时关闭攻击点击()
     敌人鱼进行攻击();
 }
 
-// ---- The fish's turn ----
-
 void UI_钓鱼代码::敌人鱼进行攻击()
 {
     敌人当前血量 = std::min(敌人当前血量 + float(鱼每回合生命回复), 敌人血量数值);
@@ -176,8 +172,6 @@ engine::Routine UI_钓鱼代码::设置提示方向(int 方向)
     tween(显示敌人).move({0, 0}, 0.2);
 }
 
-// ---- Hits ----
-
 // 位置: 1 left volley, 2 right volley, 3 wave. In the middle both volleys hit; only a jump escapes a wave.
 engine::Routine UI_钓鱼代码::判断造成伤害(int 位置)
 {
@@ -237,8 +231,6 @@ void UI_钓鱼代码::战斗结束(bool 胜利)
     结果.text = 胜利 ? "钓到了！" : "被拖下水了……";
     播放场景音效(胜利 ? "音效/胜利" : "音效/失败");
 }
-
-// ---- Moves ----
 
 void UI_钓鱼代码::点击左移动()
 {

@@ -16,8 +16,6 @@
 
 using engine::tween;
 
-// ---- One contender ----
-
 namespace {
 
 constexpr int 暗投位置 = 4, 前方位置 = 3;
@@ -159,8 +157,6 @@ void VKR_05_赌船之巅数据::设置动画被挑战成功()
     tween(*this).fade(0, 0.5).delay(1.5);
 }
 
-// ---- The page ----
-
 void VKR_00_主页面狂赌之癫总控代码::created()
 {
     for (int i = 0; i < 选项变化.size(); ++i) {
@@ -238,8 +234,6 @@ void VKR_00_主页面狂赌之癫总控代码::设置其他为不可投票(int �
             选项变化[i].设置成不可投票();
 }
 
-// ---- After the betting ----
-
 namespace {
 
 // What comes back for each bet, by wins out of six.
@@ -295,8 +289,6 @@ void VKR_00_主页面狂赌之癫总控代码::结算阶段_点击领取奖励()
     tween(领取奖励UI).shake_scale(0.3, {{0.1f, 0.1f, 0}});
     领取奖励UI.takes_input = false;
 }
-
-// ---- How the six fights went ----
 
 void UI_DD_结算调用::created() { 胜利中间.data = 胜利字体特效.data = engine::load<engine::SkeletonData>("动画/赌巅结算"); }
 

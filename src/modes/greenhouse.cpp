@@ -14,8 +14,6 @@
 
 using engine::tween;
 
-// ---- The recycle bin ----
-
 namespace {
 
 // A third of what the shop asks for the same rarity.
@@ -58,8 +56,6 @@ void VKR_05_回收站::玩家放手确认动态效果()
     动态边框.color = "#A6764C";
     动态回收标志.pause();
 }
-
-// ---- The greenhouse ----
 
 void VKR_05_牛牛裁判专属玩法设计::created()
 {
@@ -168,8 +164,6 @@ void VKR_05_牛牛裁判专属玩法设计::增加流派经验(int 流派, int �
 
 void VKR_05_牛牛裁判专属玩法设计::延迟更新等级() { 玩家卡牌等级设定->判断玩家等级及提升判定(0); }
 
-// ---- The page ----
-
 void VKR_05_牛牛裁判专属玩法设计::展开耕地页面()
 {
     流派显示位置调整->position = {-2200, 0, 0};
@@ -190,8 +184,6 @@ void VKR_05_牛牛裁判专属玩法设计::关闭耕地页面()
     tween(耕地页面).move_x(页面移动距离, 0.4).then([this] { 耕地页面.active = false; });
     播放界面音效(随机音效("音效/耕地关闭"));
 }
-
-// ---- Moving and selling ----
 
 void VKR_05_牛牛裁判专属玩法设计::设置位置几为选择状态(int 目标, int 拖动技能, int 拖动设备)
 {

@@ -51,8 +51,6 @@ void VKR_05_牛牛单例控制::created()
     on_release = [this](engine::Vec2) { 结束拖动(); };
 }
 
-// ---- What stands on it ----
-
 void VKR_05_牛牛单例控制::设置自身内容(int 卡牌流派, int 卡牌技能, int 设备)
 {
     流派 = 卡牌流派;
@@ -119,8 +117,6 @@ void VKR_05_牛牛单例控制::位置调整(int 正负, int 数值, int 上, in
     目标.土地非设备原地更新(正负);
 }
 
-// ---- What its fertility means ----
-
 void VKR_05_牛牛单例控制::土地非设备原地更新(int 正负)
 {
     int 提升 = 当前土地额外提升, 肥力 = 提升 + 1;
@@ -175,8 +171,6 @@ int 返回耕地卡牌等级(int 技能, int 肥力)
         return std::clamp(肥力 / 2, 0, 3);
     return 肥力 >= 3 ? 1 : 0;
 }
-
-// ---- Dragging it ----
 
 namespace {
 

@@ -7,8 +7,6 @@
 
 using engine::tween;
 
-// ---- The mouse ----
-
 namespace {
 
 constexpr int 刷新消耗 = 6;
@@ -51,8 +49,6 @@ void VKR_鼠鼠模式刷新控制::点击刷新()
     设置能量数值(-刷新消耗);
     外圈圈动画.restart(); // the new energy stops what the ring did
 }
-
-// ---- The pig ----
 
 void VKR_01_猪猪模式变化选择按钮::created()
 {

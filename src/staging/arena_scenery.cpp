@@ -6,8 +6,6 @@
 
 using engine::tween;
 
-// ---- Spectators ----
-
 namespace {
 
 using 台词 = engine::List<std::string> 角色信息::*;
@@ -57,8 +55,6 @@ void VKR_竞技场场外观众控制::对话框展示(const std::string& 说话�
     tween(文字信息).type(说话内容, 0.35).delay(0.35);
 }
 
-// ---- The Roman arena ----
-
 void VKR_02_古罗马场景设置::created()
 {
     using Step = engine::Motion::Step;
@@ -99,8 +95,6 @@ void VKR_02_古罗马场景设置::恢复非庆祝状态()
     小鸡雀跃02.rewind();
 }
 
-// ---- The gamble-peak arena ----
-
 void VKR_02_赌巅场景设置::初始围观角色设置(const engine::Array<std::string, 28>& 可用角色) { 随机入座(场外观众控制, 可用角色); }
 
 void VKR_02_赌巅场景设置::场外观众随机对话(int 阶段几)
@@ -121,8 +115,6 @@ void VKR_02_赌巅场景设置::初始化本轮显示状态UI等(const std::stri
             角色图片[k].sprite = engine::load<engine::Sprite>("角色形象/" + *角色[k]);
     }
 }
-
-// ---- Rain, and the pig pen ----
 
 void VKR_02_自然风光调用::随机场地状态()
 {

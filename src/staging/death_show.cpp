@@ -22,8 +22,6 @@ void VKR_角色死亡演绎展示::阵亡展开()
 
 void VKR_角色死亡演绎展示::恢复如初() { 墓碑.active = 死亡鬼魂.active = false; }
 
-// ---- The banner ----
-
 namespace {
 
 // How far a hero's portrait is shifted to fit the banner.

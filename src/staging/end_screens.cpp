@@ -35,8 +35,6 @@ const 挑战结果* 返回挑战结果(int 判定)
 
 } // namespace
 
-// ---- Both screens ----
-
 void 结束画面::created()
 {
     画面.active = 详细数据.active = false;
@@ -86,8 +84,6 @@ void 结束画面::点击返回查看战斗信息()
     正常战斗主页面按钮.active = 当前结束判定 == 结束判定::正常对局;
     擂主回到主页面按钮.active = 当前结束判定 == 结束判定::擂台;
 }
-
-// ---- Victory ----
 
 void UI_游戏胜利控制::created()
 {
@@ -149,8 +145,6 @@ void UI_游戏胜利控制::关闭具体数据()
     结束画面::关闭具体数据();
     关闭开启数据.active = false;
 }
-
-// ---- Defeat ----
 
 void UI_游戏失败控制::created()
 {

@@ -12,8 +12,6 @@
 
 using engine::tween;
 
-// ---- One hero's place ----
-
 void VKR_01_角色进厂特效展示::created()
 {
     设为弹出(角色动画, 0.4f);
@@ -101,8 +99,6 @@ engine::Routine VKR_01_角色进厂特效展示::主角退场演绎()
     影子.active = 角色.active = false;
 }
 
-// ---- The stage ----
-
 void VKR_01_角色初始展示对局总控::created()
 {
     // The local player stands in the middle, in front of the others, and comes last.
@@ -171,8 +167,6 @@ void VKR_01_角色初始展示对局总控::设置角色逐个进场()
 }
 
 void VKR_01_角色初始展示对局总控::设置角色特效回到基地() { 角色进场设计[0].主角退场(); }
-
-// ---- The versus panel ----
 
 void VKR_01_起始对垒显示面板::created()
 {

@@ -20,8 +20,6 @@
 
 using engine::tween;
 
-// ---- One card ----
-
 namespace {
 
 // Heroes whose summoner cards call something of their own.
@@ -110,8 +108,6 @@ void VKR_设置玩家当前段位等级通用::设置玩家积分()
     段位等级名称.text = fmt::format("{} LV.{}", 段位.返回段位名称(积分), 段位.返回小段位等级(积分) + 1);
     段位等级图片.sprite = 段位.返回段位图片(积分);
 }
-
-// ---- The page ----
 
 void VKR_选人页面总控制::created()
 {
@@ -240,8 +236,6 @@ engine::Routine VKR_选人页面总控制::延迟引导提示()
     像总控台赋予本地玩家数值->调用出新手提示星月->主页状态更新提示内容("首次角色选择提示");
 }
 
-// ---- The deal ----
-
 int VKR_选人页面总控制::刷新消耗() const
 {
     int 积分 = 像总控台赋予本地玩家数值->游戏本局玩家积分;
@@ -347,8 +341,6 @@ void VKR_选人页面总控制::读档设置当前卡片选择角色()
     for (int k = 0; k < (当前是四选一 ? 4 : 3); ++k)
         角色模块[k].设置角色卡牌信息(总督.当前选人角色名称是[k], 1, k == 0 && 总督.当前道具使用情况[2] >= 100);
 }
-
-// ---- Choosing ----
 
 void VKR_选人页面总控制::玩家选择了位置几(int 位置几)
 {

@@ -114,8 +114,6 @@ void VKR_00_选人展开详细内容面板::关闭内容显示()
     takes_input = false;
 }
 
-// ---- The row of schools ----
-
 namespace {
 
 constexpr engine::Color 未选颜色{1, 1, 1}, 选中颜色{0, 0, 0};
@@ -232,8 +230,6 @@ void VKR_00_选人阶段点击本轮流派提示::激活卡牌动画()
     小翅膀动画.restart();
     确认按钮->interactable = true;
 }
-
-// ---- Side pieces ----
 
 void 卡牌角色选取UI扩展开::点击扩展开UI()
 {

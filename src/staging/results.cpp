@@ -23,8 +23,6 @@ const 对局匹配数据字典& 返回自身战况(const VKR_角色属性总控&
 
 } // namespace
 
-// ---- The rewards ----
-
 void VKR_07_结算基础奖励::设置本局胜利奖励情况()
 {
     int 排名 = 返回自身战况(*总督调用).出局排名第几;
@@ -126,8 +124,6 @@ engine::Routine VKR_07_结算基础奖励::分别播放奖励展示()
     ++总督调用->今日累计战斗次数;
 }
 
-// ---- The page ----
-
 void VKR_07_结算画面代码::created()
 {
     active = false;
@@ -223,8 +219,6 @@ engine::Routine VKR_07_结算画面代码::展示成就()
     成就结算位置.展示成就(内容);
     co_await wait(内容.size() + 1);
 }
-
-// ---- Points ----
 
 namespace {
 
@@ -341,8 +335,6 @@ int VKR_07_结算画面代码::设置星星等级状态(int 多出来的积分, 
     }
     return 点亮 + 1;
 }
-
-// ---- Cards and items ----
 
 void VKR_07_结算画面代码::显示获得卡牌(int 第几张, int 总数)
 {

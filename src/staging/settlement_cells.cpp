@@ -7,8 +7,6 @@
 
 using engine::tween;
 
-// ---- One reward ----
-
 void VKR_07_结算基础奖励预制体::created() { active = false; }
 
 void VKR_07_结算基础奖励预制体::设置获得奖励内容(int 物品编号, int 数量, int 品质, int 翻倍)
@@ -94,8 +92,6 @@ void VKR_07_结算基础奖励预制体::显示翻倍结果()
         停在(int(i) + 1, 数字[i] - '0');
 }
 
-// ---- Achievements ----
-
 void VKR_07_结算成就预制体::created()
 {
     设为弹出(出现动画);
@@ -132,8 +128,6 @@ engine::Routine VKR_07_结算成就展示::顺序播放(int 展示数量)
         co_await wait(2);
     }
 }
-
-// ---- Cards, and the hero ----
 
 void VKR_07_结算本局获得卡::设置本局获得卡(const engine::Sprite* 图片, int 卡牌等级, const std::string& 名称)
 {
