@@ -47,7 +47,7 @@ void Scene::wire_match()
     governor.统计面板02 = hud.统计面板02;
     governor.游戏内UI显示关闭 = match_screen;
     match_buttons.statistics.on_click = [this] { hud.统计面板总控制.首次展开统计面板(); };
-    match_buttons.spawn<engine::Node>("图鉴按钮").on_click = [this] {
+    match_buttons.codex.on_click = [this] {
         auto* codex = match_screen.find<局内图鉴>();
         if (!codex) { // its thousands of nodes come when somebody looks
             codex = &match_screen.spawn<局内图鉴>("局内图鉴");
@@ -219,10 +219,12 @@ void Scene::wire_guide()
     guide.敌人头像数据位置 = hud.左下角角色信息控制;
     guide.本局战斗时间位置 = arenas[0].clock.小鸡倒计时;
     guide.敌人角色数据位置 = fighter(1);
-    guide.对战数据UI位置 = shop.卡片展开控制.右侧数据显示按钮控制;
-    guide.遗物UI定位位置 = attributes.流派控制总控.遗物图片[0];
-    guide.排行榜锁定位置 = lobby.常规导航.点击按钮字体[1];
-    guide.图鉴锁定位置 = lobby.常规导航.点击按钮字体[2];
+    guide_spots[0].position = {-40, 880}; // the standings bar, and its end beside the buttons
+    guide_spots[1].position = {1040, 880};
+    guide.对战数据UI位置 = guide_spots[0];
+    guide.遗物UI定位位置 = items.商人.装备遗迹单项控制[1];
+    guide.排行榜锁定位置 = guide_spots[1];
+    guide.图鉴锁定位置 = match_buttons.codex;
     guide.统计锁定位置 = match_buttons.statistics;
     guide.进阶提示锁定位置 = match_buttons.hints;
 }

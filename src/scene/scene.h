@@ -27,7 +27,7 @@ class MatchButtons : public engine::Node {
 public:
     using Node::Node;
 
-    engine::Node settings{this, "设置按钮"}, hints{this, "进阶提示按钮"}, statistics{this, "统计按钮"};
+    engine::Node settings{this, "设置按钮"}, hints{this, "进阶提示按钮"}, statistics{this, "统计按钮"}, codex{this, "图鉴按钮"};
     engine::Text chat{this, "聊天按钮"}; // shows the last line
 };
 
@@ -46,6 +46,7 @@ public:
     战斗界面组 hud{&match_screen, "战斗界面"};
     VKR_03_点击准备好了按住 ready_button{&match_screen, "准备好了"};
     MatchButtons match_buttons{&match_screen, "设置面板"};
+    engine::Parts<engine::Node, 2> guide_spots{&match_screen, "指引位置"};
     VKR_05_音乐模式机制总控 rhythm{&match_screen, "音乐模式"};
 
     VKR_角色属性总控 governor{this, "总督"};

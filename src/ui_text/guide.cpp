@@ -3,6 +3,7 @@
 #include "cards/dealer.h"
 #include "cards/shop_card.h"
 #include "cards/shop_row.h"
+#include "engine/effects.h"
 #include "engine/resources.h"
 #include "engine/world.h"
 #include "match/controller.h"
@@ -94,6 +95,15 @@ constexpr 对局提示 对局提示表[] = {
 };
 constexpr int 买卡 = 2, 等待买卡 = 3, 告别 = 24;
 
+// What stands in an arena is seen from before that arena.
+engine::Vec3 画面位置(const engine::Node& 目标)
+{
+    for (const engine::Node* node = &目标; node; node = node->parent)
+        if (dynamic_cast<const engine::Place*>(node))
+            return 目标.world_position() - node->world_position();
+    return 目标.world_position();
+}
+
 } // namespace
 
 VKR_UI提示模块控制::VKR_UI提示模块控制(engine::Node* parent, std::string name) : Node(parent, std::move(name))
@@ -174,7 +184,7 @@ void VKR_UI提示模块控制::配音(const std::string& 名称)
 void VKR_UI提示模块控制::框住(engine::Image& 边框, const engine::Node& 目标, Vec2 偏移, Vec2 大小)
 {
     边框.active = true;
-    边框.set_world_position(目标.world_position() + engine::Vec3(偏移));
+    边框.set_world_position(画面位置(目标) + engine::Vec3(偏移));
     tween(边框).resize(大小, 0.2 * time_scale());
 }
 
