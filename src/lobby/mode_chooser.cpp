@@ -65,6 +65,7 @@ bool 更新奖励(VKR_00_旅程奖励解锁内容& cell, int 编号, int 积分,
 void VKR_00_主页面匹配排位选择::created()
 {
     切换音效 = {{engine::load<engine::AudioClip>("音效/排位之路"), engine::load<engine::AudioClip>("音效/匹配模式")}};
+    hide(奖励激励提示); // only some players have it
 }
 
 void VKR_00_主页面匹配排位选择::选择模式(int 模式, float 轮盘角度, float 面板位置)
