@@ -1,6 +1,5 @@
 // The arena's champion and the ladder.
 
-#include "match/shared_tables.h"
 #include "server/hall.h"
 
 using engine::List;

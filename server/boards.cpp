@@ -1,6 +1,5 @@
 // Rankings, recent results and votes.
 
-#include "match/shared_tables.h"
 #include "server/hall.h"
 
 using engine::List;

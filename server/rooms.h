@@ -10,7 +10,6 @@
 #include <memory>
 
 class MatchRecords;
-struct Account;
 
 class Rooms {
 public:

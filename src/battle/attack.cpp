@@ -1,6 +1,5 @@
 // The attack loop: animations back to back, whose events are the hits, throws and notes.
 
-#include "attributes/hero.h"
 #include "battle/fighter.h"
 #include "battle/hero_effects.h"
 #include "battle/presenter.h"

@@ -1,8 +1,6 @@
 // The counter-attack: a bar of energy and a growing bonus, released together at the hit that they absorb.
 
 #include "battle/fighter.h"
-#include "battle/hero_effects.h"
-#include "battle/presenter.h"
 #include "hud/statistics.h"
 #include "match/controller.h"
 

@@ -5,7 +5,6 @@
 #include "battle/fighter.h"
 #include "battle/presenter.h"
 #include "battle/rhythm.h"
-#include "cards/catalogue.h"
 #include "engine/log.h"
 #include "engine/random.h"
 #include "hud/fighter_badges.h"

@@ -8,7 +8,6 @@
 #include "hud/statistics.h"
 #include "match/battle_clock.h"
 #include "match/controller.h"
-#include "staging/battle_sounds.h"
 
 VKR_战斗UI控制角色::VKR_战斗UI控制角色(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {

@@ -5,6 +5,7 @@
 #include "engine/world.h"
 #include "hud/statistics.h"
 #include "match/controller.h"
+#include "ui_text/stored_settings.h"
 
 using engine::Routine;
 using 单位 = VKR_战斗UI控制角色;
@@ -347,7 +348,7 @@ Routine 单位::反击特效调用相机显示()
 {
     auto& governor = *斗技场总控调用;
     auto& foe = *对方单位数据调用;
-    const bool soft = governor.设置按钮[6] == 1;
+    const bool soft = governor.设置按钮[设置项::反击闪白] == 1;
     auto& filter = soft ? governor.设置阴影状态 : governor.反击特效;
     auto lunge = [](单位& unit, float from, float to, double seconds) {
         engine::kill_tweens(unit);

@@ -3,9 +3,6 @@
 
 #include "engine/widgets.h"
 
-class VKR_角色技能图标调用;
-class VKR_战斗UI控制角色;
-
 class 大招光芒 : public engine::Node {
 public:
     using Node::Node;

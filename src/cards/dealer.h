@@ -75,7 +75,6 @@ public:
     engine::Particles 营地角色升级特效{this, "营地角色升级特效"};
     engine::Particles 营地关键等级升级特效{this, "营地关键等级升级特效"};
 
-    // ---- the match begins ----
     void 战斗最初开始初始化(bool 是读档, const engine::List<int>& 禁用卡组编号, const engine::List<int>& 禁用裁判编号);
     void 擂台赛初始化();
     void 初始所有玩家的卡牌字典();
@@ -83,7 +82,6 @@ public:
     void 剩余卡牌数据统计();
     void 更新GM统计数据();
 
-    // ---- cards ----
     // A player who exchanged a school holds its cards under the new one; the pool keeps them under the old one.
     卡牌字典 玩家的卡牌(int 玩家几, 卡牌字典 卡牌) const;
     卡牌字典 牌库的卡牌(int 玩家几, 卡牌字典 卡牌) const;
@@ -98,7 +96,6 @@ public:
     void 退还卡牌到牌库(int 流派, int 技能几); // one school's share, by the pool's key
     void 玩家卡牌存储(int 消费金币, int 玩家多少金币开始购买, 卡牌字典 获得卡牌);
 
-    // ---- gold and the shop buttons ----
     int 玩家金币() const { return 玩家金币总额.number(); } // the local player's
     int 透支额度() const;                                  // how far below 0 the local player may go
     bool 买得起(int 价格) const { return 玩家金币() >= 价格 - 透支额度(); }
@@ -125,7 +122,6 @@ public:
     void 测试增加金币();
     void 测试清空卡牌();
 
-    // ---- level and feedback ----
     void 判断玩家等级及提升判定(int 玩家几);
     void 点击卡牌位置几(int 位置几);
 

@@ -11,7 +11,6 @@
 #include "match/hub.h"
 #include "modes/referee_offers.h"
 #include "staging/camera.h"
-#include "ui_text/feedback.h"
 
 namespace {
 

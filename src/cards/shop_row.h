@@ -3,7 +3,6 @@
 
 #include "cards/shop_card.h"
 
-class VKR_UI_角色面板;
 class VKR_外部统计总控制;
 class VKR_滑动控制摄像头角度;
 class VKR_统计数据面板控制模块;

@@ -9,8 +9,6 @@ void Particles::play()
 }
 
 void Particles::stop() { playing_ = false; }
-void Particles::emit(int count) { emitted_ += count; }
-int Particles::take_emitted() { return std::exchange(emitted_, 0); }
 
 void Video::play()
 {

@@ -12,13 +12,10 @@ public:
     int plays = 0;
     void play();
     void stop();
-    void emit(int count);
     bool playing() const { return playing_; }
-    int take_emitted(); // asked for since the last call
 
 private:
     bool playing_ = false;
-    int emitted_ = 0;
 };
 
 class Line : public Node {

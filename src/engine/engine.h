@@ -6,7 +6,6 @@
 #include "engine/effects.h"
 #include "engine/log.h"
 #include "engine/node.h"
-#include "engine/pending.h"
 #include "engine/random.h"
 #include "engine/skeleton.h"
 #include "engine/sound.h"

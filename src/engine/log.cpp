@@ -1,13 +1,11 @@
 #include "engine/log.h"
 
-#include "engine/pending.h"
 #include "engine/record.h"
 
 #include <cstdio>
 #include <deque>
 #include <map>
 #include <mutex>
-#include <set>
 
 namespace engine {
 
@@ -83,13 +81,6 @@ void print_log_from(Level level)
 }
 
 void print_no_log() { shared_log().print = false; }
-
-void pending(std::string_view name)
-{
-    static std::set<std::string, std::less<>> named;
-    if (named.emplace(name).second)
-        log_warning("not built yet: " + std::string(name));
-}
 
 void log_bad_file(std::string_view file, std::string_view problem) { log_error(std::string(file) + ": " + std::string(problem)); }
 

@@ -197,15 +197,6 @@ void Node::remove_spawned_children()
             children[i]->remove();
 }
 
-void Node::move_to(Node& new_parent)
-{
-    if (!spawned_)
-        throw std::logic_error("a part cannot leave its owner: " + name);
-    std::erase(parent->children, this);
-    parent = &new_parent;
-    new_parent.children.push_back(this);
-}
-
 bool Node::click()
 {
     if (!on_click || !interactable)

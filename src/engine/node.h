@@ -111,13 +111,9 @@ public:
     void remove();
     void remove_after(double seconds);
     void remove_spawned_children();
-    // A spawned node changes its owner; its local place stays.
-    void move_to(Node& new_parent);
 
     // Presses it as a person would: false when it is hidden, blocked or not interactable.
     bool click();
-
-    // ---- time: all by method, on the game's clock ----
 
     // Runs the method up to its first wait. Does nothing while the node is not active in the scene.
     template <class T, class... P, class... A>
@@ -163,11 +159,6 @@ public:
     void cancel(void (T::*method)())
     {
         end_timers(MethodKey(method));
-    }
-    template <class T>
-    bool repeating(void (T::*method)()) const
-    {
-        return has_timer(MethodKey(method));
     }
     void stop_all_timers();
 

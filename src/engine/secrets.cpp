@@ -5,7 +5,6 @@
 
 #include <fstream>
 #include <sodium.h>
-#include <vector>
 
 namespace engine {
 

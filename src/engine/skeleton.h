@@ -50,7 +50,6 @@ public:
     std::string_view current() const { return clip_ ? std::string_view(clip_->name) : std::string_view(wanted_); }
     float clip_time() const { return float(time_); }
     float clip_seconds(std::string_view clip) const; // 0 when there is none
-    bool looping() const { return loop_; }
 
 private:
     friend struct SkeletonPlayer;

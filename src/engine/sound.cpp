@@ -19,11 +19,6 @@ void AudioSource::play()
     ++plays;
 }
 
-void AudioSource::play_after(double seconds)
-{
-    after(seconds, [this] { play(); });
-}
-
 void AudioSource::pause()
 {
     offset_ = double(time());

@@ -18,7 +18,6 @@ public:
     bool loop = false;
 
     void play(); // from the start; cuts what this source played
-    void play_after(double seconds);
     void pause();
     void stop();
     bool playing() const { return playing_; }

@@ -74,10 +74,6 @@ public:
     }
     Tween shake(double s, Shake how = {}) { return tweens::start_shake(node_, tweens::Property::position, how, s); }
     Tween shake_scale(double s, Shake how = {{1, 1, 1}}) { return tweens::start_shake(node_, tweens::Property::scale, how, s); }
-    Tween shake_rotation(double s, Shake how = {{0, 0, 90}})
-    {
-        return tweens::start_shake(node_, tweens::Property::rotation, how, s);
-    }
 
 private:
     T& node_;

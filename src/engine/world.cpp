@@ -41,16 +41,12 @@ World& World::current()
     return *current_world;
 }
 
-World* World::try_current() { return current_world; }
-
 World::Implementation* running_world()
 {
     return current_world && !current_world->implementation().ending ? &current_world->implementation() : nullptr;
 }
 
 Node& World::root() { return *implementation_->root; }
-
-void World::at_end_of_frame(std::function<void()> call) { implementation_->at_end.push_back(std::move(call)); }
 
 void World::frame(double real_seconds)
 {
@@ -77,9 +73,6 @@ void World::frame(double real_seconds)
         for (Node* node : removed)
             delete node;
     }
-    if (!w.at_end.empty())
-        for (auto& call : std::exchange(w.at_end, {}))
-            safely("end of frame", call);
 }
 
 void World::run(double for_seconds, double step)

@@ -14,7 +14,6 @@ public:
 
     // The world that runs on this thread; there is one at a time.
     static World& current();
-    static World* try_current();
 
     // Builds a tree and runs its hooks. The world owns it.
     template <class T, class... Args>
@@ -29,9 +28,6 @@ public:
     // Frames of `step` real seconds until that much real time has passed; `run_until` says whether the condition came true.
     void run(double seconds, double step = 1.0 / 60);
     bool run_until(const std::function<bool()>& condition, double limit_seconds, double step = 1.0 / 60);
-
-    // Runs the call when nothing of the scene is running, for what replaces the scene itself.
-    void at_end_of_frame(std::function<void()> call);
 
     struct Implementation;
     Implementation& implementation() { return *implementation_; }

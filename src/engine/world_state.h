@@ -155,7 +155,6 @@ struct World::Implementation {
     };
     std::unordered_map<const std::type_info*, Kin> classes;
     std::vector<Node*> to_start, removed;
-    std::vector<std::function<void()>> at_end;
 
     void enroll(Node& node);
     void awaken(Node& node);

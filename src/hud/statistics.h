@@ -84,7 +84,6 @@ public:
     {
         return 各类统计[int(类型) - 1].行[场地几];
     }
-    float 累计总数(统计类型 类型, int 场地几) const { return 各类统计[int(类型) - 1].总数[场地几]; }
 
 private:
     struct 一类统计 {

@@ -103,6 +103,9 @@ void 目录::初始化装备遗物名称()
     }
 }
 
+int 目录::装备数量(int 装等) const { return (this->*装备组[装等 - 1].名称).size(); }
+int 目录::遗物数量(int 阶段) const { return (this->*遗物组[阶段 - 1].名称).size(); }
+
 const engine::Sprite* 目录::装备图片返回(int 装等, int 装备代号) const
 {
     return 有该阶(装等) ? (this->*装备组[装等 - 1].图片).get(装备代号) : nullptr;

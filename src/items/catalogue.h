@@ -36,6 +36,8 @@ public:
 
     void 初始化装备遗物名称(); // again after a change of language
 
+    int 装备数量(int 装等) const;
+    int 遗物数量(int 阶段) const;
     const engine::Sprite* 装备图片返回(int 装等, int 装备代号) const;
     std::string 返回装备名称(int 装等, int 装备代号) const;
     std::string 返回装备简介(int 装等, int 装备代号) const;

@@ -8,7 +8,6 @@
 #include "match/controller.h"
 #include "match/hub.h"
 #include "net/client.h"
-#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/words_table.h"
 

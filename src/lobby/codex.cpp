@@ -3,7 +3,6 @@
 #include "items/catalogue.h"
 #include "lobby/codex_heroes.h"
 #include "lobby/codex_skills.h"
-#include "match/hub.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
@@ -57,8 +56,7 @@ void VKR_05_图鉴装备显示总控制::点击装备阶级几(int 阶级几)
 {
     if (!选择阶级(阶级几, 装备阶级))
         return;
-    const auto& items = *装备调用依据;
-    int count = (阶级几 == 1 ? items.初级装备名称 : 阶级几 == 2 ? items.高级装备名称 : items.传说装备名称).size();
+    const int count = 装备调用依据->装备数量(阶级几);
     for (int i = 0; i < 装备单独控制.size(); ++i) {
         装备单独控制[i].active = i < count;
         if (i < count)
@@ -77,8 +75,7 @@ void VKR_05_图鉴遗物显示总控制::点击遗物阶级几(int 阶级几)
 {
     if (!选择阶级(阶级几, 遗物阶级))
         return;
-    const auto& items = *遗物调用依据;
-    int count = (阶级几 == 1 ? items.一阶遗物名称 : 阶级几 == 2 ? items.二阶遗物名称 : items.三阶遗物名称).size();
+    const int count = 遗物调用依据->遗物数量(阶级几);
     for (int i = 0; i < 遗物单独控制.size(); ++i) {
         遗物单独控制[i].active = i < count;
         if (i < count)

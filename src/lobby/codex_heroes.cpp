@@ -5,7 +5,6 @@
 #include "cards/catalogue.h"
 #include "engine/resources.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 

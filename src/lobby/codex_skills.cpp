@@ -2,7 +2,6 @@
 
 #include "cards/catalogue.h"
 #include "cards/dealer.h"
-#include "match/hub.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 

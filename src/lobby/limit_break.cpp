@@ -11,8 +11,6 @@
 #include "ui_text/language.h"
 #include "ui_text/text_table.h"
 
-#include <numeric>
-
 namespace {
 
 constexpr int 最高等级 = 10;

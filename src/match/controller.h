@@ -12,7 +12,6 @@
 
 struct 消息;
 
-class ALL_所有需要翻译在这里调用;
 class KX_client;
 class UI_游戏失败控制;
 class UI_游戏胜利控制;

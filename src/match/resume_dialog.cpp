@@ -11,7 +11,6 @@
 #include "net/client.h"
 #include "net/local_saves.h"
 #include "ui_text/battle_settings.h"
-#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 using namespace engine;

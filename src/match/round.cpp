@@ -3,7 +3,6 @@
 #include "engine/engine.h"
 #include "hud/combat_log.h"
 #include "hud/standings_bar.h"
-#include "lobby/achievements.h"
 #include "match/battle_clock.h"
 #include "match/controller.h"
 #include "match/opponent_items.h"
@@ -11,7 +10,6 @@
 #include "staging/base_scene.h"
 #include "ui_text/guide.h"
 
-using engine::List;
 using engine::random;
 
 namespace {

@@ -22,7 +22,6 @@
 
 #include <fmt/format.h>
 
-using engine::List;
 using engine::random;
 
 namespace {

@@ -12,9 +12,6 @@
 #include "ui_text/language.h"
 #include "ui_text/text_table.h"
 
-#include <fmt/format.h>
-
-using engine::List;
 using engine::tween;
 
 namespace {

@@ -14,7 +14,6 @@
 #include <algorithm>
 
 using engine::List;
-using engine::tween;
 
 namespace {
 

@@ -1,6 +1,5 @@
 // The Sunday gamble's way through the arena page: contenders, stages, and the entry into the fights.
 
-#include "cards/dealer.h"
 #include "engine/resources.h"
 #include "lobby/navigation.h"
 #include "match/battle_clock.h"

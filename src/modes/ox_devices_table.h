@@ -1,4 +1,5 @@
 #pragma once
+// The devices of the ox referee's greenhouse, and what they do to the plots around them.
 
 #include "engine/containers.h"
 

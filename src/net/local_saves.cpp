@@ -15,8 +15,8 @@
 #include "match/resume_dialog.h"
 #include "modes/greenhouse.h"
 #include "modes/referee_offers.h"
+#include "ui_text/stored_settings.h"
 #include "ui_text/text_table.h"
-#include "ui_text/volume.h"
 
 using namespace engine;
 
@@ -99,7 +99,7 @@ void VKR_本地数据存储调用::读取基础设置()
     if (总控.成就激活设置存档[2] == 总控.成就激活设置存档[1])
         总控.成就激活设置存档[2] = -1; // a perk counts once
     装入(总控.设置按钮, 记录.设置按钮);
-    program().frame_rate = 总控.设置按钮[1] != 0 ? 30 : 60;
+    program().frame_rate = 读取帧率(总控.设置按钮[设置项::帧数]);
 
     总控.当前设置语言编号 = 记录.当前设置语言编号;
     总控.当前战斗激活宠物 = 记录.当前战斗激活宠物;
@@ -111,8 +111,8 @@ void VKR_本地数据存储调用::读取基础设置()
     总控.可以存档判定 = 记录.当前存档判定;
     装入(总控.进入游戏_裁判几提示状态判定, 记录.裁判几进入游戏提示开启状态);
 
-    调用脚本::音效声音大小 = 读取音量(总控.设置按钮[2]);
-    调用脚本::背景声音大小 = 读取音量(总控.设置按钮[5]);
+    调用脚本::音效声音大小 = 读取音量(总控.设置按钮[设置项::音效音量]);
+    调用脚本::背景声音大小 = 读取音量(总控.设置按钮[设置项::音乐音量]);
     总控.控制背景音乐大小->volume = 调用脚本::背景声音大小;
 
     if (总控.当前登陆账号.empty()) {

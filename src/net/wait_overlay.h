@@ -6,7 +6,6 @@
 #include "engine/widgets.h"
 
 class KX_client;
-class VKR_角色属性总控;
 
 // Blocks input while a request waits for its answer; shows itself after 2 s and offers to send again after 7 s.
 class VKR_连接信息未按时回收提示 : public engine::Node {

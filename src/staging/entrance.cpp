@@ -8,8 +8,6 @@
 #include "staging/taunt_table.h"
 #include "ui_text/language.h"
 
-#include <fmt/format.h>
-
 using engine::tween;
 
 void VKR_01_角色进厂特效展示::created()

@@ -1,4 +1,5 @@
 #pragma once
+// The referees of whom one is drawn for each match: their words, and the rules that they bring.
 
 #include "engine/math.h"
 #include "ui_text/words_table.h"

@@ -3,8 +3,6 @@
 #include "staging/motions.h"
 #include "staging/sounds.h"
 
-#include <fmt/format.h>
-
 using engine::tween;
 
 void VKR_07_结算基础奖励预制体::created() { active = false; }

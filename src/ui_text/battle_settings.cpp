@@ -8,7 +8,7 @@
 #include "ui_text/choice.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
-#include "ui_text/volume.h"
+#include "ui_text/stored_settings.h"
 
 using engine::tween;
 
@@ -72,17 +72,17 @@ void VKR_UI设置面板控制::展开设置按钮()
 {
     写上文字();
     const auto& settings = 总督调用->设置按钮;
-    标记模式(settings[0] == 1);
-    if (settings[0] == 1) {
+    标记模式(settings[设置项::简化界面] == 1);
+    if (settings[设置项::简化界面] == 1) {
         kill_tweens(白色底部调整位置);
         白色底部调整位置.position.x = 165;
     }
-    标记选择(帧数按钮颜色, 帧数字体颜色, settings[1]);
-    音效声音调整.value = 读取音量(settings[2]);
-    背景音效调整.value = 读取音量(settings[5]);
-    标记选择(开关数据面板按钮颜色, 开关数据面板text, settings[3]);
-    标记选择(开关流派面板按钮颜色, 开关流派面板text, settings[4]);
-    标记选择(反击反白按钮颜色, 反击反白text, settings[6]);
+    标记选择(帧数按钮颜色, 帧数字体颜色, settings[设置项::帧数]);
+    音效声音调整.value = 读取音量(settings[设置项::音效音量]);
+    背景音效调整.value = 读取音量(settings[设置项::音乐音量]);
+    标记选择(开关数据面板按钮颜色, 开关数据面板text, settings[设置项::数据面板]);
+    标记选择(开关流派面板按钮颜色, 开关流派面板text, settings[设置项::流派面板]);
+    标记选择(反击反白按钮颜色, 反击反白text, settings[设置项::反击闪白]);
     active = true;
     展开动画.restart();
     点击声();
@@ -111,7 +111,7 @@ void VKR_UI设置面板控制::点击常规or简化设置()
 void VKR_UI设置面板控制::应用布局(const 战场布局& 选择)
 {
     金币显示->active = 设置信息显示->active = 流派信息显示->active = 选择.信息;
-    总督调用->设置按钮[0] = 选择.简化;
+    总督调用->设置按钮[设置项::简化界面] = 选择.简化;
     标记模式(选择.简化);
     点击开关流派面板(选择.流派面板);
     点击开关数据面板(选择.数据面板);
@@ -183,7 +183,7 @@ void VKR_UI设置面板控制::点击开关数据面板(bool 开启)
 {
     点击声();
     总督调用->进行UI控制判定->数据统计UI->active = 开启;
-    总督调用->设置按钮[3] = !开启;
+    总督调用->设置按钮[设置项::数据面板] = !开启;
     标记选择(开关数据面板按钮颜色, 开关数据面板text, !开启);
 }
 
@@ -191,7 +191,7 @@ void VKR_UI设置面板控制::点击开关流派面板(bool 开启)
 {
     点击声();
     总督调用->进行UI控制判定->流派显示控制->active = 开启;
-    总督调用->设置按钮[4] = !开启;
+    总督调用->设置按钮[设置项::流派面板] = !开启;
     进阶提示按钮位置调整->position = {开启 ? -435.0f : 345.0f, 0};
     float& x = 设置按钮位置调整->position.x; // makes room for the panel, or takes its place
     if (开启 ? x > 0 : x < 0)
@@ -202,8 +202,8 @@ void VKR_UI设置面板控制::点击开关流派面板(bool 开启)
 void VKR_UI设置面板控制::设置帧数(int 档)
 {
     点击声();
-    总督调用->设置按钮[1] = 档;
-    engine::program().frame_rate = 档 == 0 ? 60 : 30;
+    总督调用->设置按钮[设置项::帧数] = 档;
+    engine::program().frame_rate = 读取帧率(档);
     标记选择(帧数按钮颜色, 帧数字体颜色, 档);
 }
 
@@ -213,7 +213,7 @@ void VKR_UI设置面板控制::设置帧数为30帧() { 设置帧数(1); }
 void VKR_UI设置面板控制::设置反击闪白(int 档)
 {
     点击声();
-    总督调用->设置按钮[6] = 档;
+    总督调用->设置按钮[设置项::反击闪白] = 档;
     标记选择(反击反白按钮颜色, 反击反白text, 档);
 }
 
@@ -223,13 +223,13 @@ void VKR_UI设置面板控制::设置反击闪白关闭() { 设置反击闪白(1
 void VKR_UI设置面板控制::音效数字调整()
 {
     调用脚本::音效声音大小 = 音效声音调整.value;
-    总督调用->设置按钮[2] = 存储音量(音效声音调整.value);
+    总督调用->设置按钮[设置项::音效音量] = 存储音量(音效声音调整.value);
 }
 
 void VKR_UI设置面板控制::背景音乐调整数字()
 {
     调用脚本::背景声音大小 = 背景音效调整.value;
-    总督调用->设置按钮[5] = 存储音量(背景音效调整.value);
+    总督调用->设置按钮[设置项::音乐音量] = 存储音量(背景音效调整.value);
     设置背景音乐状态->背景音乐.volume = 背景音效调整.value;
 }
 
@@ -255,17 +255,17 @@ void VKR_UI显示关闭总控调整::应用设置()
 {
     VKR_UI设置面板控制& panel = *总督调用->场景设置;
     auto& settings = 总督调用->设置按钮;
-    if (settings[0] == 0) {
+    if (settings[设置项::简化界面] == 0) {
         panel.设置为常规模式显示();
     } else {
         弹出提示(42);
         panel.设置为简化模式显示();
     }
-    settings[1] == 0 ? panel.设置帧数为60帧() : panel.设置帧数为30帧();
-    panel.音效声音调整.value = 调用脚本::音效声音大小 = 读取音量(settings[2]);
-    panel.背景音效调整.value = 调用脚本::背景声音大小 = 读取音量(settings[5]);
-    panel.点击开关数据面板(settings[3] == 0);
-    panel.点击开关流派面板(settings[4] == 0);
+    settings[设置项::帧数] == 0 ? panel.设置帧数为60帧() : panel.设置帧数为30帧();
+    panel.音效声音调整.value = 调用脚本::音效声音大小 = 读取音量(settings[设置项::音效音量]);
+    panel.背景音效调整.value = 调用脚本::背景声音大小 = 读取音量(settings[设置项::音乐音量]);
+    panel.点击开关数据面板(settings[设置项::数据面板] == 0);
+    panel.点击开关流派面板(settings[设置项::流派面板] == 0);
 }
 
 void VKR_UI显示关闭总控调整::设置显示状态初始()

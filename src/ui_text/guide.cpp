@@ -9,6 +9,7 @@
 #include "match/controller.h"
 #include "ui_text/battle_settings.h"
 #include "ui_text/language.h"
+#include "ui_text/stored_settings.h"
 
 using engine::load;
 using engine::time_scale;
@@ -200,7 +201,7 @@ void VKR_UI提示模块控制::主页状态更新提示内容(const std::string&
     for (const 大厅提示& tip : 大厅提示表)
         if (更新提示内容名称 == tip.名称) {
             配音("大厅" + std::to_string(tip.配音));
-            总督调用->设置按钮[3] = 1;
+            总督调用->设置按钮[设置项::数据面板] = 1;
             开关UI调用->设置显示状态初始();
             持续动态边框1.play();
             说(tip.表情, tip.文字, 0.5);
@@ -279,7 +280,7 @@ void VKR_UI提示模块控制::准备第一组卡牌()
     auto& cards = 总督调用->玩家卡牌数据调用->卡片展开控制.四张卡牌控制;
     cards[0].刷新卡牌(1, 16, 0);
     cards[1].刷新卡牌(0, 16, 0);
-    总督调用->设置按钮[3] = 1;
+    总督调用->设置按钮[设置项::数据面板] = 1;
     开关UI调用->设置显示状态初始();
     持续动态边框1.play();
 }

@@ -3,7 +3,6 @@
 #include "engine/resources.h"
 #include "engine/world.h"
 #include "match/hub.h"
-#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 using engine::load;

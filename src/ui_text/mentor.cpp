@@ -3,7 +3,6 @@
 #include "engine/log.h"
 #include "engine/random.h"
 #include "engine/resources.h"
-#include "match/hub.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 

@@ -2,7 +2,6 @@
 
 #include "engine/resources.h"
 #include "match/hub.h"
-#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 using engine::load;

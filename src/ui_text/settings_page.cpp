@@ -6,8 +6,8 @@
 #include "ui_text/choice.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
+#include "ui_text/stored_settings.h"
 #include "ui_text/text_table.h"
-#include "ui_text/volume.h"
 
 namespace {
 
@@ -37,10 +37,10 @@ void VKR_UI_0_界面设置主页::主页面初始化()
     更新设置按钮下文字();
     设置语言种类(总督调用->当前设置语言编号);
     const auto& settings = 总督调用->设置按钮;
-    标记选择(帧数按钮颜色, 帧数字体颜色, settings[1]);
-    engine::program().frame_rate = settings[1] == 0 ? 60 : 30;
-    音效声音调整.value = 读取音量(settings[2]);
-    背景音效调整.value = 读取音量(settings[5]);
+    标记选择(帧数按钮颜色, 帧数字体颜色, settings[设置项::帧数]);
+    engine::program().frame_rate = 读取帧率(settings[设置项::帧数]);
+    音效声音调整.value = 读取音量(settings[设置项::音效音量]);
+    背景音效调整.value = 读取音量(settings[设置项::音乐音量]);
     点击解析内容几(0);
 }
 
@@ -77,8 +77,8 @@ void VKR_UI_0_界面设置主页::设置语言种类(int 编号)
 void VKR_UI_0_界面设置主页::设置帧数(int 档)
 {
     点击声();
-    总督调用->设置按钮[1] = 档;
-    engine::program().frame_rate = 档 == 0 ? 60 : 30;
+    总督调用->设置按钮[设置项::帧数] = 档;
+    engine::program().frame_rate = 读取帧率(档);
     标记选择(帧数按钮颜色, 帧数字体颜色, 档);
 }
 
@@ -95,13 +95,13 @@ void VKR_UI_0_界面设置主页::设置游戏质量(int 编号)
 void VKR_UI_0_界面设置主页::音效数字调整()
 {
     调用脚本::音效声音大小 = 音效声音调整.value;
-    总督调用->设置按钮[2] = 存储音量(音效声音调整.value);
+    总督调用->设置按钮[设置项::音效音量] = 存储音量(音效声音调整.value);
 }
 
 void VKR_UI_0_界面设置主页::背景音乐调整数字()
 {
     调用脚本::背景声音大小 = 背景音效调整.value;
-    总督调用->设置按钮[5] = 存储音量(背景音效调整.value);
+    总督调用->设置按钮[设置项::音乐音量] = 存储音量(背景音效调整.value);
     设置背景音乐状态->volume = 背景音效调整.value;
 }
 

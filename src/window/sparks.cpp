@@ -83,11 +83,9 @@ std::vector<Sparks::Spark> Sparks::of(engine::Particles& particles, double secon
     system.last_frame = frame_;
     int kind = style_of(particles.name);
     const Style& style = styles[kind];
-    int born = particles.take_emitted();
-    if (seconds - last_frame_end_ > 0.5) { // nobody looked on: what began meanwhile is over
+    int born = 0;
+    if (seconds - last_frame_end_ > 0.5) // nobody looked on: what began meanwhile is over
         system.plays = particles.plays;
-        born = 0;
-    }
     if (std::exchange(system.plays, particles.plays) != particles.plays)
         born += style.burst;
     if (particles.playing() && style.burst == 0)

@@ -2,6 +2,7 @@
 #include "hud/standings_bar.h"
 #include "match/hub.h"
 #include "tests/net/device.h"
+#include "ui_text/stored_settings.h"
 
 #include <gtest/gtest.h>
 
@@ -185,7 +186,7 @@ TEST_F(Saves, SettingsBelongToTheirAccount)
     begin();
     ASSERT_TRUE(reaches([&] { return bool(scene->login.takes_input); }));
     register_account("player2", "secret2");
-    EXPECT_EQ(总控().设置按钮[2], 0);
+    EXPECT_EQ(总控().设置按钮[设置项::音效音量], 0);
     存档().存档触发调用();
     begin();
     ASSERT_TRUE(reaches([&] { return bool(scene->login.takes_input); }));

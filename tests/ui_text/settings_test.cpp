@@ -1,7 +1,7 @@
 #include "engine/program.h"
 #include "scene/scene.h"
 #include "ui_text/player_name.h"
-#include "ui_text/volume.h"
+#include "ui_text/stored_settings.h"
 
 #include <gtest/gtest.h>
 
@@ -41,10 +41,10 @@ TEST_F(Texts, VolumesAreCutTowardZero)
 
     auto& page = scene.texts.界面设置;
     page.背景音效调整.change(1);
-    EXPECT_EQ(governor.设置按钮[5], 50);
+    EXPECT_EQ(governor.设置按钮[设置项::音乐音量], 50);
     EXPECT_EQ(scene.places.镜头控制切换.背景音乐.volume, 1);
     page.主页面初始化(); // showing the sliders changes nothing
-    EXPECT_EQ(governor.设置按钮[5], 50);
+    EXPECT_EQ(governor.设置按钮[设置项::音乐音量], 50);
 }
 
 TEST_F(Texts, AMatchBeginsWithTheRegularLayoutAndThePlayersChoices)
@@ -67,12 +67,12 @@ TEST_F(Texts, TheBattlefieldFollowsTheSettings)
     EXPECT_EQ(toast(), "");
     world.run(0.6);
     EXPECT_EQ(toast(), table.提示窗口内容整合[42]);
-    EXPECT_EQ(governor.设置按钮[3], 1); // the simplified layout closes both panels
+    EXPECT_EQ(governor.设置按钮[设置项::数据面板], 1); // the simplified layout closes both panels
 
     scene.texts.战斗设置.点击常规or简化设置();
     EXPECT_FALSE(governor.简化模式);
-    EXPECT_EQ(governor.设置按钮[3], 0);
-    governor.设置按钮[1] = 0;
+    EXPECT_EQ(governor.设置按钮[设置项::数据面板], 0);
+    governor.设置按钮[设置项::帧数] = 0;
     pieces.检测到是非新手数据玩家();
     EXPECT_EQ(program().frame_rate, 60);
 }
