@@ -25,6 +25,7 @@
 #include "ui_text/feedback.h"
 #include "ui_text/first_naming.h"
 
+#include <algorithm>
 #include <charconv>
 #include <map>
 
@@ -34,6 +35,21 @@ namespace {
 
 using 数字列表 = List<int>;
 using 对局记录列表 = List<角色整局信息存储字典>;
+
+// No number of the game comes near this, and sums of what a server sends must not run over.
+constexpr int 最大数 = 1'000'000'000;
+
+template <class T>
+void 限制数字(T& 内容)
+{
+    if constexpr (std::is_same_v<T, int>)
+        内容 = std::clamp(内容, -最大数, 最大数);
+    else if constexpr (Record<T>)
+        T::visit_fields(内容, [](const char*, auto& 项) { 限制数字(项); });
+    else if constexpr (json::is_list<T> || json::is_array<T>)
+        for (auto& 项 : 内容)
+            限制数字(项);
+}
 
 // One reply with all that its handler may need.
 struct 回复 {
@@ -48,6 +64,7 @@ struct 回复 {
         std::string 问题;
         if (!read_json(内容.xx, 结果, &问题))
             throw std::runtime_error(内容.lx + ": " + 问题);
+        限制数字(结果);
         return 结果;
     }
 };

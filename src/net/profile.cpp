@@ -100,9 +100,6 @@ void VKR_01_玩家角色头像设置::账号数据UI调整(账号信息 数据)
         周签到点击提示.active = 活动点击提示.active = true;
     设置初始头像();
 
-    // No real balance comes near this, and what is added to it later must not run over.
-    for (int* 余额 : {&数据.xn, &数据.ljxn, &数据.ylsp, &数据.ljsp, &数据.dj, &数据.jf})
-        *余额 = std::clamp(*余额, -1'000'000'000, 1'000'000'000);
     总控.本局帐号信息 = std::move(数据);
     const auto& 账号 = 总控.本局帐号信息;
     总控.存档标识符 = 账号.cdbsf;
