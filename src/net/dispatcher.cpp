@@ -49,6 +49,9 @@ void 限制数字(T& 内容)
     else if constexpr (json::is_list<T> || json::is_array<T>)
         for (auto& 项 : 内容)
             限制数字(项);
+    else if constexpr (json::is_optional<T>)
+        if (内容)
+            限制数字(*内容);
 }
 
 // One reply with all that its handler may need.
