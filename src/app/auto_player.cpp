@@ -33,6 +33,7 @@ struct AutoPlayer::Move {
     bool (AutoPlayer::*make)();
 };
 const AutoPlayer::Move AutoPlayer::moves[] = {
+    {"connection", &AutoPlayer::send_again},
     {"guide", &AutoPlayer::follow_guide},
     {"login", &AutoPlayer::log_in},
     {"name", &AutoPlayer::name_the_player},
@@ -123,6 +124,8 @@ bool AutoPlayer::log_in()
     return registered_ = press(dialog.注册登陆按钮);
 }
 
+bool AutoPlayer::send_again() { return press(scene_.net.信息第一时间未收到开启重连模式.从新发送按钮); }
+
 bool AutoPlayer::follow_guide()
 {
     auto& guide = scene_.texts.新手提示;
@@ -199,10 +202,8 @@ bool AutoPlayer::buy_card()
     const int gold = dealer.玩家金币();
     for (auto& card : dealer.卡片展开控制.四张卡牌控制)
         if (!card.已售馨判定 && !card.强制不能购买 && card.当前卡牌价格 <= gold && press(card)
-            && (card.已售馨判定 || dealer.玩家金币() != gold)) { // a locked row sells nothing
-            ++bought_;
+            && (card.已售馨判定 || dealer.玩家金币() != gold)) // a locked row sells nothing
             return true;
-        }
     return false;
 }
 

@@ -18,7 +18,8 @@ private:
     struct Move;
     static const Move moves[];
 
-    bool press(engine::Node& node) { return node.click(); }
+    bool press(engine::Node& node) { return node.visible() && node.click(); }
+    bool send_again();
     bool follow_guide();
     bool log_in();
     bool name_the_player();
@@ -41,6 +42,6 @@ private:
     std::function<void(double)> frame_;
     std::function<void(const std::string&)> page_;
     std::string seen_;
-    int round_ = 0, bought_ = 0;
+    int round_ = 0;
     bool registered_ = false, playing_ = false;
 };
