@@ -40,10 +40,11 @@ protected:
     }
     ~Layout() override
     {
-        engine::set_asset_folder(ASSET_FOLDER);
+        engine::set_asset_folder(shipped);
         std::filesystem::remove_all(folder);
     }
 
+    const std::string shipped = engine::asset_folder();
     std::filesystem::path folder = std::filesystem::temp_directory_path() / ("layout" + std::to_string(getpid()));
     engine::World world;
 };
