@@ -1,5 +1,6 @@
 #include "engine/keys.h"
 
+#include <algorithm>
 #include <array>
 
 namespace engine {
@@ -10,6 +11,7 @@ struct State {
     bool held = false, pressed = false;
 };
 std::array<State, 256> states;
+std::vector<Finger> touching;
 
 State& state_of(char key) { return states[static_cast<unsigned char>(key)]; }
 
@@ -25,8 +27,25 @@ void set_key(char key, bool down)
     state.held = down;
 }
 
+const std::vector<Finger>& fingers() { return touching; }
+
+void set_finger(long long id, Vec2 place)
+{
+    if (auto known = std::ranges::find(touching, id, &Finger::id); known != touching.end())
+        known->place = place;
+    else
+        touching.push_back({id, place, true});
+}
+
+void lift_finger(long long id)
+{
+    std::erase_if(touching, [id](const Finger& finger) { return finger.id == id; });
+}
+
 void end_key_frame()
 {
+    for (Finger& finger : touching)
+        finger.is_new = false;
     for (State& state : states)
         state.pressed = false;
 }

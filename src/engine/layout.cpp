@@ -1,7 +1,8 @@
 #include "engine/layout.h"
 
+#include "engine/log.h"
 #include "engine/matrix.h"
-#include "engine/node.h"
+#include "engine/motions.h"
 #include "engine/resources.h"
 
 #include <charconv>
@@ -14,7 +15,8 @@ namespace engine {
 namespace {
 
 constexpr std::pair<std::string_view, Layer> layers[] = {{"scene", Layer::scene}, {"stage", Layer::stage},
-    {"panel", Layer::panel}, {"hud", Layer::hud}, {"popup", Layer::popup}, {"toast", Layer::toast}};
+    {"panel", Layer::panel}, {"hud", Layer::hud}, {"page", Layer::page}, {"dialog", Layer::dialog}, {"guide", Layer::guide},
+    {"alert", Layer::alert}, {"toast", Layer::toast}};
 
 bool of_the_engine(const Node& node) { return node.class_name().starts_with("engine::"); }
 
@@ -38,18 +40,23 @@ std::string_view plain_name(std::string_view name, int& number)
     return name.substr(0, bracket);
 }
 
-// All files of the folder as one table, and the looks that nodes got from it.
+void overlay(Look& look, const Look& said)
+{
+    static const Look unsaid;
+    auto take = [&](auto Look::*... member) {
+        ((said.*member != unsaid.*member ? void(look.*member = said.*member) : void()), ...);
+    };
+    take(&Look::at, &Look::scale, &Look::turn, &Look::size, &Look::figure, &Look::layer, &Look::color, &Look::pinned,
+        &Look::hides, &Look::with, &Look::when, &Look::unless, &Look::whole, &Look::covers, &Look::clips, &Look::press,
+        &Look::veil, &Look::motion, &Look::particles, &Look::shapes);
+}
+
+// All files as one table, and the looks that nodes got from it.
 class Looks {
 public:
     Looks()
     {
-        std::error_code none;
-        std::vector<std::string> files;
-        for (const auto& file : std::filesystem::directory_iterator(asset_folder() + "/layout", none))
-            if (file.path().extension() == ".json")
-                files.push_back("layout/" + file.path().filename().string());
-        std::sort(files.begin(), files.end());
-        for (const std::string& file : files) {
+        for (const std::string& file : layout_files()) {
             Entries entries;
             if (auto text = load_text(file); text && read_json_file(file, "{\"looks\":" + *text + '}', entries))
                 all_.merge(entries.looks);
@@ -61,14 +68,12 @@ public:
         if (all_.empty())
             return nullptr;
         const Node* owner = owner_of(node);
-        int number;
-        std::string_view field = plain_name(node.name, number);
         key_.assign(owner ? owner->class_name() : "").append("/").append(owner ? owner->name : "");
         key_.append(".").append(node.name).append(":").append(node.class_name());
         auto known = found_.find(key_);
         if (known == found_.end())
-            known = found_.emplace(key_, merged(node, owner, field)).first;
-        return known->second.get();
+            known = found_.emplace(key_, merged(node)).first;
+        return known->second;
     }
 
 private:
@@ -77,42 +82,73 @@ private:
         FIELDS(looks)
     };
 
-    // What is said of this owner's field goes before what its class says of the field, and that before the node's own class.
-    std::unique_ptr<Look> merged(const Node& node, const Node* owner, std::string_view field) const
+    // Nodes of which the same entries speak share one look, and so their pictures.
+    const Look* merged(const Node& node)
     {
-        std::unique_ptr<Look> look;
-        auto take = [&](std::string key) {
-            auto said = all_.find(key);
-            if (said == all_.end())
-                return;
-            if (!look)
-                look = std::make_unique<Look>();
-            overlay(*look, said->second);
-        };
-        take(std::string(node.class_name()));
-        if (owner) {
-            take(std::string(owner->class_name()).append(".").append(field));
-            if (field != node.name)
-                take(std::string(owner->class_name()).append(".").append(node.name));
-            take(std::string(owner->name).append(".").append(field));
+        std::vector<const Look*> entries;
+        for (const std::string& key : layout_keys(node))
+            if (auto said = all_.find(key); said != all_.end())
+                entries.push_back(&said->second);
+        if (entries.empty())
+            return nullptr;
+        auto [found, is_new] = merged_.try_emplace(entries);
+        Look& look = found->second;
+        if (is_new) {
+            for (const Look* said : entries) {
+                if (!said->like.empty())
+                    overlay(look, shared(said->like));
+                overlay(look, *said);
+            }
+            look.shapes = spelled_out(look.shapes);
         }
-        return look;
+        return &look;
     }
 
-    static void overlay(Look& look, const Look& said)
+    const Look& shared(const std::string& name) const
     {
-        static const Look unsaid;
-        auto take = [&](auto Look::*member) {
-            if (said.*member != unsaid.*member)
-                look.*member = said.*member;
-        };
-        take(&Look::at), take(&Look::scale), take(&Look::turn), take(&Look::size), take(&Look::figure), take(&Look::layer);
-        take(&Look::color), take(&Look::pinned), take(&Look::hides), take(&Look::whole), take(&Look::group), take(&Look::covers),
-            take(&Look::with), take(&Look::shapes);
+        static const Look none;
+        auto found = all_.find(name);
+        if (found == all_.end())
+            log_missing("shared look", name);
+        return found == all_.end() ? none : found->second;
+    }
+
+    // Rows and shared shapes, one by one.
+    List<Piece> spelled_out(const List<Piece>& pieces) const
+    {
+        List<Piece> all;
+        for (const Piece& row : pieces)
+            for (int i = 0; i < row.count; ++i) {
+                Piece piece = row;
+                piece.count = 1;
+                piece.x += float(i) * row.step[0], piece.y += float(i) * row.step[1];
+                if (row.other && i % 2)
+                    piece.color = *row.other;
+                if (piece.like.empty())
+                    all.add(std::move(piece));
+                else
+                    add_shared(all, piece);
+            }
+        return all;
+    }
+
+    void add_shared(List<Piece>& all, const Piece& place) const
+    {
+        for (Piece piece : spelled_out(shared(place.like).shapes)) {
+            static_cast<Shape&>(piece) = moved(piece, place.x, place.y, place.scale);
+            piece.lip *= place.scale;
+            piece.alpha *= place.alpha;
+            if (!place.when.empty())
+                piece.when = place.when;
+            if (!place.unless.empty())
+                piece.unless = place.unless;
+            all.add(std::move(piece));
+        }
     }
 
     std::map<std::string, Look> all_;
-    std::unordered_map<std::string, std::unique_ptr<Look>> found_;
+    std::map<std::vector<const Look*>, Look> merged_;
+    std::unordered_map<std::string, const Look*> found_;
     std::string key_;
 };
 
@@ -140,6 +176,15 @@ Matrix matrix_to(const Node* node, const Node* owner)
     return whole;
 }
 
+Layer layer_named(const std::string& wanted)
+{
+    for (auto [name, layer] : layers)
+        if (name == wanted)
+            return layer;
+    log_missing("layer", wanted);
+    return Layer::inherit;
+}
+
 void place(Node& node, const Look& look)
 {
     if (!look.at.empty()) {
@@ -154,12 +199,45 @@ void place(Node& node, const Look& look)
         node.size = {look.size[0], look.size[1]};
     if (look.color != Color())
         node.color = look.color;
-    for (auto [name, layer] : layers)
-        if (name == look.layer)
-            node.layer = layer;
+    if (!look.layer.empty())
+        node.layer = layer_named(look.layer);
+    if (auto* motion = look.motion.empty() ? nullptr : dynamic_cast<Motion*>(&node))
+        set_steps(*motion, look.motion);
 }
 
 } // namespace
+
+std::vector<std::string> layout_files()
+{
+    std::error_code none;
+    std::vector<std::string> files;
+    for (const auto& file : std::filesystem::recursive_directory_iterator(asset_folder() + "/layout", none))
+        if (file.path().extension() == ".json")
+            files.push_back(file.path().lexically_relative(asset_folder()).string());
+    std::sort(files.begin(), files.end());
+    return files;
+}
+
+std::vector<std::string> layout_keys(const Node& node)
+{
+    std::vector<std::string> keys{std::string(node.class_name())};
+    const Node* owner = owner_of(node);
+    if (!owner)
+        return keys;
+    int number;
+    const std::string field(plain_name(node.name, number)), kind(owner->class_name());
+    keys.push_back(kind + '.' + field);
+    if (field != node.name)
+        keys.push_back(kind + '.' + node.name);
+    keys.push_back(owner->name + '.' + field);
+    return keys;
+}
+
+std::string layout_key(const Node& node)
+{
+    auto keys = layout_keys(node);
+    return keys[keys.size() > 1 ? 1 : 0];
+}
 
 Vec2 laid_out(const Node& node)
 {

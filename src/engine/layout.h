@@ -1,43 +1,75 @@
 #pragma once
-// Looks are data: assets/layout/*.json gives each live node its place and its picture by the class that owns it and its field's
-// name, "VKR_战斗时间控制.小鸡倒计时". Before that goes what is said of one owner, "玩家2.角色_spine动画"; after it, what is said
-// of the node's own name or class: "玩家2", "VKR_流派设置通用".
+// Looks are data: the files below assets/layout give each live node its place and its picture. The README there describes them.
 
 #include "engine/shape.h"
 
 #include <string>
+#include <vector>
 
 namespace engine {
 
 class Node;
 
+// One line of a look's picture: a shape, or something that stands for several.
+struct Piece : Shape {
+    std::string when, unless; // states, separated by commas
+    std::string block;        // a building block, such as "plate" or "button"
+    float lip = -1;           // its depth under a block; below 0: the usual one
+    std::optional<Color> lip_color;
+    std::string sprite; // a picture by its resource path
+    std::string like;   // the shapes of a shared look, at this place and this scale
+    float scale = 1;
+    int count = 1; // a row of them
+    Array<float, 2> step;
+    std::optional<Color> other; // the colour of every second one
+
+    template <class Self, class Visit>
+    static void visit_fields(Self& self, Visit&& visit)
+    {
+        Shape::visit_fields(self, visit);
+        ENGINE_EACH(ENGINE_FIELD, when, unless, block, lip, lip_color, sprite, like, scale, count, step, other)
+    }
+    friend bool operator==(const Piece&, const Piece&) = default;
+};
+
 struct Look {
-    // On the owner, in the owner's units. One of several nodes with this name takes its own entry; further ones go on in the
-    // same steps. None: the node lies where its parent's other parts leave room.
-    List<Array<float, 2>> at;
+    std::string like; // a shared look, which says what this one doesn't
+
+    List<Array<float, 2>> at;  // on the owner, in the owner's units; one for each node of this name
     float scale = 0, turn = 0; // 0: as it is
     Array<float, 2> size;      // 0: as it is
     Array<float, 2> figure;    // a skeleton's size on its node; a width below 0 looks the other way
-    std::string layer;         // "scene", "stage", "panel", "hud", "popup" or "toast"
+    std::string layer;
     Color color;
     bool pinned = false; // shown here and upright, wherever the rules move the node
-    bool hides = false;  // never shown, with all it holds
-    bool whole = false;  // its picture already shows what its parts would: they are not drawn
-    bool group = false;  // it only holds pages of their own
-    bool covers = false; // all that came before it is out of sight, except what pops up
-    std::string with;    // it shows only while the node of this name does
 
-    // Around the node's own middle. A shape's `part` says what it takes from the live node: "color", "text", "tile" and "picture"
-    // (of its sprite), "fill" (its colour, and its share of the width), "glint" (only that share), "knob" (a slider's place),
-    // "frame" (its size), "ground" (at least as high as the text after it), "lock" (only while it can't be pressed).
-    Picture shapes;
+    std::string hides;        // why it is never shown, with all it holds
+    std::string with;         // it shows only while the node of this name does
+    std::string when, unless; // it shows only in one of these states, and in none of those
+    bool whole = false;       // its picture already shows what its parts would: they are not drawn
+    bool covers = false;      // all that came before it is out of sight, except pages and what lies above them
+    bool clips = false;       // its parts are seen only inside its size
 
-    FIELDS(at, scale, turn, size, figure, layer, color, pinned, hides, whole, group, covers, with, shapes)
+    std::string press; // "area", "screen" or "through"
+    float veil = 0;    // how dark all behind it is; no press gets there
+
+    std::string motion;    // of a Motion: its steps in assets/motions.json
+    std::string particles; // of Particles: their style
+    List<Piece> shapes;    // around the node's own middle
+
+    FIELDS(like, at, scale, turn, size, figure, layer, color, pinned, hides, with, when, unless, whole, covers, clips, press,
+        veil, motion, particles, shapes)
 };
 
 // Puts the node and all it holds where their looks say. Runs before any of them is `created`, with or without a window.
 void apply_layout(Node& tree);
 // The place that the data gives the node on its parent, wherever it stands by now.
 Vec2 laid_out(const Node& node);
+
+// The keys that can speak of a node, from the most general one on; and the usual one of them, for reports.
+std::vector<std::string> layout_keys(const Node& node);
+std::string layout_key(const Node& node);
+// All files, as paths below assets/.
+std::vector<std::string> layout_files();
 
 } // namespace engine

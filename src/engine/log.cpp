@@ -6,6 +6,7 @@
 #include <deque>
 #include <map>
 #include <mutex>
+#include <set>
 
 namespace engine {
 
@@ -16,6 +17,7 @@ constexpr std::size_t kept_lines = 2000;
 struct Log {
     std::recursive_mutex mutex; // a listener may log
     std::deque<LogLine> lines;
+    std::set<std::string> missing;
     std::map<int, LogListener> listeners;
     int next_listener = 0;
     Level print_from = Level::error;
@@ -49,6 +51,14 @@ void log(std::string_view text) { add(Level::info, text); }
 void log_warning(std::string_view text) { add(Level::warning, text); }
 void log_error(std::string_view text) { add(Level::error, text); }
 
+void log_missing(std::string_view kind, std::string_view name)
+{
+    std::string text = std::string("The data has no ").append(kind).append(": ").append(name);
+    std::lock_guard lock(shared_log().mutex);
+    if (shared_log().missing.insert(text).second)
+        log_warning(text);
+}
+
 std::vector<LogLine> log_lines()
 {
     std::lock_guard lock(shared_log().mutex);
@@ -59,6 +69,7 @@ void clear_log()
 {
     std::lock_guard lock(shared_log().mutex);
     shared_log().lines.clear();
+    shared_log().missing.clear();
 }
 
 int add_log_listener(LogListener listener)

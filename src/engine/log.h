@@ -18,6 +18,8 @@ struct LogLine {
 void log(std::string_view text);
 void log_warning(std::string_view text);
 void log_error(std::string_view text);
+// Code and data meet by name. A name that the data lacks is reported once: log_missing("picture", path).
+void log_missing(std::string_view kind, std::string_view name);
 
 // The newest lines, oldest first (bounded); the log console and tests read them.
 std::vector<LogLine> log_lines();

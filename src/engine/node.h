@@ -25,8 +25,8 @@ class World;
 class LinkBase;
 struct Look;
 
-// Back to front. A node without a layer lies on its parent's.
-enum class Layer : std::uint8_t { inherit, scene, stage, panel, hud, popup, toast };
+// Back to front. A node without a layer lies on its parent's. From `page` on, the last one opened lies on top of its layer.
+enum class Layer : std::uint8_t { inherit, scene, stage, panel, hud, page, dialog, guide, alert, toast };
 
 // Whether a node takes part in the scene; switching it runs the hooks `enabled` and `disabled` at once.
 class Active {
@@ -67,10 +67,12 @@ public:
     Color color;
     float alpha = 1;            // for the node and all that it holds
     const Look* look = nullptr; // what the layout data says about it
+    std::string state;          // such as "chosen": its look and those of its parts say what that looks like
 
     std::function<void()> on_click;
     std::function<void(Vec2)> on_press, on_release; // get the pointer's place on the canvas
     std::function<void(Vec2)> on_drag;              // gets the way since the last call
+    std::function<void(float)> on_wheel;            // gets the notches, upwards; also over the controls that it holds
 
     // Hooks: when its whole tree is built; each time it becomes active; before its first active frame.
     virtual void created() {}

@@ -58,6 +58,14 @@ const Index& index_of(std::string_view file)
     return *static_cast<const Index*>(resources::find(typeid(Index), file, read_index));
 }
 
+template <class T>
+const T* reported(const void* found, std::string_view kind, std::string_view path)
+{
+    if (!found)
+        log_missing(kind, path);
+    return static_cast<const T*>(found);
+}
+
 } // namespace
 
 void set_asset_folder(std::string folder)
@@ -89,11 +97,14 @@ const void* resources::find(std::type_index type, std::string_view path, std::sh
     return found->second.get();
 }
 
+bool has_picture(std::string_view path) { return index_of("pictures.json").entries.contains(std::string(path)); }
+
 const Sprite* resources::sprite(std::string_view path)
 {
-    return static_cast<const Sprite*>(find(typeid(Sprite), path, [](const std::string& name) -> std::shared_ptr<void> {
-        return index_of("pictures.json").entries.contains(name) ? std::make_shared<Sprite>(name) : nullptr;
-    }));
+    auto read = [](const std::string& name) -> std::shared_ptr<void> {
+        return has_picture(name) ? std::make_shared<Sprite>(name) : nullptr;
+    };
+    return reported<Sprite>(find(typeid(Sprite), path, read), "picture", path);
 }
 
 const AudioClip* resources::audio(std::string_view path)
@@ -111,12 +122,12 @@ const AudioClip* resources::audio(std::string_view path)
 
 const SkeletonData* resources::skeleton(std::string_view path)
 {
-    return static_cast<const SkeletonData*>(
-        find(typeid(SkeletonData), path, [](const std::string& name) -> std::shared_ptr<void> {
-            auto text = load_text(name + ".json");
-            auto data = std::make_shared<SkeletonData>();
-            return text && read_json_file(name + ".json", *text, *data) ? data : nullptr;
-        }));
+    auto read = [](const std::string& name) -> std::shared_ptr<void> {
+        auto text = load_text(name + ".json");
+        auto data = std::make_shared<SkeletonData>();
+        return text && read_json_file(name + ".json", *text, *data) ? data : nullptr;
+    };
+    return reported<SkeletonData>(find(typeid(SkeletonData), path, read), "skeleton", path);
 }
 
 } // namespace engine

@@ -1,5 +1,6 @@
 #pragma once
-// Outside data by resource path, such as load<Sprite>("RXN_JN/0/1"). Loaded once and kept; none when missing, never an error.
+// Outside data by resource path, such as load<Sprite>("RXN_JN/0/1"). Loaded once and kept. A picture, sound or skeleton that is
+// missing is none, and is reported.
 
 #include "engine/record.h"
 #include "engine/skeleton.h"
@@ -23,6 +24,9 @@ const std::string& asset_folder();
 
 // The text of a file below assets/, or none. A path that leaves the folder finds nothing.
 std::shared_ptr<const std::string> load_text(std::string_view path);
+
+// Asks without a report, where a picture may well have none.
+bool has_picture(std::string_view path);
 
 namespace resources {
 const void* find(std::type_index type, std::string_view path, std::shared_ptr<void> (*read)(const std::string& path));

@@ -40,4 +40,7 @@ struct Shape {
 
 using Picture = List<Shape>;
 
+// The shape in a picture that is scaled around its origin and then moved.
+Shape moved(Shape shape, float x, float y, float scale);
+
 } // namespace engine

@@ -1,5 +1,7 @@
 #include "engine/tween.h"
 
+#include "engine/layout.h"
+#include "engine/log.h"
 #include "engine/random.h"
 #include "engine/widgets.h"
 #include "engine/world_state.h"
@@ -411,6 +413,8 @@ Tween start_shake(Node& node, Property property, Shake shake, double seconds)
 void Motion::begin()
 {
     Node& node = *parent;
+    if (steps.empty())
+        log_missing("steps for the motion", layout_key(*this));
     running_.clear();
     begun_ = true;
     for (const Step& step : steps) {

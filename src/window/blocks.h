@@ -1,6 +1,7 @@
 #pragma once
-// The building blocks of every page: plates, buttons, tiles. All are pictures around their own middle.
+// The building blocks of every page: plates, buttons, tiles.
 
+#include "engine/layout.h"
 #include "window/pictures.h"
 
 namespace window {
@@ -15,17 +16,11 @@ inline constexpr engine::Color ink = "#2B1233", paper = "#FFF2DA", sand = "#F0D3
 engine::Shape box(float x, float y, float width, float height, float radius, engine::Color color);
 engine::Shape text(std::string content, float font_size, engine::Color color);
 
-// A face on a lip on ink.
-void add_plate(engine::Picture& to, engine::Vec2 size, engine::Color face, engine::Color lip, float lip_height = 14);
+float brightness(engine::Color color);
 
-struct ButtonColors {
-    engine::Color face, lip, label;
-};
-// A button's colours by what it does: the next step, a way back, or anything else.
-ButtonColors button_colors(std::string_view name);
-void add_button(engine::Picture& to, engine::Vec2 size, const ButtonColors& colors);
-
-// An icon on its two-colour tile.
-void add_tile(engine::Picture& to, float side, const Portrait& portrait);
+// Adds the shapes that the piece's block stands for. `unit`: canvas units to one of the picture's.
+void add_block(engine::Picture& to, const engine::Piece& piece, const engine::Sprite* sprite, bool disabled, float unit);
+// An icon on its two-colour tile, or a puppet's head on its plate, where the shape stands.
+void add_tile(engine::Picture& to, const engine::Shape& place, const Portrait& portrait);
 
 } // namespace window

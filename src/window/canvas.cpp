@@ -16,42 +16,6 @@ namespace {
 constexpr std::size_t most_bytes = 400 << 20;
 constexpr int forgotten_after = 120; // frames
 
-void mix(std::uint64_t& hash, std::uint64_t value)
-{
-    hash = (hash ^ value) * 0x9E3779B97F4A7C15ull;
-    hash ^= hash >> 29;
-}
-
-void mix(std::uint64_t& hash, float value) { mix(hash, std::uint64_t(std::bit_cast<std::uint32_t>(value))); }
-
-void mix(std::uint64_t& hash, const std::string& text) { mix(hash, std::uint64_t(std::hash<std::string>()(text))); }
-
-void mix(std::uint64_t& hash, engine::Color c)
-{
-    mix(hash, std::bit_cast<std::uint64_t>(engine::Vec2{c.r, c.g}));
-    mix(hash, std::bit_cast<std::uint64_t>(engine::Vec2{c.b, c.a}));
-}
-
-void mix(std::uint64_t& hash, const std::optional<engine::Color>& c)
-{
-    mix(hash, std::uint64_t(c.has_value()));
-    if (c)
-        mix(hash, *c);
-}
-
-std::uint64_t content_of(const engine::Picture& picture)
-{
-    std::uint64_t hash = 1;
-    for (const engine::Shape& shape : picture)
-        engine::Shape::visit_fields(shape, [&](const char*, const auto& field) {
-            if constexpr (std::is_same_v<std::decay_t<decltype(field)>, bool>)
-                mix(hash, std::uint64_t(field));
-            else
-                mix(hash, field);
-        });
-    return hash;
-}
-
 std::uint64_t key_of(std::uint64_t picture, const Matrix& m)
 {
     // A thousandth of a pixel on a picture of 1000 units is the same size.
@@ -75,8 +39,6 @@ struct Canvas::Raster {
 
     std::size_t bytes() const { return std::size_t(width) * std::size_t(height) * 4; }
 };
-
-Stamp::Stamp(engine::Picture p) : picture(std::move(p)), id(content_of(picture)) {}
 
 Canvas::Canvas(int width, int height) { resize(width, height); }
 
@@ -149,9 +111,7 @@ void Canvas::extend_edges(float left, float top, float right, float bottom)
 
 void Canvas::rasterise(Raster& raster, const Stamp& stamp, const Matrix& linear)
 {
-    Extent e = extent(stamp.picture);
-    if (stamp.clip > 0)
-        e = {std::max(e.left, -stamp.clip), e.bottom, std::min(e.right, stamp.clip), e.top};
+    const Extent& e = stamp.extent;
     float left = 1e9f, top = 1e9f, right = -1e9f, bottom = -1e9f;
     for (auto corner : {engine::Vec2{e.left, e.top}, {e.right, e.top}, {e.left, e.bottom}, {e.right, e.bottom}}) {
         auto pixel = linear * corner;

@@ -1,8 +1,7 @@
 #pragma once
 // The picture that goes to the screen. Pictures are rasterised once for each size they are drawn at, and stamped from then on.
 
-#include "engine/matrix.h"
-#include "engine/shape.h"
+#include "window/stamp.h"
 
 #include <memory>
 #include <optional>
@@ -13,18 +12,6 @@ typedef struct _cairo cairo_t;
 typedef struct _cairo_surface cairo_surface_t;
 
 namespace window {
-
-// A picture and the number that stands for its content.
-class Stamp {
-public:
-    Stamp() = default;
-    explicit Stamp(engine::Picture picture);
-    explicit Stamp(engine::Shape shape) : Stamp(engine::Picture{std::move(shape)}) {}
-
-    engine::Picture picture;
-    std::uint64_t id = 0;
-    float clip = 0; // half the width beyond which nothing is kept; 0: all of it
-};
 
 class Canvas {
 public:

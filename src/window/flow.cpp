@@ -18,7 +18,7 @@ constexpr float gap = 32;
 
 bool shows(const Node& node)
 {
-    return node.active && node.alpha > 0 && !(node.look && node.look->hides)
+    return node.active && node.alpha > 0 && !(node.look && !node.look->hides.empty())
         && (kind_of(node) != Kind::image || static_cast<const engine::Image&>(node).shown);
 }
 
@@ -32,31 +32,30 @@ Vec2 Flow::spot(const Node& node) const
     return found == spots_.end() ? Vec2() : found->second;
 }
 
-Vec2 Flow::measure(const Node& node, float widest)
+Vec2 Flow::measure(const Node& node, float widest, float unit)
 {
     Vec2 size;
     Kind kind = kind_of(node);
-    if (const Stamp* own = pictures_.of(node)) {
-        Extent e = extent(own->picture);
-        size = {e.right - e.left, e.top - e.bottom};
+    if (const Stamp* own = pictures_.of(node, unit)) {
+        size = {own->extent.width(), own->extent.height()};
         if (kind != Kind::plain)
             return size;
     } else if (kind == Kind::skeleton && static_cast<const engine::Skeleton&>(node).data) {
         return {420, 640};
     } else if (kind == Kind::scroll) {
         auto& view = static_cast<const engine::ScrollView&>(node);
-        Vec2 content = arrange(view.content, widest);
+        Vec2 content = arrange(view.content, widest, unit);
         spots_[&view.content] = {0, 0};
         return {content.x, std::min(content.y, 1300.0f)};
     }
     bool sized = node.look && node.look->size[0] > 0;
-    Vec2 inside = arrange(node, sized ? node.look->size[0] : std::max(900.0f, widest * 0.6f));
+    Vec2 inside = arrange(node, sized ? node.look->size[0] : std::max(900.0f, widest * 0.6f), unit);
     if (node.on_click && inside.x > 0)
         inside.x += 100, inside.y = std::max(148.0f, inside.y + 50);
     return {std::max(size.x, inside.x), std::max(size.y, inside.y)};
 }
 
-Vec2 Flow::arrange(const Node& node, float widest)
+Vec2 Flow::arrange(const Node& node, float widest, float unit)
 {
     struct Item {
         const Node* node;
@@ -68,7 +67,7 @@ Vec2 Flow::arrange(const Node& node, float widest)
     for (const Node* child : node.children) {
         if (!shows(*child) || has_place(*child))
             continue;
-        Vec2 size = measure(*child, widest);
+        Vec2 size = measure(*child, widest, unit);
         if (size.x <= 0)
             continue;
         if (rows.empty() || width + gap + size.x > widest) {

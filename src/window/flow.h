@@ -1,5 +1,5 @@
 #pragma once
-// Places what the layout data does not: a parent's parts in rows, in reading order, from the same building blocks.
+// Places the content of a scroll view that has no place of its own: in rows, in reading order.
 
 #include "window/live_pictures.h"
 
@@ -10,7 +10,7 @@ public:
     explicit Flow(LivePictures& pictures) : pictures_(pictures) {}
 
     // Finds a spot for all parts of the node that have none; gives the size they take.
-    engine::Vec2 arrange(const engine::Node& node, float widest = 3200);
+    engine::Vec2 arrange(const engine::Node& node, float widest, float unit);
     // The node's middle on its parent, once that is arranged.
     engine::Vec2 spot(const engine::Node& node) const;
     void forget() { spots_.clear(); }
@@ -19,7 +19,7 @@ public:
     static bool has_place(const engine::Node& node);
 
 private:
-    engine::Vec2 measure(const engine::Node& node, float widest);
+    engine::Vec2 measure(const engine::Node& node, float widest, float unit);
 
     LivePictures& pictures_;
     std::unordered_map<const engine::Node*, engine::Vec2> spots_;

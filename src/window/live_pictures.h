@@ -1,5 +1,5 @@
 #pragma once
-// What each live node shows right now: its look filled with its text, colour and sprite, or a building block where it has none.
+// What each live node shows right now: its look filled with its text, colour and sprite, or a stand-in where it has none.
 
 #include "window/canvas.h"
 
@@ -9,6 +9,7 @@
 namespace engine {
 class Node;
 class InputField;
+struct Piece;
 } // namespace engine
 
 namespace window {
@@ -34,14 +35,18 @@ Kind kind_of(const engine::Node& node);
 
 class LivePictures {
 public:
-    // None where it shows nothing of its own. Valid until `forget`.
-    const Stamp* of(const engine::Node& node);
-    // Drops what nobody asked for lately.
-    void end_frame();
+    // Drops what nobody asked for lately: until the next call, all stamps stay valid.
+    void begin_frame(const engine::Node* pressed);
+    // None where it shows nothing of its own. `unit`: canvas units to one of the node's, which bounds how small a text gets.
+    const Stamp* of(const engine::Node& node, float unit);
+    const Stamp* kept(engine::Picture picture); // one that belongs to no node
 
     const engine::InputField* typing = nullptr; // shows the caret
-    // Says a word that the layout data paints, in the player's language.
-    static inline std::function<std::string(const std::string&)> painted_word = [](const std::string& word) { return word; };
+    // Picks the player's language from a caption of the layout data, "中文|English".
+    static inline std::function<std::string(const std::string&)> painted_word = [](const std::string& caption) {
+        return caption.substr(0, caption.find('|'));
+    };
+    static bool in_english();
 
 private:
     struct Kept {
@@ -49,8 +54,10 @@ private:
         int last_frame = 0;
     };
     std::unordered_map<std::uint64_t, Kept> kept_;
+    std::vector<const engine::Piece*> pieces_;
+    const engine::Node* pressed_ = nullptr;
     int frame_ = 0;
-    std::string language_; // a word in it
+    bool english_ = false;
 };
 
 } // namespace window

@@ -289,6 +289,21 @@ void Extent::add(const Extent& other)
     bottom = std::min(bottom, other.bottom), top = std::max(top, other.top);
 }
 
+Extent Extent::within(const Extent& other) const
+{
+    return {std::max(left, other.left), std::max(bottom, other.bottom), std::min(right, other.right), std::min(top, other.top)};
+}
+
+Extent Extent::mapped(const engine::Matrix& m) const
+{
+    if (empty())
+        return {};
+    const engine::Vec2 at = m * middle();
+    const float across = (std::abs(m.a) * width() + std::abs(m.c) * height()) / 2;
+    const float up = (std::abs(m.b) * width() + std::abs(m.d) * height()) / 2;
+    return {at.x - across, at.y - up, at.x + across, at.y + up};
+}
+
 Extent extent(const Shape& s)
 {
     float w = s.width / 2, h = s.height / 2, middle = 0;
@@ -306,14 +321,6 @@ Extent extent(const Shape& s)
     float x = s.x + middle * c, y = s.y + middle * n;
     float across = std::abs(w * c) + std::abs(h * n), up = std::abs(w * n) + std::abs(h * c);
     return {x - across, y - up, x + across, y + up};
-}
-
-Extent extent(const engine::Picture& picture)
-{
-    Extent all;
-    for (const Shape& shape : picture)
-        all.add(extent(shape));
-    return all;
 }
 
 } // namespace window

@@ -32,7 +32,7 @@ const Picture& puppet(const std::string& name)
 Picture figure_of(const std::string& name)
 {
     Picture figure = puppet(name);
-    const engine::Sprite* sprite = figure.empty() ? engine::load<engine::Sprite>(name) : nullptr;
+    const engine::Sprite* sprite = figure.empty() && !name.empty() ? engine::load<engine::Sprite>(name) : nullptr;
     if (!sprite)
         return figure;
     // Who is no puppet, such as a referee, stands there as a large icon.
@@ -42,15 +42,6 @@ Picture figure_of(const std::string& name)
     place.part = "body";
     add_portrait(figure, portrait_of(*sprite), place);
     return figure;
-}
-
-Shape moved(Shape shape, float x, float y, float scale)
-{
-    shape.x = x + shape.x * scale, shape.y = y + shape.y * scale;
-    for (float Shape::*measure : {&Shape::width, &Shape::height, &Shape::radius, &Shape::rim_width, &Shape::outer_rim_width,
-             &Shape::font_size, &Shape::wrap})
-        shape.*measure *= scale;
-    return shape;
 }
 
 namespace {

@@ -27,7 +27,4 @@ engine::Picture figure_of(const std::string& name);
 // Adds the sprite's picture where the shape stands, in its size, rim and, for icons, colour.
 void add_portrait(engine::Picture& to, const Portrait& portrait, const engine::Shape& place);
 
-// The shape with its picture's origin at (x, y) and its size times `scale`.
-engine::Shape moved(engine::Shape shape, float x, float y, float scale);
-
 } // namespace window

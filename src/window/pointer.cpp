@@ -14,11 +14,18 @@ namespace {
 constexpr float click_slack = 24; // a finger never stands still
 constexpr float wheel_step = 240;
 
-engine::ScrollView* scroll_view_of(Node& node)
+bool scrolls(const Node& node)
 {
-    for (Node* holder = &node; holder; holder = holder->parent)
-        if (auto* view = dynamic_cast<engine::ScrollView*>(holder); view && view->scrolls)
-            return view;
+    auto* view = dynamic_cast<const engine::ScrollView*>(&node);
+    return view && view->scrolls;
+}
+
+// The nearest list or wheel handler from this node up, inside its window; or none.
+Node* dragged_by(Node* node)
+{
+    for (; node; node = node->layer >= engine::Layer::page ? nullptr : node->parent)
+        if (scrolls(*node) || node->on_wheel)
+            return node;
     return nullptr;
 }
 
@@ -36,14 +43,16 @@ void Pointer::press(Vec2 at)
     last_ = start_ = view_.on_canvas(at);
     dragged_ = false;
     if (auto* list = dynamic_cast<engine::Dropdown*>(view_.open_list.get())) {
-        int chosen = view_.option_at(start_);
         view_.open_list = nullptr;
         held_ = nullptr;
-        if (chosen >= 0)
-            list->change(chosen);
+        const auto& rows = view_.options();
+        if (auto row = std::ranges::find_if(rows, [&](const Extent& e) { return e.holds(start_); }); row != rows.end())
+            list->change(int(row - rows.begin()));
         return;
     }
-    Node* node = view_.node_at(start_);
+    Node* node = view_.frame().hit(start_).handler;
+    if (node && !node->interactable) // a list can also be dragged by what is greyed out in it
+        node = dragged_by(node->parent);
     if (!node || node != field_.get())
         finish_typing();
     held_ = node;
@@ -65,8 +74,11 @@ void Pointer::take(Node& node, Vec2 point)
 
 void Pointer::slide(engine::Slider& slider, Vec2 point)
 {
+    const Touchable* area = view_.frame().area_of(slider);
+    if (!area)
+        return;
     float width = std::max(slider.size.x, slider.look ? 1.0f : 760.0f);
-    float share = std::clamp(view_.on_node(slider, point).x / width + 0.5f, 0.0f, 1.0f);
+    float share = std::clamp((area->place.inverse() * point).x / width + 0.5f, 0.0f, 1.0f);
     slider.change(slider.minimum + share * (slider.maximum - slider.minimum));
 }
 
@@ -80,11 +92,12 @@ void Pointer::move(Vec2 to)
     dragged_ = dragged_ || std::hypot(point.x - start_.x, point.y - start_.y) > click_slack;
     if (auto* slider = dynamic_cast<engine::Slider*>(node))
         return slide(*slider, point);
-    if (!node->on_drag && dragged_)
-        if (scroll_view_of(*node)) {
-            view_.pressed = nullptr;
-            scroll(*node, way.y);
-        }
+    if (Node* list = dragged_by(node); list && dragged_ && !node->on_drag) {
+        view_.pressed = nullptr;
+        if (scrolls(*list))
+            return scroll(static_cast<engine::ScrollView&>(*list), way.y);
+        node = list;
+    }
     call(*node, "drag", node->on_drag, way);
 }
 
@@ -97,9 +110,9 @@ void Pointer::release(Vec2 at)
     if (!node)
         return;
     call(*node, "release", node->on_release, point);
-    bool scrolled = dragged_ && scroll_view_of(*node);
+    bool scrolled = dragged_ && dragged_by(node);
     if (!scrolled && view_.node_at(point) == node) {
-        if (dynamic_cast<engine::Dropdown*>(node))
+        if (auto* list = dynamic_cast<engine::Dropdown*>(node); list && !list->options.empty())
             view_.open_list = node;
         node->click();
     }
@@ -107,19 +120,18 @@ void Pointer::release(Vec2 at)
 
 void Pointer::wheel(Vec2 at, float notches)
 {
-    if (Node* node = view_.node_at(view_.on_canvas(at)))
-        scroll(*node, -notches * wheel_step);
+    Node* list = dragged_by(view_.frame().hit(view_.on_canvas(at)).handler);
+    if (list && scrolls(*list))
+        scroll(static_cast<engine::ScrollView&>(*list), -notches * wheel_step);
+    else if (list)
+        call(*list, "wheel", list->on_wheel, notches);
 }
 
 // Moving the content up by so many units shows what lies below.
-void Pointer::scroll(Node& from, float units)
+void Pointer::scroll(engine::ScrollView& view, float units)
 {
-    engine::ScrollView* view = scroll_view_of(from);
-    if (!view)
-        return;
-    float length = std::max(view_.hidden_length(*view), 1.0f);
-    view->vertical = std::clamp(view->vertical - units / length, 0.0f, 1.0f);
-    call(*view, "change", view->on_change, view->vertical);
+    view.vertical = std::clamp(view.vertical - units / std::max(view_.hidden_length(view), 1.0f), 0.0f, 1.0f);
+    call(view, "change", view.on_change, view.vertical);
 }
 
 void Pointer::type(const std::string& text)

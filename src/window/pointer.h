@@ -24,7 +24,7 @@ public:
 private:
     void take(engine::Node& node, engine::Vec2 point);
     void slide(engine::Slider& slider, engine::Vec2 point);
-    void scroll(engine::Node& from, float units);
+    void scroll(engine::ScrollView& view, float units);
 
     SceneView& view_;
     engine::Link<engine::Node> held_{nullptr}, field_{nullptr};

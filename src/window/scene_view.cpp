@@ -2,10 +2,12 @@
 
 #include "engine/effects.h"
 #include "engine/layout.h"
+#include "engine/log.h"
 #include "engine/skeleton.h"
 #include "engine/widgets.h"
 #include "engine/world.h"
 #include "window/blocks.h"
+#include "window/states.h"
 
 #include <algorithm>
 
@@ -19,23 +21,20 @@ using engine::Vec2;
 
 namespace {
 
-constexpr float canvas_width = 3840, canvas_height = 2160;
-constexpr float smallest_touch = 148, touch_margin = 30;
 constexpr float pressed_depth = 14;
+constexpr float unseen = 0.004f; // an alpha that changes no pixel
 
-bool handles_pointer(const Node& node)
+// Each layer has one sheet for what lies in no window of its own; they come first.
+constexpr std::size_t sheet_of(Layer layer) { return std::size_t(layer) - 1; }
+constexpr std::size_t layer_count = sheet_of(Layer::toast) + 1;
+
+bool handles_pointer(const Node& node, Kind kind)
 {
-    Kind kind = kind_of(node);
-    return node.on_click || node.on_press || node.on_drag || node.on_release || kind == Kind::input || kind == Kind::slider
-        || kind == Kind::dropdown || kind == Kind::scroll;
+    return node.on_click || node.on_press || node.on_drag || node.on_release || node.on_wheel || kind == Kind::input
+        || kind == Kind::slider || kind == Kind::dropdown || kind == Kind::scroll;
 }
 
-bool of_the_engine(const Node& node) { return node.class_name().starts_with("engine::"); }
-
-bool holds(const Extent& area, Vec2 point)
-{
-    return point.x >= area.left && point.x <= area.right && point.y >= area.bottom && point.y <= area.top;
-}
+bool press_is(const Node& node, std::string_view kind) { return node.look && node.look->press == kind; }
 
 Node* find_by_name(Node& node, std::string_view name)
 {
@@ -47,187 +46,168 @@ Node* find_by_name(Node& node, std::string_view name)
     return nullptr;
 }
 
-// From its left to its right edge, and high enough to be scenery.
-bool crosses_page(const engine::Picture& picture, const Matrix& place)
-{
-    if (picture.empty() || place.b != 0 || place.c != 0)
-        return false;
-    Extent e = extent(picture);
-    float left = place.a * (place.a < 0 ? e.right : e.left) + place.x,
-          right = place.a * (place.a < 0 ? e.left : e.right) + place.x;
-    return left <= -canvas_width / 2 && right >= canvas_width / 2 && std::abs(place.d) * (e.top - e.bottom) > canvas_height / 4;
-}
-
-float brightness(Color c) { return 0.3f * c.r + 0.59f * c.g + 0.11f * c.b; }
-
 } // namespace
 
 void SceneView::draw(Node& scene, double seconds)
 {
+    look(scene, seconds);
+    painter_.paint(frame_, to_pixels_);
+}
+
+void SceneView::look(Node& scene, double seconds)
+{
     seconds_ = seconds;
-    float scale = std::min(float(canvas_.width()) / canvas_width, float(canvas_.height()) / canvas_height);
+    float scale = std::min(float(canvas_.width()) / canvas_size.x, float(canvas_.height()) / canvas_size.y);
     to_pixels_ = {scale, 0, 0, -scale, float(canvas_.width()) / 2, float(canvas_.height()) / 2};
     scene_ = &scene;
     if (!camera_)
         camera_ = scene.find<engine::Camera>();
-    for (int i = 0; i < layer_count; ++i)
-        items_[i].clear(), touchables_[i].clear();
-    clips_.clear();
+    frame_.sheets.assign(layer_count, {});
+    for (std::size_t i = 0; i < layer_count; ++i)
+        frame_.sheets[i].layer = Layer(i + 1);
     hidden_lengths_.clear();
     options_.clear();
     flow_.forget();
+    pictures_.begin_frame(pressed);
 
-    Context context;
-    if (page_) {
-        context.layer = Layer::panel;
-        visit(*page_, context);
-    } else {
-        visit(scene, context);
-    }
-    Context above;
-    above.layer = Layer::toast;
+    visit(page_ ? *page_ : scene, {.sheet = sheet_of(page_ ? Layer::panel : Layer::scene)});
+    order_sheets();
+    frame_.sheets.push_back({.layer = Layer::toast});
     for (const Transition::Piece& piece : transition_.pieces(engine::real_now()))
-        add(piece.stamp, piece.place, above, {}, 1, true);
-    paint();
-    pictures_.end_frame();
+        add(scene, piece.stamp, piece.place, {.sheet = frame_.sheets.size() - 1}, {}, 1, true);
     sparks_.end_frame(seconds_);
-    canvas_.end_frame();
 }
 
-// How many of the lowest items are the same as in the last frame.
-std::size_t SceneView::count_unchanged()
+// A window opens with the first look that finds something of it, and never before the window that holds it.
+void SceneView::order_sheets()
 {
-    std::vector<Painted> now;
-    now.push_back({0, 0, to_pixels_, float(canvas_.width()), {}, {}, false});
-    for (const auto& layer : items_)
-        for (const Item& i : layer)
-            now.push_back({i.stamp->id, i.stamp->clip, i.place, i.alpha, i.silhouette,
-                i.clip < 0 ? Extent{} : clips_[std::size_t(i.clip)], i.moves});
-    auto differ = std::ranges::mismatch(now, painted_).in1;
-    std::size_t same = std::size_t(differ - now.begin());
-    painted_ = std::move(now);
-    return same > 0 ? same - 1 : 0;
+    std::erase_if(frame_.sheets, [](const Sheet& sheet) { return sheet.items.empty() && sheet.touchables.empty(); });
+    const auto before = std::exchange(opened_, {});
+    ++looks_;
+    for (Sheet& sheet : frame_.sheets) {
+        if (!sheet.window)
+            continue;
+        auto known = before.find(sheet.window);
+        sheet.opened = known == before.end() ? looks_ : known->second;
+        for (const auto& [holder, opened] : opened_)
+            if (is_within(sheet.window, holder))
+                sheet.opened = std::max(sheet.opened, opened);
+        opened_[sheet.window] = sheet.opened;
+    }
+    std::ranges::stable_sort(frame_.sheets, {}, [](const Sheet& sheet) { return std::pair(sheet.layer, sheet.opened); });
 }
 
-void SceneView::paint()
+bool SceneView::is_shown(const Node& node)
 {
-    // What stayed the same for a while, from the lowest item on, is painted once and remembered.
-    constexpr std::size_t a_while = 16;
-    std::size_t same = count_unchanged(), wanted = 0, at = 0;
-    steady_ = std::min(steady_, same);
-    if (++frames_ % a_while == 0)
-        wanted = std::exchange(steady_, same);
-    if (remembered_ > same)
-        remembered_ = 0;
-    if (remembered_ > 0)
-        canvas_.recall();
-    else
-        canvas_.clear(palette::ink);
-
-    int clip = -1;
-    for (const auto& layer : items_)
-        for (const Item& item : layer) {
-            // A window of another form than the page shows more of its scenery and veils.
-            bool wide = crosses_page(item.stamp->picture, item.place), veil = wide && item.stamp->picture.size() == 1;
-            Matrix place = to_pixels_ * (veil ? item.place * Matrix::scale(3, 3) : item.place);
-            if (at++ < remembered_) {
-                canvas_.keep(*item.stamp, place, item.moves);
-                continue;
-            }
-            if (std::exchange(clip, item.clip) != item.clip) {
-                if (item.clip < 0) {
-                    canvas_.remove_clip();
-                } else {
-                    const Extent& e = clips_[std::size_t(item.clip)];
-                    Vec2 a = to_pixels_ * Vec2{e.left, e.top}, b = to_pixels_ * Vec2{e.right, e.bottom};
-                    canvas_.set_clip(a.x, a.y, b.x, b.y);
-                }
-            }
-            canvas_.draw(*item.stamp, place, item.alpha, item.silhouette, item.moves);
-            if (wide && !veil) {
-                constexpr Vec2 edge{2340, canvas_height / 2}; // scenery is 4700 wide
-                Vec2 a = to_pixels_ * Vec2{-edge.x, edge.y}, b = to_pixels_ * Vec2{edge.x, -edge.y};
-                canvas_.extend_edges(a.x, a.y, b.x, b.y);
-            }
-            if (at == wanted) {
-                canvas_.remember();
-                remembered_ = wanted;
-            }
-        }
-    canvas_.remove_clip();
-}
-
-void SceneView::add(
-    const Stamp* stamp, const Matrix& place, const Context& context, std::optional<Color> silhouette, float share, bool moves)
-{
-    Item item{stamp, place, context.alpha * share, silhouette, context.clip, moves};
-    if (context.layer <= Layer::stage)
-        item.place.x += context.sway * (context.layer == Layer::scene ? 0.5f : 1);
-    items_[int(context.layer)].push_back(std::move(item));
+    const engine::Look* look = node.look;
+    return !look
+        || (look->hides.empty() && (look->with.empty() || shows(look->with))
+            && fits_state(look->when, look->unless, node, pressed));
 }
 
 void SceneView::visit(Node& node, Context context)
 {
-    Kind kind = kind_of(node);
-    if (!node.active || kind == Kind::silent
-        || (node.look && (node.look->hides || (!node.look->with.empty() && !shows(node.look->with)))))
+    if (!node.active)
+        return;
+    const Kind kind = kind_of(node);
+    if (kind == Kind::silent || !is_shown(node))
         return;
     context.alpha *= node.alpha;
     context.takes_input = context.takes_input && node.takes_input;
-    if (node.layer != Layer::inherit)
-        context.layer = node.layer;
-    if (context.alpha <= 0.004f || (kind == Kind::image && !static_cast<engine::Image&>(node).shown)) {
-        if (context.takes_input && node.on_press)
-            cover_canvas(node, context); // what is faded out may still hold the pointer
-        return;
-    }
-    context.grey = context.grey || (!node.interactable && node.on_click);
-    if (kind == Kind::place && !enter_place(static_cast<engine::Place&>(node), context))
+    context.through = context.through || press_is(node, "through");
+    const bool faded = context.alpha <= unseen || (kind == Kind::image && !static_cast<engine::Image&>(node).shown);
+    const bool holds_screen = context.takes_input && press_is(node, "screen");
+    if (faded && !holds_screen)
         return;
     if (kind != Kind::place)
         context.place = place_of(node, context);
+    else if (!enter_place(static_cast<engine::Place&>(node), context))
+        return;
+    if (context.place.scale() < 1e-4f)
+        return;
+    if (node.look && node.look->scale != 0)
+        context.unit *= std::abs(node.look->scale);
+    enter_layer(node, context);
+    context.grey = context.grey || (!node.interactable && node.on_click);
 
-    if (node.look && node.look->covers && context.alpha > 0.99f)
-        for (int i = 0; i < int(Layer::popup); ++i)
-            items_[i].clear(), touchables_[i].clear();
-    if (!node.look && !context.arranged && !of_the_engine(node) && kind == Kind::plain)
-        add_plate_behind(node, context);
-    add_picture(node, context);
-    if (!(node.look && node.look->whole))
-        visit_children(node, context);
+    const bool is_control = context.takes_input && !context.through && handles_pointer(node, kind);
+    if (is_control)
+        context.handler = &node;
+    if (!faded && node.look && node.look->veil > 0)
+        add_veil(node, context);
+
+    // A control's area lies under its parts, and is known when they are.
+    const std::size_t own = frame_.sheets[context.sheet].touchables.size(),
+                      first_item = frame_.sheets[context.sheet].items.size();
+    if (is_control || holds_screen)
+        touch(node, is_control ? Touchable::control : Touchable::plate, {}, context);
+    if (!faded)
+        visit_content(node, context);
+    auto& touchables = frame_.sheets[context.sheet].touchables;
+    if (own >= touchables.size() || touchables[own].node != &node || !(is_control || holds_screen))
+        return;
+    touchables[own].area = control_area(node, context, first_item);
+    touchables[own].unseen = frame_.sheets[context.sheet].items.size() == first_item;
+    if (touchables[own].area == everywhere)
+        touchables[own].place = {};
+    if (touchables[own].area.empty())
+        touchables.erase(touchables.begin() + std::ptrdiff_t(own));
 }
 
-void SceneView::visit_children(Node& node, const Context& context)
+void SceneView::enter_layer(const Node& node, Context& context)
 {
-    if (kind_of(node) != Kind::scroll) {
-        for (Node* child : node.children)
-            visit(*child, context);
-        return;
+    const Layer around = frame_.sheets[context.sheet].layer;
+    if (node.layer >= Layer::page) {
+        context.sheet = frame_.sheets.size();
+        frame_.sheets.push_back({.layer = std::max(node.layer, around), .window = &node});
+        context.handler = nullptr;
+        context.clip = everywhere;
+    } else if (node.layer != Layer::inherit && around < Layer::page) {
+        context.sheet = sheet_of(node.layer);
     }
-    // Its content moves behind an opening of its size.
-    auto& view = static_cast<engine::ScrollView&>(node);
+    if (node.look && node.look->covers && context.alpha > 0.99f)
+        for (std::size_t i = 0; i < sheet_of(Layer::page); ++i)
+            frame_.sheets[i].items.clear(), frame_.sheets[i].touchables.clear();
+}
+
+void SceneView::visit_content(Node& node, const Context& context)
+{
+    add_picture(node, context);
+    if (node.look && node.look->whole)
+        return;
+    if (kind_of(node) == Kind::scroll)
+        return visit_scroll_view(static_cast<engine::ScrollView&>(node), context);
     Context inside = context;
-    Vec2 content = flow_.arrange(view.content, node.look && node.look->size[0] > 0 ? node.look->size[0] : 3200);
-    Vec2 opening{std::max(node.size.x, content.x), node.size.y > 200 ? node.size.y : std::min(content.y, 1300.0f)};
+    if (node.look && node.look->clips)
+        inside.clip = Extent::around(node.size).mapped(context.place).within(context.clip);
+    for (Node* child : node.children)
+        visit(*child, inside);
+}
+
+// Its content moves behind an opening of its size.
+void SceneView::visit_scroll_view(engine::ScrollView& view, const Context& context)
+{
+    Context inside = context;
+    Vec2 content = flow_.arrange(view.content, view.look && view.look->size[0] > 0 ? view.look->size[0] : 3200, context.unit);
+    Vec2 opening{std::max(view.size.x, content.x), view.size.y > 200 ? view.size.y : std::min(content.y, 1300.0f)};
     inside.arranged = true;
     float top = (opening.y - content.y) / 2;
     if (view.content.size.y > Node::start_size.y) // rules place its parts, from its upper edge down
         content = view.content.size, top = opening.y / 2, inside.arranged = false;
-    hidden_lengths_[&view] = std::max(0.0f, content.y - opening.y);
-    inside.place = context.place * Matrix::move(0, top + (1 - view.vertical) * hidden_lengths_[&view]);
-    Vec2 a = context.place * Vec2{-opening.x / 2 - 20, -opening.y / 2},
-         b = context.place * Vec2{opening.x / 2 + 20, opening.y / 2};
-    clips_.push_back({a.x, a.y, b.x, b.y});
-    inside.clip = int(clips_.size()) - 1;
+    const float hidden = hidden_lengths_[&view] = std::max(0.0f, content.y - opening.y);
+    inside.place = context.place * Matrix::move(0, top + (1 - view.vertical) * hidden);
+    inside.clip = Extent::around({opening.x + 40, opening.y}).mapped(context.place).within(context.clip);
     for (Node* child : view.content.children)
         visit(*child, inside);
+    if (hidden > 1)
+        add_scroll_bar(view, opening, context);
 }
 
 bool SceneView::shows(const std::string& name)
 {
     auto [found, is_new] = companions_.try_emplace(name, nullptr);
-    if (is_new)
-        found->second = find_by_name(*scene_, name);
+    if (is_new && !(found->second = find_by_name(*scene_, name)))
+        engine::log_missing("node to show something with", name);
     const Node* node = found->second.get();
     return node && node->visible() && (kind_of(*node) != Kind::place || is_before_eye(static_cast<const engine::Place&>(*node)));
 }
@@ -245,7 +225,7 @@ bool SceneView::enter_place(const engine::Place& place, Context& context) const
     engine::Vec3 at = place.world_position(), eye = camera_ && page_ != &place ? camera_->world_position() : at;
     float nearness = 1 + std::clamp(-eye.z - 480, 0.0f, 100.0f) / 1400;
     context.place = Matrix::scale(nearness, nearness) * Matrix::move(at.x - eye.x, 0);
-    context.layer = Layer::scene;
+    context.sheet = sheet_of(Layer::scene);
     context.sway = 12 * place.rotation.y;
     return true;
 }
@@ -270,25 +250,28 @@ Matrix SceneView::place_of(const Node& node, const Context& context)
     return context.place * local;
 }
 
-// A page that the data does not describe lies on a paper plate, its parts in rows.
-void SceneView::add_plate_behind(Node& page, Context& context)
+Matrix SceneView::swayed(Matrix place, const Context& context) const
 {
-    Vec2 size = flow_.arrange(page);
-    if (size.x <= 0)
-        return;
-    context.arranged = true;
-    context.layer = std::max(context.layer, Layer::popup);
-    size = {std::max(size.x + 200, 900.0f), std::max(size.y + 200, 400.0f)};
-    auto [found, is_new] = plates_.try_emplace(std::uint64_t(size.x) << 32 | std::uint64_t(size.y));
-    if (is_new) {
-        engine::Picture picture;
-        add_plate(picture, size, palette::plum, palette::ink, 26);
-        found->second = Stamp(std::move(picture));
-    }
-    add(&found->second, context.place, context);
-    if (context.takes_input)
-        touchables_[int(context.layer)].push_back(
-            {&page, context.place, {-size.x / 2, -size.y / 2, size.x / 2, size.y / 2}, context.clip, true});
+    if (context.sheet <= sheet_of(Layer::stage))
+        place.x += context.sway * (context.sheet == sheet_of(Layer::scene) ? 0.5f : 1);
+    return place;
+}
+
+void SceneView::add(const Node& node, const Stamp* stamp, const Matrix& place, const Context& context,
+    std::optional<Color> silhouette, float share, bool moves)
+{
+    frame_.sheets[context.sheet].items.push_back(
+        {stamp, swayed(place, context), context.alpha * share, silhouette, context.clip, moves, &node});
+}
+
+void SceneView::add_veil(const Node& node, const Context& context)
+{
+    static const Stamp veil(box(0, 0, 8000, 5000, 0, palette::ink));
+    Context screen = context;
+    screen.place = {}, screen.clip = everywhere;
+    add(node, &veil, {}, screen, {}, node.look->veil);
+    if (context.takes_input || context.alpha >= 0.5f)
+        touch(node, Touchable::plate, everywhere, screen);
 }
 
 void SceneView::add_picture(Node& node, const Context& context)
@@ -298,74 +281,94 @@ void SceneView::add_picture(Node& node, const Context& context)
         return add_figure(static_cast<engine::Skeleton&>(node), context);
     if (kind == Kind::particles) {
         for (const Sparks::Spark& spark : sparks_.of(static_cast<engine::Particles&>(node), seconds_))
-            add(spark.stamp, context.place * spark.place, context, {}, spark.alpha, true);
+            add(node, spark.stamp, context.place * spark.place, context, {}, spark.alpha, true);
         return;
     }
     if (kind == Kind::line)
         return add_line(node, context);
     if (kind == Kind::filter)
         return add_filter(static_cast<engine::CameraFilter&>(node), context);
-    if (open_list == &node)
+    if (kind == Kind::dropdown && open_list == &node)
         add_options(static_cast<engine::Dropdown&>(node), context);
-    const Stamp* stamp = pictures_.of(node);
-    if (stamp) {
-        auto* image = kind == Kind::image ? static_cast<engine::Image*>(&node) : nullptr;
-        bool tinted = image && image->sprite && !image->outline && node.color != Color();
-        add(stamp, context.place, context, {}, tinted ? node.color.a : 1);
-        if (tinted && brightness(node.color) < 0.95f)
-            add(stamp, context.place, context, palette::ink, (1 - brightness(node.color)) * 0.75f * node.color.a);
-        if (context.grey && node.size.x < canvas_width)
-            add(stamp, context.place, context, palette::quiet, 0.6f);
-    }
-    if (!context.takes_input)
+    const Stamp* stamp = pictures_.of(node, context.unit);
+    if (!stamp)
         return;
-    bool handles = handles_pointer(node);
-    if (!handles && !(stamp && context.layer >= Layer::popup && context.layer != Layer::toast))
-        return;
-    bool sized = node.size != Node::start_size || (node.look && node.look->size[0] != 0);
-    if (!stamp && kind == Kind::plain && !sized)
-        return cover_canvas(node, context);
-    Extent area = stamp ? extent(stamp->picture) : Extent{-node.size.x / 2, -node.size.y / 2, node.size.x / 2, node.size.y / 2};
-    if (handles) {
-        float x = std::max(touch_margin, (smallest_touch - area.right + area.left) / 2);
-        float y = std::max(touch_margin, (smallest_touch - area.top + area.bottom) / 2);
-        if (area.right - area.left < smallest_touch)
-            area.left -= x, area.right += x;
-        if (area.top - area.bottom < smallest_touch)
-            area.bottom -= y, area.top += y;
-    }
-    touchables_[int(context.layer)].push_back({&node, context.place, area, context.clip, !handles && kind != Kind::text});
+    auto* image = kind == Kind::image ? static_cast<engine::Image*>(&node) : nullptr;
+    bool tinted = image && image->sprite && !image->outline && node.color != Color();
+    add(node, stamp, context.place, context, {}, tinted ? node.color.a : 1);
+    if (tinted && brightness(node.color) < 0.95f)
+        add(node, stamp, context.place, context, palette::ink, (1 - brightness(node.color)) * 0.75f * node.color.a);
+    if (context.grey && node.size.x < canvas_size.x && !shows_disabled(node))
+        add(node, stamp, context.place, context, palette::quiet, 0.6f);
+    if (!tinted || node.color.a > unseen)
+        touch_picture(node, *stamp, context);
+}
+
+void SceneView::touch(const Node& node, Touchable::Kind kind, const Extent& area, const Context& context)
+{
+    Sheet& sheet = frame_.sheets[context.sheet];
+    if (!context.through && (sheet.layer != Layer::toast || context.handler))
+        sheet.touchables.push_back({kind, &node, context.handler, swayed(context.place, context), area, context.clip});
+}
+
+void SceneView::touch_picture(const Node& node, const Stamp& stamp, const Context& context)
+{
+    if (context.handler)
+        touch(node, Touchable::mark, stamp.extent, context);
+    if (context.alpha >= 0.5f)
+        for (const Extent& plate : stamp.plates)
+            touch(node, Touchable::plate, plate, context);
+}
+
+// Its size where it has one, or else all that it and its parts draw. Nothing where nothing is drawn, unless its look says so.
+Extent SceneView::control_area(const Node& node, const Context& context, std::size_t first_item)
+{
+    const auto& items = frame_.sheets[context.sheet].items;
+    if (press_is(node, "screen"))
+        return everywhere;
+    if (items.size() <= first_item && !press_is(node, "area"))
+        return {};
+    if (node.size != Node::start_size || (node.look && node.look->size[0] != 0))
+        return Extent::around(node.size);
+    if (items.size() > first_item && items[first_item].node == &node && kind_of(node) != Kind::skeleton)
+        return items[first_item].stamp->extent;
+    Extent drawn;
+    const Matrix to_node = swayed(context.place, context).inverse();
+    for (std::size_t i = first_item; i < items.size(); ++i)
+        drawn.add(items[i].stamp->extent.mapped(items[i].place).within(items[i].clip).mapped(to_node));
+    return drawn;
 }
 
 // The options hang below their list, on top of everything.
 void SceneView::add_options(const engine::Dropdown& list, const Context& context)
 {
-    constexpr Vec2 row{1000, 130};
-    Context above = context;
-    above.layer = Layer::toast;
+    const Vec2 row{std::max(list.size.x * context.place.scale(), 760.0f), 130};
+    const Context above{.sheet = sheet_of(Layer::toast)};
     for (int i = 0; i < list.options.size(); ++i) {
         Vec2 at = context.place * Vec2{};
         at = {std::clamp(at.x, row.x / 2 - 1900, 1900 - row.x / 2), at.y - row.y * (float(i) + 1.1f)};
-        options_.push_back({at.x - row.x / 2, at.y - row.y / 2, at.x + row.x / 2, at.y + row.y / 2});
-        std::uint64_t key = std::hash<std::string>()(list.options[i]) | 1;
-        auto [found, is_new] = plates_.try_emplace(key);
-        if (is_new) {
-            engine::Shape ground = box(0, 0, row.x, row.y, 30, i % 2 ? palette::sand : palette::paper);
-            ground.rim = palette::ink, ground.rim_width = 9;
-            engine::Shape label = text(list.options[i], 60, palette::ink);
-            label.tags = false;
-            found->second = Stamp(engine::Picture{ground, label});
-        }
-        add(&found->second, Matrix::move(at.x, at.y), above);
+        options_.push_back(Extent::around(row).mapped(Matrix::move(at.x, at.y)));
+        engine::Shape ground = box(0, 0, row.x, row.y, 30,
+            i == list.index ? palette::marigold
+                : i % 2     ? palette::sand
+                            : palette::paper);
+        ground.rim = palette::ink, ground.rim_width = 9;
+        engine::Shape label = text(list.options[i], 60, palette::ink);
+        label.tags = false;
+        add(list, pictures_.kept({ground, label}), Matrix::move(at.x, at.y), above);
     }
 }
 
-int SceneView::option_at(Vec2 point) const
+void SceneView::add_scroll_bar(const engine::ScrollView& view, Vec2 opening, const Context& context)
 {
-    for (std::size_t i = 0; i < options_.size(); ++i)
-        if (holds(options_[i], point))
-            return int(i);
-    return -1;
+    const float width = 22 / context.unit, x = opening.x / 2 + width;
+    const float length = std::max(opening.y * opening.y / (opening.y + hidden_length(view)), 5 * width);
+    engine::Shape trough = box(0, 0, width, opening.y, width, palette::ink),
+                  thumb = box(0, 0, width * 1.3f, length, width, palette::marigold);
+    trough.alpha = 0.3f;
+    thumb.rim = palette::ink, thumb.rim_width = width / 4;
+    add(view, pictures_.kept({trough}), context.place * Matrix::move(x, 0), context);
+    add(view, pictures_.kept({thumb}), context.place * Matrix::move(x, (view.vertical - 0.5f) * (opening.y - length)), context);
 }
 
 // Noise, blur and flashes are one veil over the whole picture.
@@ -375,16 +378,9 @@ void SceneView::add_filter(const engine::CameraFilter& filter, const Context& co
     if (!filter.on)
         return;
     Context above = context;
-    above.layer = Layer::popup;
+    above.sheet = sheet_of(Layer::page);
     bool bright = filter.name.find("反击") != filter.name.npos;
-    add(bright ? &flash : &veil, Matrix(), above, {}, std::clamp(filter.strength, 0.0f, 1.0f) * 0.5f);
-}
-
-// A handler without a picture of its own takes the pointer everywhere.
-void SceneView::cover_canvas(Node& node, const Context& context)
-{
-    constexpr float far = 4000;
-    touchables_[int(context.layer)].push_back({&node, Matrix(), {-far, -far, far, far}, -1, true});
+    add(filter, bright ? &flash : &veil, Matrix(), above, {}, std::clamp(filter.strength, 0.0f, 1.0f) * 0.5f);
 }
 
 void SceneView::add_figure(const engine::Skeleton& skeleton, const Context& context)
@@ -394,11 +390,13 @@ void SceneView::add_figure(const engine::Skeleton& skeleton, const Context& cont
         whole = whole * Matrix::scale(skeleton.look->figure[0], skeleton.look->figure[1]);
     for (const Figures::Part& part : figures_.pose(skeleton, seconds_)) {
         Matrix place = whole * part.place;
-        add(part.stamp, place, context, {}, skeleton.color.a, true);
+        add(skeleton, part.stamp, place, context, {}, skeleton.color.a, true);
         if (skeleton.white > 0)
-            add(part.stamp, place, context, palette::white, skeleton.white, true);
+            add(skeleton, part.stamp, place, context, palette::white, skeleton.white, true);
         if (float dark = 1 - brightness(skeleton.color); dark > 0.05f)
-            add(part.stamp, place, context, skeleton.color, dark * 0.8f, true);
+            add(skeleton, part.stamp, place, context, skeleton.color, dark * 0.8f, true);
+        if (context.handler)
+            touch(skeleton, Touchable::mark, part.stamp->extent.mapped(context.place.inverse() * place), context);
     }
 }
 
@@ -410,7 +408,7 @@ void SceneView::add_line(const Node& node, const Context& context)
         engine::Vec3 a = line.points[i - 1], b = line.points[i];
         float x = b.x - a.x, y = b.y - a.y, length = std::hypot(x, y);
         if (length > 0) // the stroke's own axes: along the line, and its width across
-            add(&stroke,
+            add(node, &stroke,
                 context.place
                     * Matrix{x / 100, y / 100, -y / length * line.width / 100, x / length * line.width / 100, (a.x + b.x) / 2,
                         (a.y + b.y) / 2},
@@ -418,38 +416,16 @@ void SceneView::add_line(const Node& node, const Context& context)
     }
 }
 
-Vec2 SceneView::on_canvas(Vec2 pixel) const { return to_pixels_.inverse() * pixel; }
-
 float SceneView::hidden_length(const engine::ScrollView& view) const
 {
     auto found = hidden_lengths_.find(&view);
     return found == hidden_lengths_.end() ? 0 : found->second;
 }
 
-Vec2 SceneView::on_node(const Node& node, Vec2 canvas_point) const
-{
-    for (const auto& layer : touchables_)
-        for (const Touchable& t : layer)
-            if (t.node == &node)
-                return t.place.inverse() * canvas_point;
-    return canvas_point;
-}
-
 Node* SceneView::node_at(Vec2 point) const
 {
-    for (int layer = layer_count - 1; layer >= 0; --layer)
-        for (auto t = touchables_[layer].rbegin(); t != touchables_[layer].rend(); ++t) {
-            if (t->clip >= 0 && !holds(clips_[std::size_t(t->clip)], point))
-                continue;
-            if (!holds(t->area, t->place.inverse() * point))
-                continue;
-            for (Node* node = t->node; node; node = node->parent)
-                if (handles_pointer(*node))
-                    return node->interactable ? node : nullptr;
-            if (t->blocks)
-                return nullptr;
-        }
-    return nullptr;
+    Node* control = frame_.hit(point).handler;
+    return control && control->interactable ? control : nullptr;
 }
 
 } // namespace window

@@ -1,10 +1,9 @@
 #pragma once
-// Draws the scene's nodes, layer by layer, and knows what lies under the pointer.
+// Turns the scene's nodes into a frame, paints it, and knows what lies under the pointer.
 
-#include "engine/node.h"
 #include "window/figures.h"
 #include "window/flow.h"
-#include "window/paint.h"
+#include "window/painter.h"
 #include "window/sparks.h"
 #include "window/transition.h"
 
@@ -22,99 +21,81 @@ class SceneView {
 public:
     explicit SceneView(Canvas& canvas) : canvas_(canvas) {}
 
-    // One frame; `seconds` is the game's time.
+    // Finds out what lies where, without painting it; `seconds` is the game's time.
+    void look(engine::Node& scene, double seconds);
     void draw(engine::Node& scene, double seconds);
     void show_only(engine::Node* page) { page_ = page; } // for looking at one page; none: all
+    const Frame& frame() const { return frame_; }        // of the last look; valid until the world's next frame
 
-    // What takes the pointer there: the topmost node that handles it, or none.
+    // The control that a press there goes to, or none.
     engine::Node* node_at(engine::Vec2 canvas_point) const;
-    engine::Vec2 on_canvas(engine::Vec2 pixel) const;
-    engine::Vec2 on_node(const engine::Node& node, engine::Vec2 canvas_point) const;
+    engine::Vec2 on_canvas(engine::Vec2 pixel) const { return to_pixels_.inverse() * pixel; }
+    engine::Vec2 in_pixels(engine::Vec2 canvas_point) const { return to_pixels_ * canvas_point; }
     float hidden_length(const engine::ScrollView& view) const; // of its content, beyond the opening
     const engine::Node* pressed = nullptr;                     // its face is down
 
     LivePictures& pictures() { return pictures_; }
 
-    engine::Link<engine::Node> open_list{nullptr};  // a Dropdown that shows its options
-    int option_at(engine::Vec2 canvas_point) const; // -1: none
+    engine::Link<engine::Node> open_list{nullptr};                  // a Dropdown that shows its options
+    const std::vector<Extent>& options() const { return options_; } // their rows on the canvas
 
 private:
     struct Context {
         engine::Matrix place; // to the canvas
         float alpha = 1;
-        engine::Layer layer = engine::Layer::scene;
+        float unit = 1; // canvas units to one of the node's, as it is laid out
+        std::size_t sheet = 0;
+        engine::Node* handler = nullptr; // the nearest control
         bool takes_input = true;
+        bool through = false;  // the pointer does not meet it
         bool arranged = false; // its parent's parts got their spots
         bool grey = false;
-        int clip = -1;
+        Extent clip = everywhere;
         float sway = 0; // how far a turned place stands aside; what lies behind, half as far
-    };
-    struct Item {
-        const Stamp* stamp;
-        engine::Matrix place;
-        float alpha;
-        std::optional<engine::Color> silhouette;
-        int clip;
-        bool moves;
-    };
-    struct Painted { // all that an item's look depends on
-        std::uint64_t picture;
-        float cut;
-        engine::Matrix place;
-        float alpha;
-        std::optional<engine::Color> silhouette;
-        Extent clip;
-        bool moves;
-
-        bool operator==(const Painted&) const = default;
-    };
-    struct Touchable {
-        engine::Node* node;
-        engine::Matrix place;
-        Extent area;
-        int clip;
-        bool blocks;
     };
 
     void visit(engine::Node& node, Context context);
-    void visit_children(engine::Node& node, const Context& context);
+    bool is_shown(const engine::Node& node);
     bool shows(const std::string& name);
     bool is_before_eye(const engine::Place& place) const;
     bool enter_place(const engine::Place& place, Context& context) const;
+    void enter_layer(const engine::Node& node, Context& context);
     engine::Matrix place_of(const engine::Node& node, const Context& context);
+    void visit_content(engine::Node& node, const Context& context);
+    void visit_scroll_view(engine::ScrollView& view, const Context& context);
+    void order_sheets();
+
+    void add_veil(const engine::Node& node, const Context& context);
     void add_picture(engine::Node& node, const Context& context);
-    void add_plate_behind(engine::Node& page, Context& context);
     void add_options(const engine::Dropdown& list, const Context& context);
+    void add_scroll_bar(const engine::ScrollView& view, engine::Vec2 opening, const Context& context);
     void add_filter(const engine::CameraFilter& filter, const Context& context);
-    void cover_canvas(engine::Node& node, const Context& context);
     void add_figure(const engine::Skeleton& skeleton, const Context& context);
     void add_line(const engine::Node& node, const Context& context);
-    void add(const Stamp* stamp, const engine::Matrix& place, const Context& context,
+    void add(const engine::Node& node, const Stamp* stamp, const engine::Matrix& place, const Context& context,
         std::optional<engine::Color> silhouette = {}, float share = 1, bool moves = false);
-    std::size_t count_unchanged();
-    void paint();
 
-    static constexpr int layer_count = 7;
+    void touch(const engine::Node& node, Touchable::Kind kind, const Extent& area, const Context& context);
+    void touch_picture(const engine::Node& node, const Stamp& stamp, const Context& context);
+    Extent control_area(const engine::Node& node, const Context& context, std::size_t first_item);
+    engine::Matrix swayed(engine::Matrix place, const Context& context) const;
 
     Canvas& canvas_;
+    Painter painter_{canvas_};
+    Frame frame_;
     LivePictures pictures_;
     Flow flow_{pictures_};
     Figures figures_;
     Sparks sparks_;
     Transition transition_;
     std::vector<Extent> options_;
-    engine::Node* page_ = nullptr;
+    engine::Node *scene_ = nullptr, *page_ = nullptr;
     const engine::Camera* camera_ = nullptr;
     engine::Matrix to_pixels_;
     double seconds_ = 0;
-    std::vector<Item> items_[layer_count];
-    std::vector<Touchable> touchables_[layer_count];
-    std::vector<Extent> clips_;
-    std::vector<Painted> painted_;                         // in the last frame
-    std::size_t remembered_ = 0, steady_ = 0, frames_ = 0; // items in the canvas's memory; items that stayed the same lately
+    std::unordered_map<const engine::Node*, std::uint64_t> opened_; // the windows in sight, and the look that first saw each
+    std::uint64_t looks_ = 0;
     std::unordered_map<const engine::ScrollView*, float> hidden_lengths_;
-    std::unordered_map<std::uint64_t, Stamp> plates_; // by size
-    engine::Node* scene_ = nullptr;
     std::unordered_map<std::string, engine::Link<engine::Node>> companions_;
 };
 

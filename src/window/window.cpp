@@ -88,6 +88,12 @@ void Window::take(const SDL_Event& event)
         pointer_.wheel(in_pixels(x, y), float(event.wheel.y));
         break;
     }
+    case SDL_FINGERDOWN:
+    case SDL_FINGERMOTION:
+        engine::set_finger(event.tfinger.fingerId,
+            view_.on_canvas({event.tfinger.x * float(canvas_.width()), event.tfinger.y * float(canvas_.height())}));
+        break;
+    case SDL_FINGERUP: engine::lift_finger(event.tfinger.fingerId); break;
     case SDL_TEXTINPUT: pointer_.type(event.text.text); break;
     case SDL_KEYDOWN:
         take_key(event.key.keysym.sym, event.key.keysym.mod & (KMOD_CTRL | KMOD_GUI));

@@ -1,6 +1,8 @@
 #include "window/pointer.h"
 
+#include "engine/layout.h"
 #include "engine/world.h"
+#include "window/blocks.h"
 
 #include <gtest/gtest.h>
 
@@ -13,24 +15,32 @@ class Pointer : public testing::Test {
 protected:
     void click(Vec2 canvas)
     {
-        view.draw(world.root(), 0);
+        view.look(world.root(), 0);
         Vec2 pixel{640 + canvas.x / 3, 360 - canvas.y / 3};
         pointer.press(pixel);
         pointer.release(pixel);
     }
-    engine::Node& button(const char* name, Vec2 at)
+    engine::Node& button(const char* name, Vec2 at, float side = 200)
+    {
+        auto& node = plate(name, at, side);
+        node.on_click = [this, name] { clicked += std::string(name) + ' '; };
+        return node;
+    }
+    engine::Node& plate(const char* name, Vec2 at, float side)
     {
         auto& node = world.root().spawn<engine::Node>(name);
         node.position = at;
-        node.on_click = [this, name] { clicked.push_back(name); };
+        node.look = &looks.emplace_back();
+        looks.back().shapes.add({window::box(0, 0, side, side, 0, window::palette::paper)});
         return node;
     }
 
+    std::deque<engine::Look> looks; // the last one is that of the newest node
     engine::World world;
     window::Canvas canvas{1280, 720};
     window::SceneView view{canvas};
     window::Pointer pointer{view};
-    std::vector<std::string> clicked;
+    std::string clicked;
 };
 
 TEST_F(Pointer, ReachesOnlyWhatLiesOnTop)
@@ -39,28 +49,78 @@ TEST_F(Pointer, ReachesOnlyWhatLiesOnTop)
     auto& above = button("above", {40, 0});
     click({20, 0});
     above.takes_input = false;
-    click({20, 0});
+    click({20, 0}); // it is still seen
     above.takes_input = true;
     above.interactable = false;
     click({20, 0}); // it is greyed out, and still covers the other
     above.active = false;
     click({20, 0});
     click({1500, 900});
-    EXPECT_EQ(clicked, (std::vector<std::string>{"above", "below", "below"}));
+    EXPECT_EQ(clicked, "above below ");
+}
+
+TEST_F(Pointer, WhatIsNotDrawnTakesNothing)
+{
+    button("seen", {0, 0});
+    button("shrunk", {900, 0}).scale = {0, 0, 0};
+    button("faded", {0, 0}).alpha = 0;
+    button("bare", {0, 0}).size = {400, 400};
+    looks.back().shapes.clear();
+    click({0, 0});
+    looks.back().press = "area";
+    click({150, 0});
+    EXPECT_EQ(clicked, "seen bare ");
+}
+
+TEST_F(Pointer, ASmallControlsMarginTakesOnlyFreeSpace)
+{
+    button("left", {0, 0}, 37).scale = {2, 2, 1};
+    button("right", {80, 0}, 74);
+    for (float x : {33.0f, 45.0f, -60.0f, -75.0f})
+        click({x, 0});
+    EXPECT_EQ(clicked, "left right left ");
+}
+
+TEST_F(Pointer, PlatesAndVeilsStopIt)
+{
+    button("under the plate", {0, 0});
+    button("far", {1200, 0});
+    auto& cover = plate("cover", {0, 0}, 600);
+    click({0, 0});
+    click({1200, 0});
+    cover.layer = engine::Layer::dialog;
+    looks.back().veil = 0.55f;
+    click({1200, 0});
+    EXPECT_EQ(clicked, "far ");
+}
+
+TEST_F(Pointer, TheWindowThatOpenedLastLiesOnTop)
+{
+    auto &first = button("first", {0, 0}), &second = button("second", {0, 0}), &page = button("page", {0, 0});
+    first.layer = second.layer = engine::Layer::dialog;
+    page.layer = engine::Layer::page;
+    first.active = page.active = false;
+    click({0, 0});
+    first.active = true;
+    click({0, 0});
+    page.active = true;
+    click({0, 0});
+    EXPECT_EQ(clicked, "second first first ");
 }
 
 TEST_F(Pointer, AFadedOverlayMayHoldItBack)
 {
     button("button", {0, 0});
     auto& overlay = world.root().spawn<engine::Node>("overlay");
-    overlay.layer = engine::Layer::popup;
+    overlay.look = &looks.emplace_back();
+    looks.back().press = "screen";
     overlay.alpha = 0;
     overlay.on_press = [](Vec2) {};
     click({0, 0});
     EXPECT_TRUE(clicked.empty());
     overlay.takes_input = false;
     click({0, 0});
-    EXPECT_EQ(clicked.size(), 1u);
+    EXPECT_EQ(clicked, "button ");
 }
 
 TEST_F(Pointer, TypesIntoTheFieldThatWasPressed)

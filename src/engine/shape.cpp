@@ -1,0 +1,14 @@
+#include "engine/shape.h"
+
+namespace engine {
+
+Shape moved(Shape shape, float x, float y, float scale)
+{
+    shape.x = x + shape.x * scale, shape.y = y + shape.y * scale;
+    for (float Shape::*measure : {&Shape::width, &Shape::height, &Shape::radius, &Shape::rim_width, &Shape::outer_rim_width,
+             &Shape::font_size, &Shape::wrap, &Shape::room})
+        shape.*measure *= scale;
+    return shape;
+}
+
+} // namespace engine

@@ -1,0 +1,66 @@
+#pragma once
+// One frame of the scene as flat lists: what is painted, and what the pointer meets.
+
+#include "window/stamp.h"
+
+#include "engine/node.h"
+
+namespace window {
+
+inline constexpr engine::Vec2 canvas_size{3840, 2160};
+inline constexpr Extent everywhere{-20000, -20000, 20000, 20000};
+
+struct Item {
+    const Stamp* stamp;
+    engine::Matrix place; // to the canvas
+    float alpha;
+    std::optional<engine::Color> silhouette;
+    Extent clip;
+    bool moves; // it turns and stretches all the time
+    const engine::Node* node;
+};
+
+struct Touchable {
+    enum Kind {
+        control, // the area of a control
+        plate,   // stops the pointer
+        mark     // an icon, a text, a figure: it counts for the control that it belongs to, and stops nothing
+    };
+    Kind kind;
+    const engine::Node* node;
+    engine::Node* handler; // the nearest control that holds the node, or none
+    engine::Matrix place;
+    Extent area; // on the node
+    Extent clip;
+    bool unseen = false;
+
+    bool holds(engine::Vec2 canvas_point) const;
+    Extent on_canvas() const; // what its clip leaves of it
+};
+
+// What one layer of the scene, or one page or dialog, adds to the frame; back to front.
+struct Sheet {
+    engine::Layer layer = engine::Layer::scene;
+    const engine::Node* window = nullptr; // the page or dialog
+    std::uint64_t opened = 0;
+    std::vector<Item> items;
+    std::vector<Touchable> touchables;
+};
+
+struct Frame {
+    std::vector<Sheet> sheets; // back to front
+
+    struct Hit {
+        engine::Node* handler = nullptr; // also one that can't be pressed now
+        const Touchable* touchable = nullptr;
+        const Sheet* sheet = nullptr;
+    };
+    // Without margins, a small control is met only where it is drawn.
+    Hit hit(engine::Vec2 canvas_point, bool margins = true) const;
+    // The area of a control, or none where it is not drawn.
+    const Touchable* area_of(const engine::Node& control) const;
+};
+
+bool is_within(const engine::Node* node, const engine::Node* holder); // or is that very node
+
+} // namespace window

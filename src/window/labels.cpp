@@ -1,0 +1,96 @@
+#include "window/labels.h"
+
+#include "window/paint.h"
+
+#include <fmt/format.h>
+
+namespace window {
+
+using engine::Shape;
+
+namespace {
+
+// On an upright ribbon Chinese goes down letter by letter; other words lie on their side.
+void lie_down(Shape& label)
+{
+    if (label.wrap > 0 && label.wrap < 1.5f * label.font_size && label.text[0] > 0)
+        label.rotation = -90, label.wrap = 0, label.room = label.height * 1.15f, label.line_height = 0.95f;
+}
+
+void shrink(Shape& label, float to)
+{
+    if (label.tags)
+        label.text = with_sizes(label.text, to / label.font_size, 0);
+    label.font_size = to;
+}
+
+// A centred label that reaches an icon on its line moves away from it, and keeps the far end of its room.
+void keep_clear(Shape& label, const Shape& icon)
+{
+    const float gap = label.font_size * 0.15f, apart = std::abs(label.x - icon.x);
+    if (label.align != "center" || label.rotation != 0 || label.wrap > 0 || std::abs(label.y - icon.y) > icon.height / 3
+        || apart <= icon.width / 2)
+        return;
+    const float half = text_size(label).x / 2, free = apart - icon.width / 2 - gap;
+    if (half <= free)
+        return;
+    const float far = label.room > 0 ? label.room / 2 : half;
+    label.room = free + far;
+    label.x += std::copysign(std::min(half, label.room / 2) - free, label.x - icon.x);
+}
+
+} // namespace
+
+float least_size(const Shape& label, float unit) { return std::min(label.font_size, smallest_text / unit); }
+
+std::string with_sizes(const std::string& text, float growth, float smallest)
+{
+    static constexpr std::string_view tag = "<size=";
+    std::string grown;
+    std::size_t done = 0;
+    for (auto at = text.find(tag); at != text.npos; at = text.find(tag, done)) {
+        at += tag.size();
+        grown.append(text, done, at - done);
+        std::size_t end = std::min(text.find('>', at), text.size());
+        float size = std::strtof(text.c_str() + at, nullptr);
+        grown += fmt::format("{:.1f}", std::max(size * growth, smallest));
+        done = end;
+    }
+    return grown.append(text, done);
+}
+
+void fit(Shape& label, float unit)
+{
+    const float least = least_size(label, unit);
+    if (label.wrap > 0 && label.height > 2 * label.font_size) // a box of its own, which longer words still have to fit
+        while (label.font_size > least && text_size(label).y > label.height * 1.02f)
+            shrink(label, std::max(least, label.font_size * 0.95f));
+    if (const float width = label.room > 0 ? text_size(label).x : 0; width > label.room) {
+        const float fitting = label.font_size * label.room / width;
+        shrink(label, std::max({least, label.font_size * 0.7f, fitting}));
+        if (label.font_size > fitting)
+            label.wrap = label.room, label.line_height = std::min(label.line_height, 1.05f);
+    }
+    if (label.tags)
+        label.text = with_sizes(label.text, 1, least);
+}
+
+void fit_labels(engine::Picture& picture, float unit)
+{
+    Shape* ground = nullptr;
+    for (Shape& shape : picture) {
+        if (shape.part == "ground")
+            ground = &shape;
+        if (shape.text.empty())
+            continue;
+        lie_down(shape);
+        for (const Shape& icon : picture)
+            if (!icon.icon.empty())
+                keep_clear(shape, icon);
+        fit(shape, unit);
+        if (ground)
+            ground->height = std::max(ground->height, text_size(shape).y + shape.font_size * 0.8f);
+    }
+}
+
+} // namespace window
