@@ -1,6 +1,5 @@
 #include "server/account.h"
 
-#include "engine/random.h"
 #include "server/database.h"
 
 #include <ctime>
@@ -140,7 +139,7 @@ int monday_of(const engine::Date& day)
 
 int settlement_minute(const engine::Date& day) { return 30 + int(engine::SeededRandom(std::uint64_t(day.number())).next() % 30); }
 
-bool renew(Account& account, const engine::Date& today)
+bool renew(Account& account, const engine::Date& today, engine::SeededRandom& dice)
 {
     auto& [id, record, notes] = account;
     if (int week = monday_of(today); notes.week != week) {
@@ -162,8 +161,8 @@ bool renew(Account& account, const engine::Date& today)
         record.vip = 0;
     record.sdfm.clear();
     for (int item = 0; item < 8; ++item) {
-        record.sdfm.add(engine::random(1, 4));  // on offer
-        record.sdfm.add(engine::random(6, 11)); // tenths of the price
+        record.sdfm.add(dice.between(1, 4));  // on offer
+        record.sdfm.add(dice.between(6, 11)); // tenths of the price
     }
     return true;
 }

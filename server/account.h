@@ -2,6 +2,7 @@
 // Accounts as the server keeps them.
 
 #include "engine/calendar.h"
+#include "engine/random.h"
 #include "net/account_record.h"
 
 #include <optional>
@@ -72,7 +73,7 @@ private:
 };
 
 // What a new day and a new week bring. True on the first visit of a day.
-bool renew(Account& account, const engine::Date& today);
+bool renew(Account& account, const engine::Date& today, engine::SeededRandom& dice);
 // The arena is settled this many minutes after 20:00.
 int settlement_minute(const engine::Date& day);
 // The Monday of a day's week, as yyyymmdd.

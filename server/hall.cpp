@@ -4,6 +4,7 @@
 
 #include <ctime>
 #include <filesystem>
+#include <random>
 
 using engine::List;
 
@@ -52,10 +53,11 @@ void Request::reply_text(const char* kind, std::string payload)
 
 void Request::acknowledge(int code) { reply("Vkr_ShouDaoShuJu", code); }
 
-Hall::Hall(HallOptions given, Line line)
+Hall::Hall(ServerOptions given, Line line)
     : options(std::move(given)),
+      dice(options.seed.value_or(std::random_device{}())),
       database(database_file(options.folder)),
-      rooms([this](int account, const 消息& message) { tell(account, message); }, records),
+      rooms([this](int account, const 消息& message) { tell(account, message); }, records, dice),
       line_(std::move(line))
 {
     prepare_tables();

@@ -6,6 +6,7 @@
 #include "server/database.h"
 #include "server/records.h"
 #include "server/rooms.h"
+#include "server/server.h"
 
 #include <functional>
 #include <map>
@@ -79,22 +80,13 @@ void deliver(Hall& hall, Account& account, bool new_day);
 extern const RequestKinds login_requests, match_requests, lobby_requests, board_requests, arena_requests, gamble_requests,
     chat_requests, room_requests;
 
-struct HallOptions {
-    std::string folder;                                                               // where the data base lies
-    engine::List<std::string> admins;                                                 // player names that may close all rooms
-    engine::List<std::string> gift_codes;                                             // the codes of gift 1 to 5
-    std::function<engine::Date()> now;                                                // the server's local time
-    std::function<void(const std::string& phone, const std::string& code)> send_code; // the text message of a phone login
-    bool quick_passwords = false;
-};
-
 class Hall {
 public:
     struct Line {
         std::function<void(int connection, std::string_view line)> send;
         std::function<void(int connection)> close;
     };
-    Hall(HallOptions options, Line line);
+    Hall(ServerOptions options, Line line);
 
     void opened(int connection, const std::string& address);
     void received(int connection, const std::string& line);
@@ -102,10 +94,11 @@ public:
     void tick(); // ten times a second
 
     // For the handlers.
-    HallOptions options;
+    ServerOptions options;
+    engine::SeededRandom dice; // all that the server leaves to chance, but for secrets
     Database database;
     Accounts accounts{database, options.quick_passwords};
-    MatchRecords records{database};
+    MatchRecords records{database, dice};
     Rooms rooms;
     void sign_in(Request& request, int account);
     bool may_try_password(int connection);

@@ -1,6 +1,5 @@
 // The lobby: profile, shop, gifts, growth.
 
-#include "engine/random.h"
 #include "engine/widgets.h"
 #include "match/shared_tables.h"
 #include "server/hall.h"
@@ -9,7 +8,6 @@
 #include <charconv>
 
 using engine::List;
-using engine::random;
 
 namespace {
 
@@ -89,22 +87,22 @@ void rename(Request& request)
     request.reply_text(possible ? "yhmbcz" : "yhmycz", "");
 }
 
-List<int> lottery_prize(Account& account)
+List<int> lottery_prize(Account& account, engine::SeededRandom& dice)
 {
     auto& record = account.record;
-    int roll = random(0, 100);
+    int roll = dice.between(0, 100);
     if (roll < 70) {
-        int item = random(0, 7);
+        int item = dice.between(0, 7);
         record.djcs[item] += 10;
         return {1, item};
     }
     if (roll < 95) {
-        int avatar = random(1, 39);
+        int avatar = dice.between(1, 39);
         if (!record.yytx.contains(avatar))
             record.yytx.add(avatar);
         return {2, avatar};
     }
-    int hero = random(19, 23);
+    int hero = dice.between(19, 23);
     if (record.yyjs.contains(hero))
         account.add_shards(26); // owned already: half its price
     else
@@ -131,7 +129,7 @@ void buy(Request& request)
     record.ljshop += good == 11 ? rename_price : price;
     record.dj += price;
     if (good == 10)
-        return request.reply("Vkr_CJ_FH", lottery_prize(account));
+        return request.reply("Vkr_CJ_FH", lottery_prize(account, request.hall.dice));
     if (item) {
         record.djcs[good] += count;
         record.sdfm[2 * good] = 0;

@@ -20,7 +20,7 @@ std::string trimmed(const std::string& text)
 void let_in(Request& request, int account)
 {
     request.hall.sign_in(request, account);
-    bool new_day = renew(request.account(), request.hall.now());
+    bool new_day = renew(request.account(), request.hall.now(), request.hall.dice);
     deliver(request.hall, request.account(), new_day);
     std::string record = engine::write_json(request.account().record);
     if (request.hall.options.admins.contains(request.account().record.zhm))

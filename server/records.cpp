@@ -1,13 +1,12 @@
 #include "server/records.h"
 
 #include "cards/card.h"
-#include "engine/random.h"
 #include "match/shared_tables.h"
 #include "server/account.h"
 #include "server/database.h"
 
 using engine::List;
-using engine::random;
+using engine::SeededRandom;
 
 namespace {
 
@@ -18,54 +17,54 @@ constexpr std::string_view first_players[24] = {"风吹麦浪", "小鱼干不够
     "拖拉机手", "晚安地球", "青石板", "一只大白鹅", "慢半拍", "桂花酿", "海盐汽水", "独角戏"};
 
 // Two schools in front, six behind them: what a player with a plan buys.
-List<int> eight_schools()
+List<int> eight_schools(SeededRandom& dice)
 {
     List<int> schools;
     while (schools.size() < 8)
-        if (int school = random(0, 16); !schools.contains(school))
+        if (int school = dice.between(0, 16); !schools.contains(school))
             schools.add(school);
     return schools;
 }
 
 // Legendary cards come only to who knows their school well.
-卡牌字典 purchase(const List<int>& schools, const engine::Array<int, 16>& experience)
+卡牌字典 purchase(SeededRandom& dice, const List<int>& schools, const engine::Array<int, 16>& experience)
 {
-    int school = schools[random(0, 10) < 7 ? random(0, 2) : random(2, 8)];
-    int roll = random(0, experience[school] >= 25 ? 100 : 95);
+    int school = schools[dice.between(0, 10) < 7 ? dice.between(0, 2) : dice.between(2, 8)];
+    int roll = dice.between(0, experience[school] >= 25 ? 100 : 95);
     if (roll < 55) {
-        int partner = schools[random(0, 8)];
+        int partner = schools[dice.between(0, 8)];
         if (partner != school)
             return 规范卡牌(school, partner);
     }
-    return {school, roll < 80 ? random(16, 18) : roll < 95 ? random(18, 21) : random(21, 23)};
+    return {school, roll < 80 ? dice.between(16, 18) : roll < 95 ? dice.between(18, 21) : dice.between(21, 23)};
 }
 
-角色整局信息存储字典 played_match(const List<int>& schools, int hero, int points)
+角色整局信息存储字典 played_match(SeededRandom& dice, const List<int>& schools, int hero, int points)
 {
     角色整局信息存储字典 record;
     record.jsmc = 可选角色[hero];
     engine::Array<int, 16> experience;
     for (int i = 0; i < purchases; ++i) {
-        卡牌字典 card = purchase(schools, experience);
+        卡牌字典 card = purchase(dice, schools, experience);
         experience[card.卡牌流派] += 返回稀有度(card.卡牌技能几).流派经验;
-        record.hqkpsjbsz.add(random(30, 60));
+        record.hqkpsjbsz.add(dice.between(30, 60));
         record.hqkpxfcb.add(返回稀有度(card.卡牌技能几).价格);
         record.hqkplpj.add(card.卡牌流派);
         record.hqkpjnj.add(card.卡牌技能几);
     }
-    record.tfsxz = {random(1, 3), random(1, 3), random(1, 3)};
-    record.zbxz = {random(0, 35), random(0, 35), random(0, 35), -1};
+    record.tfsxz = {dice.between(1, 3), dice.between(1, 3), dice.between(1, 3)};
+    record.zbxz = {dice.between(0, 35), dice.between(0, 35), dice.between(0, 35), -1};
     record.ywxz = {17, 13, 5, -1, -1, -1}; // a purse in every stage
     record.hx1 = schools[0];
     record.hx2 = schools[1];
-    record.bjpm = random(1, 9);
-    record.jshh = random(25, 45);
+    record.bjpm = dice.between(1, 9);
+    record.jshh = dice.between(25, 45);
     record.jsjf = points;
     record.bjlpxx = schools;
     record.tssj = {0};
     record.ltsj = List<int>::of(14);
     record.pxk = {-1, -1, -1};
-    record.tx = random(1, 40);
+    record.tx = dice.between(1, 40);
     record.txk = 1;
     return record;
 }
@@ -159,7 +158,7 @@ List<角色整局信息存储字典> MatchRecords::opponents(int for_account, in
         near.add(parsed(rows.text(1), rows.integer(0)));
     List<角色整局信息存储字典> chosen;
     while (chosen.size() < count && !near.empty()) {
-        int place = random(0, near.size());
+        int place = dice_.between(0, near.size());
         chosen.add(near[place]);
         near.remove_at(place);
     }
@@ -185,9 +184,9 @@ List<角色整局信息存储字典> MatchRecords::room_fillers(const List<int>&
             free_names.add(std::string(name));
     List<角色整局信息存储字典> fillers;
     for (int i = 0; i < count; ++i) {
-        int hero = random(0, 28);
-        auto record = played_match(schools, 可选角色[hero] == "克苏鲁之眼" ? 0 : hero, 1000);
-        int name = random(0, free_names.size());
+        int hero = dice_.between(0, 28);
+        auto record = played_match(dice_, schools, 可选角色[hero] == "克苏鲁之眼" ? 0 : hero, 1000);
+        int name = dice_.between(0, free_names.size());
         record.wjmc = free_names[name];
         free_names.remove_at(name);
         record.bjlpxx = List<int>::of(8, -1); // its schools are those of the room already
@@ -209,18 +208,18 @@ void MatchRecords::fill_up(Accounts& accounts, const engine::Date& day)
         player.id = int(database_.last_id());
         player.record.ID = player.id;
         player.record.zhm = name;
-        player.record.jf = 1000 + 350 * (24 - rank) + random(0, 200);
-        player.record.wjtx = random(1, 40);
-        player.record.txk = random(1, 3);
-        player.notes.matches = random(20, 200);
+        player.record.jf = 1000 + 350 * (24 - rank) + dice_.between(0, 200);
+        player.record.wjtx = dice_.between(1, 40);
+        player.record.txk = dice_.between(1, 3);
+        player.notes.matches = dice_.between(20, 200);
         player.notes.fours = player.notes.matches / 2;
-        player.notes.firsts = player.notes.matches / random(5, 10);
-        player.record.lzcs = random(0, 6);
+        player.notes.firsts = player.notes.matches / dice_.between(5, 10);
+        player.record.lzcs = dice_.between(0, 6);
         int record = 0;
         for (int match = 0; match < 2; ++match) {
-            int hero = random(0, 28);
+            int hero = dice_.between(0, 28);
             player.notes.hero_matches[hero] += player.notes.matches / 3;
-            record = add(player, played_match(eight_schools(), hero, player.record.jf), day);
+            record = add(player, played_match(dice_, eight_schools(dice_), hero, player.record.jf), day);
         }
         player.record.ttpm = ++rank;
         database_.run("INSERT INTO ladder VALUES (?, ?, ?, '')", rank, player.id, record);

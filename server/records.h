@@ -2,6 +2,7 @@
 // Finished matches: the opponents that others meet, and the fighters of arena, ladder and gamble.
 
 #include "engine/calendar.h"
+#include "engine/random.h"
 #include "match/records.h"
 
 #include <optional>
@@ -12,7 +13,7 @@ struct Account;
 
 class MatchRecords {
 public:
-    explicit MatchRecords(Database& database) : database_(database) {}
+    MatchRecords(Database& database, engine::SeededRandom& dice) : database_(database), dice_(dice) {}
 
     // What an upload holds besides the record itself stands in `sjbh` (the referee's rules) and `bjpm` (100 for each item 5
     // used).
@@ -32,6 +33,7 @@ public:
 
 private:
     Database& database_;
+    engine::SeededRandom& dice_;
 };
 
 int hero_number(std::string_view name); // -1: no such hero

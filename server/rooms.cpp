@@ -1,6 +1,5 @@
 #include "server/rooms.h"
 
-#include "engine/random.h"
 #include "server/records.h"
 
 using engine::List;
@@ -127,7 +126,7 @@ bool Rooms::start(int account)
         return false;
     if (!std::exchange(room->started, true))
         while (room->banned.size() < 8)
-            if (int school = engine::random(0, 16); !room->banned.contains(school))
+            if (int school = dice_.between(0, 16); !room->banned.contains(school))
                 room->banned.add(school);
     tell(*room, 0, "OL_KSFH", room->banned);
     return true;

@@ -1,6 +1,7 @@
 #pragma once
 // Online rooms: up to eight players in one match, whose first player decides for all.
 
+#include "engine/random.h"
 #include "match/records.h"
 #include "net/messages.h"
 #include "net/round_record.h"
@@ -14,7 +15,9 @@ class MatchRecords;
 class Rooms {
 public:
     using Tell = std::function<void(int account, const 消息& message)>;
-    Rooms(Tell tell, MatchRecords& records) : tell_(std::move(tell)), records_(records) {}
+    Rooms(Tell tell, MatchRecords& records, engine::SeededRandom& dice) : tell_(std::move(tell)), records_(records), dice_(dice)
+    {
+    }
 
     // Each of these takes the account that asks. What only the host may do is ignored when somebody else asks.
     void join(int account);
@@ -61,6 +64,7 @@ private:
 
     Tell tell_;
     MatchRecords& records_;
+    engine::SeededRandom& dice_;
     std::map<int, Room> rooms_;
     int newest_ = 0;
     std::int64_t now_ = 0;

@@ -28,10 +28,13 @@ struct GameServer::Implementation {
 GameServer::GameServer(ServerOptions options) : implementation_(std::make_unique<Implementation>())
 {
     auto& self = *implementation_;
-    auto send_code = [](const std::string& phone, const std::string& code) { engine::log("Code for " + phone + ": " + code); };
-    self.hall = std::make_unique<Hall>(
-        HallOptions{options.folder, options.admins, options.gift_codes, options.now ? options.now : device_clock,
-            options.send_code ? options.send_code : send_code, options.quick_passwords},
+    if (!options.now)
+        options.now = device_clock;
+    if (!options.send_code)
+        options.send_code = [](const std::string& phone, const std::string& code) {
+            engine::log("Code for " + phone + ": " + code);
+        };
+    self.hall = std::make_unique<Hall>(options,
         Hall::Line{[&self](int connection, std::string_view line) { self.lines->send(connection, line); },
             [&self](int connection) { self.lines->close(connection); }});
     Hall& hall = *self.hall;

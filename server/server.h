@@ -6,6 +6,7 @@
 
 #include <functional>
 #include <memory>
+#include <optional>
 #include <string>
 
 struct ServerOptions {
@@ -14,9 +15,10 @@ struct ServerOptions {
     std::string folder;
     engine::List<std::string> admins, gift_codes;
     std::function<void(const std::string& phone, const std::string& code)>
-        send_code;                     // a text message; the log when there is none
-    std::function<engine::Date()> now; // the device's clock when there is none
-    bool quick_passwords = false;      // for tests: hashes that cost next to nothing
+        send_code;                          // a text message; the log when there is none
+    std::function<engine::Date()> now;      // the device's clock when there is none
+    std::optional<std::uint64_t> seed = {}; // the same seed and the same requests give the same opponents, offers and prizes
+    bool quick_passwords = false;           // for tests: hashes that cost next to nothing
 };
 
 class GameServer {

@@ -57,6 +57,8 @@ std::unique_ptr<GameServer> find_server(const std::string& folder)
     ServerOptions options;
     options.port = 0;
     options.folder = folder + "/server";
+    if (int seed = engine::settings().number("seed", 0))
+        options.seed = seed;
     auto server = std::make_unique<GameServer>(std::move(options));
     engine::settings().set("server", "127.0.0.1");
     engine::settings().set("port", std::to_string(server->port()));
