@@ -123,7 +123,7 @@ engine::Routine VKR_战斗UI控制角色::每次攻击结束判断行为()
     if (pause != 0)
         播放动画(当前角色 == "黛丝" ? "VKR_GongJi00" : "DaiJi", true);
     co_await wait(pause);
-    if (当前生命值 <= 0 || 对方单位数据调用->当前生命值 <= 0 || 有人阵亡() || 待机期间释放了大招判定)
+    if (有人阵亡() || 待机期间释放了大招判定)
         co_return;
     if (恶将暴击触发致命滚刀 > 0)
         滚刀触发状态判定 = 0;
@@ -162,7 +162,6 @@ int VKR_战斗UI控制角色::下次攻击方式()
 void VKR_战斗UI控制角色::普通攻击对敌人造成伤害(int 攻击类型几)
 {
     auto& foe = *对方单位数据调用;
-    const float attack = 计算当前攻击伤害();
     const float length = 攻击类型几 == 1 ? 攻击1动画间隔 : 攻击类型几 == 2 ? 攻击2动画间隔 : 1;
     if (auto* companion = 弹道控制脚本->大比兜技能特效[玩家几].get(); companion && 当前角色 == "大比兜之祖") {
         if (大比兜当前距离 < 3 || 不大比兜攻击眩晕 != 0) {
@@ -179,7 +178,8 @@ void VKR_战斗UI控制角色::普通攻击对敌人造成伤害(int 攻击类�
     }
     foe.角色受伤泛白();
     if (当前角色 == "莉莉嗒" && 攻击类型几 <= 2)
-        莉莉嗒剑痕(攻击类型几, attack);
+        莉莉嗒剑痕(攻击类型几);
+    const float attack = 计算当前攻击伤害(); // with what her swords have just added
     if (当前角色 == "鹿大师" && 鹿大师隔山打牛 > 0 && 宠物[0].存活()) {
         宠物[0].宠物分担伤害(attack);
         foe.角色受伤(4 * attack, "物理", "普攻", -1, -1);

@@ -126,11 +126,14 @@ void VKR_战斗UI控制角色::光之盾反击()
 
 bool VKR_战斗UI控制角色::结算伤害(一击& 击)
 {
-    if (击.物理或法术() && 反击吸收(击))
-        return false;
+    if (击.物理或法术()) {
+        滚刀肉吸血(击);
+        if (反击吸收(击))
+            return false;
+    }
     if (受伤30概率恢复召唤生命值 >= 1 && 获取随机数值("召唤恢复", 20) >= 70)
         恢复召唤单位(受伤30概率恢复召唤生命值);
-    击.数值 *= 1 + 伤害加成(击);
+    击.数值 *= 1 + 结算伤害加成(击);
     if (击.数值 <= 0) {
         击.数值 = 0;
         return true;
@@ -154,6 +157,7 @@ bool VKR_战斗UI控制角色::结算伤害(一击& 击)
     if (击.类型 != "神圣")
         累计损失生命(int(击.数值));
     受伤触发与飘字(击);
+    神圣吸血(击);
     伤害统计(击);
     const bool spared = 击.技能 == "鸡总震荡" && 玩家几 == 1 && 当前生命值 > 对方单位数据调用->当前生命值;
     通用角色_损失生命值(击.数值, !spared, 击.技能);
@@ -164,10 +168,6 @@ bool VKR_战斗UI控制角色::结算伤害(一击& 击)
 
 bool VKR_战斗UI控制角色::反击吸收(const 一击& 击)
 {
-    auto& attacker = *对方单位数据调用;
-    if (attacker.滚刀肉概率吸血 >= 1 && (击.技能 == "滚刀肉" || 击.技能 == "致命滚刀") && 获取随机数值("滚刀肉吸血", 20) >= 50)
-        attacker.释加恢复(int(击.数值), true, 100, 击.技能 == "致命滚刀" ? 17 : 16);
-
     const bool forced = 反击伤害条件限制 >= 1 && 强制释放条件 >= 1 && 反击增伤 >= 强制释放条件;
     if (!forced) {
         if (反击能量 < 反击触发能量() || 眩晕状态判定)
@@ -192,8 +192,8 @@ void VKR_战斗UI控制角色::恢复召唤单位(int 恢复生命值)
             summon.宠物恢复生命值(float(恢复生命值), false);
 }
 
-// The sum of all shares by which this hit grows or shrinks.
-float VKR_战斗UI控制角色::伤害加成(const 一击& 击)
+// The sum of all shares by which this hit grows or shrinks; stuns, energy and the combo that hang on them happen on the way.
+float VKR_战斗UI控制角色::结算伤害加成(const 一击& 击)
 {
     auto& attacker = *对方单位数据调用;
     float sum = 0;
@@ -303,31 +303,6 @@ void VKR_战斗UI控制角色::召唤单位分担(一击& 击)
     击.数值 *= 1 - share;
 }
 
-void VKR_战斗UI控制角色::酒池吸收(一击& 击)
-{
-    const float wine = (酒池转化加强 >= 1 ? 0.7f : 0.5f) * 击.数值;
-    if (醉酒机制 < 1 || float(醉酒仙酒量值) + wine >= float(生命上限))
-        return;
-    酒数值变化(int(wine));
-    击.数值 -= wine;
-}
-
-void VKR_战斗UI控制角色::珂丽娜吸收(一击& 击)
-{
-    float absorbed;
-    if (珂丽娜蓄力阶段判定 == 1) {
-        absorbed = 击.数值 * float(珂丽娜大招吸收伤害百分比) / 100;
-    } else if (珂丽娜被动超过伤害降低 >= 1 && 击.数值 > float(珂丽娜被动超过伤害降低)) {
-        展示("珂丽娜被动触发特效");
-        absorbed = (击.数值 - float(珂丽娜被动超过伤害降低)) * float(珂丽娜被动降低百分比) / 100;
-    } else {
-        return;
-    }
-    珂丽娜累计吸收伤害 += int(absorbed);
-    特殊BUFF显示调用自身提升.珂丽娜获得层数(int(absorbed));
-    击.数值 -= absorbed;
-}
-
 void VKR_战斗UI控制角色::累计损失生命(int 损失生命)
 {
     生命损失200累计计算 += 损失生命;
@@ -371,8 +346,6 @@ void VKR_战斗UI控制角色::伤害统计(const 一击& 击)
 {
     auto& attacker = *对方单位数据调用;
     const bool holy = 击.类型 == "神圣";
-    if (holy && attacker.白夜造成神圣伤害恢复等量血量 >= 1)
-        attacker.释加恢复(int(击.数值), true, 100, 15);
     if (const int kind = holy ? 1 : 击.类型 == "物理" ? 2 : 击.类型 == "法术" ? 3 : 击.类型 == "中毒" ? 4 : 0)
         添加统计精细化内容(kind, attacker.当前角色, 击.技能, "你", 击.数值, "", 击.流派, 击.技能几);
     const float armour = 护甲值 + float(光之盾固值减伤 + 固定护甲减伤效果 - 固定破甲增伤效果);

@@ -8,13 +8,15 @@
 #include "engine/log.h"
 #include "engine/random.h"
 #include "hud/fighter_badges.h"
+#include "match/battle_clock.h"
 #include "match/controller.h"
 #include "staging/death_show.h"
 
 void VKR_战斗UI控制角色::初始状态设置(const engine::List<int>& 生命复现, std::span<const int> 本轮初始化随机值,
     const std::string& 角色名称, int 玩家编号, int 玩家当前积分, bool 是分身判断)
 {
-    stop_all_timers(); // what the last fight left behind must not reach into this one
+    stop_all_timers();                // what the last fight left behind must not reach into this one
+    斗技场计时控制->精准赛场时间 = 0; // the opening is logged before the clock starts
     当前数据是分身判定 = 是分身判断;
     绑定等级显示->设置玩家等级(玩家当前积分);
     绑定玩家编号 = 玩家编号;
@@ -248,7 +250,11 @@ void VKR_战斗UI控制角色::展开血量槽()
     });
 }
 
-// These last for the whole fight and are spawned in every arena: the camera may come at any time.
+void VKR_战斗UI控制角色::持续展示(std::string_view 技能名称)
+{
+    弹道控制脚本->角色技能演示(玩家几, 当前角色, std::string(技能名称));
+}
+
 void VKR_战斗UI控制角色::所有持续特效开启关闭节点()
 {
     struct 持续特效 {
@@ -270,12 +276,12 @@ void VKR_战斗UI控制角色::所有持续特效开启关闭节点()
     };
     绑定等级显示->玩家进入战斗中();
     if (当前角色 == "屠夫")
-        弹道控制脚本->角色技能演示(玩家几, 当前角色, "屠夫腐烂");
+        持续展示("屠夫腐烂");
     for (const auto& row : lasting)
         if (this->*row.字段 > 0)
-            弹道控制脚本->角色技能演示(玩家几, 当前角色, 卡名(row.流派, row.技能));
+            持续展示(卡名(row.流派, row.技能));
     if (大比兜 > 0)
-        弹道控制脚本->角色技能演示(玩家几, 当前角色, "大比兜");
+        持续展示("大比兜");
 }
 
 void VKR_战斗UI控制角色::最后属性进行调整()
@@ -286,7 +292,8 @@ void VKR_战斗UI控制角色::最后属性进行调整()
     重新计时(&VKR_战斗UI控制角色::每一点五秒进行一次判定开启, 0, 1.5);
     一直进行普通攻击循环(1);
     双方提升结束最后进行初始负面提升计算();
-    if (黛丝机制UI显示判定 == 1 && 绑定玩家编号 == 0) {
+    if (黛丝由玩家弹奏()) {
+        斗技场总控调用->黛丝音乐模式开关调用->锁定角色调用 = *this;
         斗技场总控调用->操作战斗锁定切场判定 = true;
         斗技场总控调用->黛丝音乐模式开关调用->外部调用开始战斗();
     }

@@ -35,6 +35,8 @@ bool VKR_战斗UI控制角色::是联网客户端() const { return 斗技场总�
 
 bool VKR_战斗UI控制角色::有人阵亡() const { return 角色阵亡判定 || 对方单位数据调用->角色阵亡判定; }
 
+连锁 VKR_战斗UI控制角色::加入连锁(连锁::种类 环节) { return {(玩家几 == 1 ? *this : *对方单位数据调用).连锁记录, 环节}; }
+
 int VKR_战斗UI控制角色::获取随机数值(std::string_view, int 随机编号)
 {
     // The side keeps apart two units that begin with the same seeds; the shared counter makes the order of all draws count.

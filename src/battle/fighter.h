@@ -112,6 +112,7 @@ public:
     int 场地() const; // 1 to 4
     bool 有人阵亡() const;
     bool 可被控制() const { return !眩晕状态判定 && !免疫控制; }
+    bool 眩晕将结束() const; // a stun is running, whose end will set it free
     float 大招倍率() const { return 1 + float(大招提升百分比) / 100; }
     enum class 面板 { 攻击, 攻速, 暴击, 闪避 };
     void 刷新面板(面板 数据几); // after its value has changed
@@ -125,8 +126,9 @@ public:
 
     // Life.
 
-    void 更改生命值并刷新生命上限(int 增减生命值);
-    int 通用血量变化表现(int 变化数值); // the amount that really healed
+    void 更改生命值并刷新生命上限(int 增减生命值); // may leave 0: the caller sees to the death
+    void 增减生命上限(int 增减生命值);             // the same, but leaves at least 1
+    int 通用血量变化表现(int 变化数值);            // the amount that really healed
     void 通用角色_损失生命值(float 损失生命值, bool 至死, std::string_view 技能名称);
     void 自身流失生命(int 流失生命); // never kills
     void 更新当前血量UI();
@@ -215,9 +217,10 @@ private:
     void 刷新能量显示();
     void 播放动画(std::string_view 动画, bool 循环); // figure and shadow
     void 统计(状态统计 项目, std::string_view 名称, float 数值, int 流派几, int 技能几);
-    void 飘字(std::string_view 内容); // "免疫", "反击" and the like
+    void 飘字(std::string_view 内容);         // "免疫", "反击" and the like
+    void 持续展示(std::string_view 技能名称); // in every arena: the camera may come at any time
     void 展示(std::string_view 技能名称) { 角色技能展示控制(玩家几, 当前角色, 技能名称); }
-    void 削减生命上限(int 数值); // from both, and never to death
+    连锁 加入连锁(连锁::种类 环节);
     void 重新计时(void (VKR_战斗UI控制角色::*方法)(), double 首次, double 间隔);
 
     // Setup.
@@ -240,6 +243,8 @@ private:
     void 根据流派提升属性效果();
     void 流派阶段加成(int 流派, int 阶段, float 祈愿倍率);
     void 双方提升结束最后进行初始负面提升计算();
+    void 梦境血量平等();
+    void 开战防护();
     void 削弱对手();
     void 开战大招();
     void 杜苟起手();
@@ -317,9 +322,10 @@ private:
     void 损耗护甲(float 比率);
     void 光之盾反击();
     bool 结算伤害(一击& 击); // false: absorbed whole, and nothing follows
+    void 滚刀肉吸血(const 一击& 击);
     bool 反击吸收(const 一击& 击);
     void 恢复召唤单位(int 恢复生命值);
-    float 伤害加成(const 一击& 击);
+    float 结算伤害加成(const 一击& 击);
     void 刃铠能源与上限(一击& 击);
     bool 葫芦抵挡(const 一击& 击);
     void 召唤单位分担(一击& 击);
@@ -327,6 +333,7 @@ private:
     void 珂丽娜吸收(一击& 击);
     void 累计损失生命(int 损失生命);
     void 受伤触发与飘字(const 一击& 击);
+    void 神圣吸血(const 一击& 击);
     void 伤害统计(const 一击& 击);
     void 受击之后(const 一击& 击);
     void 受伤额外攻击();
@@ -343,7 +350,8 @@ private:
     static std::string 返回治疗统计数据当前名称(int 数字编号);
     void 被吸取能量();
     void 累计寒霜(int 层数);
-    void 改变热度(float 层数, std::string_view 技能名称, int 流派几, int 技能几);
+    void 增加寒霜(float 层数, std::string_view 技能名称, int 流派几, int 技能几);
+    float 增加怒火(float 层数, std::string_view 技能名称, int 流派几, int 技能几); // how much of it fitted
     void 获得怒火触发();
     void 乱麻球爆发();
 
@@ -404,6 +412,7 @@ private:
     engine::Routine 泰然不惊造成眩晕(float 持续时间);
     engine::Routine 造成眩晕(float 持续时间);
     void 重新眩晕(float 持续时间);
+    bool 可以眩晕() const;
     float 眩晕时长(float 持续时间) const;
     void 眩晕附带效果();
     void 进入眩晕();
@@ -458,7 +467,7 @@ private:
 
     void 翼提升规避(int 规避, float 上限);
     void 召唤史莱姆(VKR_召唤单位控制& 单位, int 生命, float 伤害);
-    void 莉莉嗒剑痕(int 攻击类型几, float 攻击伤害);
+    void 莉莉嗒剑痕(int 攻击类型几);
     void 耀射箭(bool 可重复);
     void 触发镰刀人旋刃();
     engine::Routine 虎喵完美抵挡内置CD();

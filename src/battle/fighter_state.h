@@ -1,6 +1,7 @@
 #pragma once
 // Everything about a fighter that begins anew with each fight, with its start values. Setup assigns a fresh 战斗状态.
 
+#include "battle/chain.h"
 #include "battle/effect_fields.h"
 #include "battle/hero_fields.h"
 #include "cards/card.h"
@@ -56,8 +57,10 @@ struct 基础状态 {
     int 随机数出现次数 = 0;    // draws, over all streams
 
     float 体型 = 1;     // of the figure; a slime's grows
-    int 受伤层数 = 0;   // hits within hits
     int 已结算金币 = 0; // net coins of this fight, once it is over
+
+    连锁::记录 连锁记录; // side 1 keeps it for both
+    bool 内寒体质冷却中 = false, 限制恢复冷却中 = false;
 
     // What the host of an online room last said; -9999 is nothing yet.
     int 服务器更新当前生命 = -9999, 服务器更新最大生命 = -9999;

@@ -9,18 +9,11 @@
 #include "hud/statistics.h"
 #include "match/controller.h"
 
-// Two fighters who both strike back would otherwise never end.
-static constexpr int 最多连环受伤 = 32;
-
 void VKR_战斗UI控制角色::角色受伤(
     float 损失生命值, std::string_view 伤害类型, std::string_view 技能名称, int 流派编号, int 技能编号)
 {
-    struct 层数 {
-        int& count;
-        explicit 层数(int& c) : count(++c) {}
-        ~层数() { --count; }
-    } nested(受伤层数);
-    if (受伤层数 > 最多连环受伤)
+    const 连锁 link = 加入连锁(连锁::种类::受伤);
+    if (link.中断)
         return;
 
     一击 hit{损失生命值, 伤害类型, 技能名称, 流派编号, 技能编号, 判定为普攻伤害(技能名称)};

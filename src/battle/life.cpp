@@ -22,10 +22,10 @@ void VKR_战斗UI控制角色::更改生命值并刷新生命上限(int 增减�
 }
 
 // What a rule takes from life and its maximum leaves the unit alive; only losing life kills.
-void VKR_战斗UI控制角色::削减生命上限(int 数值)
+void VKR_战斗UI控制角色::增减生命上限(int 增减生命值)
 {
-    更改生命值并刷新生命上限(-数值);
-    if (当前生命值 < 1) {
+    更改生命值并刷新生命上限(增减生命值);
+    if (当前生命值 < 1 && !角色阵亡判定) {
         当前生命值 = 1;
         更新当前血量UI();
     }

@@ -6,6 +6,7 @@
 #include "hud/floating_numbers.h"
 #include "hud/statistics.h"
 #include "match/controller.h"
+#include "match/hub.h"
 
 using 统计模块 = VKR_统计数据面板控制模块;
 
@@ -30,6 +31,9 @@ float VKR_战斗UI控制角色::限制层数(float 当前层数, float 增加层
 void VKR_战斗UI控制角色::释加破甲(int 数值, std::string_view 技能名称, int 流派几, int 技能几)
 {
     auto& giver = *对方单位数据调用;
+    const 连锁 link = 加入连锁(连锁::种类::状态);
+    if (link.中断)
+        return;
     if (无敌状态判定)
         return 统计(&统计模块::释加破甲战斗数据, "无敌抵抗", float(数值), -1, -1);
     if (giver.无法释加和获取任何BUFF)
@@ -72,7 +76,8 @@ void VKR_战斗UI控制角色::释加护甲(int 数值, std::string_view 技能�
     auto& foe = *对方单位数据调用;
     if (直接计算)
         return 增加护甲(数值, 技能名称, 流派几, 技能几);
-    if (增益受阻())
+    const 连锁 link = 加入连锁(连锁::种类::状态);
+    if (link.中断 || 增益受阻())
         return;
     if (无敌状态判定)
         return foe.统计(&统计模块::释加破甲战斗数据, "无敌抵抗", float(数值), -1, -1);
@@ -138,19 +143,20 @@ void VKR_战斗UI控制角色::魔砖伤害(int 随机编号)
 void VKR_战斗UI控制角色::释加恢复(int 数值, bool 可重复恢复, int 流派编号, int 技能编号)
 {
     auto& foe = *对方单位数据调用;
+    const 连锁 link = 加入连锁(连锁::种类::状态);
+    if (link.中断 || 增益受阻() || 有人阵亡())
+        return;
     // School 100 names what is no card.
     const std::string source = 流派编号 == 100 ? 返回治疗统计数据当前名称(技能编号) : 卡名(流派编号, 技能编号);
     if (流派编号 == 100)
         流派编号 = 技能编号 = -1;
-    if (增益受阻() || 有人阵亡())
-        return;
     const auto blocked = [&](const char* reason, int school, int column) {
         战斗数据传输->添加治疗类型战斗数据(场地() - 1, reason, "神圣", float(数值), float(-数值), school, column);
     };
     if (数值 <= 999) {
         if (foe.概率破坏恢复 >= 1 && 低位抽中(foe.概率破坏恢复, "恢复抑制", 16))
             return blocked("恢复抑制", 1, 17);
-        if (foe.爱丽丝限制对手恢复 >= 1) {
+        if (foe.爱丽丝限制对手恢复 >= 1 && !foe.限制恢复冷却中) {
             blocked("时间扭曲", -1, -1);
             return foe.start(&VKR_战斗UI控制角色::爱丽丝限制恢复进入CD);
         }
@@ -183,8 +189,11 @@ void VKR_战斗UI控制角色::释加恢复(int 数值, bool 可重复恢复, in
     const int healed = 通用血量变化表现(数值);
     战斗数据传输->添加治疗类型战斗数据(场地() - 1, source, "治疗", float(healed), 0, 流派编号, 技能编号);
     添加统计精细化内容(8, 当前角色, "DEBUFF", "你", float(healed), source, -1, -1);
-    if (场地在屏幕上())
-        掉血演示控制->玩家恢复(healed);
+    if (!场地在屏幕上())
+        return;
+    掉血演示控制->玩家恢复(healed);
+    if (healed >= 生命上限 / 40) // the trickle of a late fight would never stop chiming
+        调用脚本::播放音效("恢复");
 }
 
 int VKR_战斗UI控制角色::恢复数值计算(int 数值) const
@@ -236,6 +245,9 @@ std::string VKR_战斗UI控制角色::返回治疗统计数据当前名称(int �
 void VKR_战斗UI控制角色::释加中毒(int 数值, std::string_view 技能名称, int 流派几, int 技能几)
 {
     auto& giver = *对方单位数据调用;
+    const 连锁 link = 加入连锁(连锁::种类::状态);
+    if (link.中断)
+        return;
     if (无敌状态判定)
         return giver.统计(&统计模块::抵抗中毒战斗数据, "无敌抵抗", float(数值), -1, -1);
     if (giver.无法释加和获取任何BUFF)
@@ -294,8 +306,9 @@ void VKR_战斗UI控制角色::释加寒冰(int 数值, std::string_view 技能�
 {
     auto& giver = *对方单位数据调用;
     if (直接计算)
-        return 改变热度(float(-数值), 技能名称, 流派几, 技能几);
-    if (giver.无法释加和获取任何BUFF)
+        return 增加寒霜(float(数值), 技能名称, 流派几, 技能几);
+    const 连锁 link = 加入连锁(连锁::种类::状态);
+    if (link.中断 || giver.无法释加和获取任何BUFF)
         return;
     if (无敌状态判定)
         return 统计(&统计模块::获得怒火战斗数据, "无敌抵抗", float(数值), -1, -1);
@@ -322,7 +335,7 @@ void VKR_战斗UI控制角色::释加寒冰(int 数值, std::string_view 技能�
     累计寒霜(int(stacks));
     if (giver.转化装备 >= 1)
         return giver.释加怒火(int(stacks), 技能名称, 流派几, 技能几, true);
-    改变热度(-stacks, 技能名称, 流派几, 技能几);
+    增加寒霜(stacks, 技能名称, 流派几, 技能几);
     动画攻击速度计算调整();
     设置显示buff状态();
 }
@@ -343,24 +356,33 @@ void VKR_战斗UI控制角色::累计寒霜(int 层数)
         释加眩晕控制(float(giver.每添加100寒冰添加控制) * 0.01f, 0, "冰霜禁制", 8, 13);
 }
 
-// Fury above 0, frost below. Whole stacks move the heat; the records keep the fraction.
-void VKR_战斗UI控制角色::改变热度(float 层数, std::string_view 技能名称, int 流派几, int 技能几)
+// Whole stacks move the heat; the records keep the fraction.
+void VKR_战斗UI控制角色::增加寒霜(float 层数, std::string_view 技能名称, int 流派几, int 技能几)
 {
-    const bool frost = 层数 < 0;
+    层数 = -限制层数(热度值, -层数);
+    热度值 -= std::trunc(层数);
+    统计(&统计模块::释加寒霜战斗数据, 技能名称, 层数, 流派几, 技能几);
+    添加统计精细化内容(6, 对方单位数据调用->当前角色, "DEBUFF", "你", -层数, 技能名称, 流派几, 技能几);
+}
+
+float VKR_战斗UI控制角色::增加怒火(float 层数, std::string_view 技能名称, int 流派几, int 技能几)
+{
     层数 = 限制层数(热度值, 层数);
-    热度值 += float(int(层数));
-    统计(frost ? &统计模块::释加寒霜战斗数据 : &统计模块::获得怒火战斗数据, 技能名称, std::abs(层数), 流派几, 技能几);
-    添加统计精细化内容(6, frost ? 对方单位数据调用->当前角色 : 当前角色, "DEBUFF", "你", 层数, 技能名称, 流派几, 技能几);
+    热度值 += std::trunc(层数);
+    统计(&统计模块::获得怒火战斗数据, 技能名称, 层数, 流派几, 技能几);
+    return 层数;
 }
 
 void VKR_战斗UI控制角色::释加怒火(int 数值, std::string_view 技能名称, int 流派几, int 技能几, bool 直接计算)
 {
     auto& foe = *对方单位数据调用;
+    const auto log = [&](float 层数) { 添加统计精细化内容(6, 当前角色, "DEBUFF", "你", 层数, 技能名称, 流派几, 技能几); };
     if (直接计算) {
-        改变热度(float(数值), 技能名称, 流派几, 技能几);
+        log(增加怒火(float(数值), 技能名称, 流派几, 技能几));
         return 设置显示buff状态();
     }
-    if (增益受阻())
+    const 连锁 link = 加入连锁(连锁::种类::状态);
+    if (link.中断 || 增益受阻())
         return;
     if (无敌状态判定)
         return foe.统计(&统计模块::释加寒霜战斗数据, "无敌抵抗", float(数值), -1, -1);
@@ -383,8 +405,9 @@ void VKR_战斗UI控制角色::释加怒火(int 数值, std::string_view 技能�
     }
     if (转化装备 >= 1)
         return foe.释加寒冰(int(stacks), 技能名称, 流派几, 技能几, true);
-    改变热度(stacks, 技能名称, 流派几, 技能几);
+    const float gained = 增加怒火(stacks, 技能名称, 流派几, 技能几);
     乱麻球爆发();
+    log(gained);
     动画攻击速度计算调整();
     设置显示buff状态();
 }
@@ -436,7 +459,7 @@ void VKR_战斗UI控制角色::释加眩晕控制(float 释加眩晕控制, int 
         const bool hooked = 被控前进距离 == -5;
         const float stun = hooked ? 0.8f : 释加眩晕控制计算 - (控制条上限 - 1);
         释加眩晕控制计算 = 0;
-        restart(&VKR_战斗UI控制角色::造成眩晕, stun);
+        重新眩晕(stun);
         控制条上限 += 0.1f;
     }
     if (被控前进距离 != 0)

@@ -10,15 +10,25 @@
 using engine::Routine;
 using 单位 = VKR_战斗UI控制角色;
 
+bool 单位::可以眩晕() const { return 坚守铠甲 != 2 && !免疫控制 && 开始战斗判定 && 冰封状态 == 0; }
+
+bool 单位::眩晕将结束() const { return running(&单位::造成眩晕) || running(&单位::泰然不惊造成眩晕); }
+
+// The one way into a stun. Only a stun that can begin takes the place of the running one, so a release is always to come.
+void 单位::重新眩晕(float 持续时间)
+{
+    if (可以眩晕())
+        restart(&单位::造成眩晕, 持续时间);
+}
+
 Routine 单位::造成眩晕(float 持续时间)
 {
-    if (坚守铠甲 == 2 || 免疫控制 || !开始战斗判定 || 冰封状态 != 0)
-        co_return;
     const bool plays_notes = 黛丝由玩家弹奏();
     auto& notes = *斗技场总控调用->黛丝音乐模式开关调用;
     if (plays_notes)
         notes.全体可用音符暂停();
     添加统计精细化内容(7, 对方单位数据调用->当前角色, "晕眩", "你", 持续时间, "", -1, -1);
+    对方单位数据调用->获得金币(对方单位数据调用->每次造成眩晕获得金币);
     持续时间 = 眩晕时长(持续时间);
     眩晕附带效果();
     进入眩晕();
@@ -45,7 +55,6 @@ float 单位::眩晕时长(float 持续时间) const
 void 单位::眩晕附带效果()
 {
     auto& stunner = *对方单位数据调用;
-    stunner.获得金币(stunner.每次造成眩晕获得金币);
     if (stunner.眩晕时回复生命值 >= 1)
         stunner.释加恢复(stunner.眩晕时回复生命值, true, 1, 13);
     if (stunner.控制造成额外物理伤害 >= 1)
@@ -78,22 +87,6 @@ void 单位::脱离眩晕()
     else if (stunner.操控鞋 < 0)
         stunner.麻痹状态 += 6;
     一直进行普通攻击循环(1);
-}
-
-// A new stun takes the place of the old one. Where it cannot begin, the old one still ends.
-void 单位::重新眩晕(float 持续时间)
-{
-    const bool replaces = running(&单位::造成眩晕);
-    if (replaces) {
-        眩晕状态判定 = false;
-        眩晕buff特效.active = false;
-    }
-    restart(&单位::造成眩晕, 持续时间);
-    if (!replaces || 眩晕状态判定)
-        return;
-    一直进行普通攻击循环(1);
-    if (黛丝由玩家弹奏())
-        斗技场总控调用->黛丝音乐模式开关调用->全体可用音符开始移动();
 }
 
 Routine 单位::泰然不惊造成眩晕(float 持续时间)

@@ -1,6 +1,7 @@
 #include "engine/resources.h"
 
 #include "engine/log.h"
+#include "engine/playback.h"
 
 #include <filesystem>
 #include <fstream>
@@ -58,6 +59,31 @@ const Index& index_of(std::string_view file)
     return *static_cast<const Index*>(resources::find(typeid(Index), file, read_index));
 }
 
+// sounds.json names a path itself, or the list that its last number counts in, or its folder.
+json::Value sound_entry(const std::string& path)
+{
+    const auto& entries = index_of("sounds.json").entries;
+    const auto entry = [&](const std::string& key) { return entries.contains(key) ? entries.at(key) : json::Value(); };
+    if (entry(path).kind() == json::Value::string)
+        return entry(path);
+    const std::size_t digits = path.find_last_not_of("0123456789") + 1;
+    const json::Value list = entry(path.substr(0, digits));
+    if (list.kind() == json::Value::list && digits < path.size()) {
+        const long number = std::strtol(path.c_str() + digits, nullptr, 10);
+        return number < list.size() ? list.at(int(number)) : json::Value();
+    }
+    return entry(path.substr(0, path.rfind('/') + 1));
+}
+
+std::string sound_file(const std::string& path)
+{
+    std::error_code unreadable;
+    for (const char* ending : {".ogg", ".wav", ".flac", ".mp3"})
+        if (std::string file = assets + '/' + path + ending; stays_inside(path) && std::filesystem::exists(file, unreadable))
+            return file;
+    return {};
+}
+
 template <class T>
 const T* reported(const void* found, std::string_view kind, std::string_view path)
 {
@@ -107,17 +133,24 @@ const Sprite* resources::sprite(std::string_view path)
     return reported<Sprite>(find(typeid(Sprite), path, read), "picture", path);
 }
 
+const SoundOrigin* origin_of(std::string_view path)
+{
+    auto read = [](const std::string& name) -> std::shared_ptr<void> {
+        const json::Value entry = sound_entry(name);
+        const bool listed = entry.kind() == json::Value::string;
+        const SoundOrigin origin{sound_file(name), std::string(listed ? entry.text() : "")};
+        return listed || !origin.file.empty() ? std::make_shared<SoundOrigin>(origin) : nullptr;
+    };
+    return static_cast<const SoundOrigin*>(resources::find(typeid(SoundOrigin), path, read));
+}
+
 const AudioClip* resources::audio(std::string_view path)
 {
-    return static_cast<const AudioClip*>(find(typeid(AudioClip), path, [](const std::string& name) -> std::shared_ptr<void> {
-        auto& entries = index_of("sounds.json").entries; // path, or folder with all its sounds: seconds
-        auto entry = entries.find(name);
-        if (entry == entries.end())
-            entry = entries.find(name.substr(0, name.find('/') + 1));
-        if (entry == entries.end() || entry->second.kind() != json::Value::number)
-            return nullptr;
-        return std::make_shared<AudioClip>(name, float(entry->second.number_value()));
-    }));
+    const SoundOrigin* origin = reported<SoundOrigin>(origin_of(path), "sound", path);
+    if (!origin || (origin->file.empty() && origin->recipe.empty()))
+        return nullptr;
+    auto read = [](const std::string& name) -> std::shared_ptr<void> { return std::make_shared<AudioClip>(name); };
+    return static_cast<const AudioClip*>(find(typeid(AudioClip), path, read));
 }
 
 const SkeletonData* resources::skeleton(std::string_view path)

@@ -1,5 +1,6 @@
 #include "engine/sound.h"
 
+#include "engine/playback.h"
 #include "engine/world.h"
 
 namespace engine {
@@ -8,14 +9,20 @@ namespace {
 
 constexpr std::size_t kept_shots = 64;
 std::vector<Shot> waiting_shots;
+std::vector<Link<AudioSource>> started_sources;
+
+void announce(AudioSource& source)
+{
+    std::erase_if(started_sources, [&](const auto& other) { return !other || other == &source; });
+    started_sources.emplace_back(source);
+}
 
 } // namespace
 
 void AudioSource::play()
 {
     playing_ = true;
-    offset_ = 0;
-    since_ = real_now();
+    set_time(0);
     ++plays;
 }
 
@@ -44,7 +51,10 @@ void AudioSource::set_time(float seconds)
 {
     offset_ = double(seconds);
     since_ = real_now();
+    announce(*this);
 }
+
+std::vector<Link<AudioSource>> take_started_sources() { return std::exchange(started_sources, {}); }
 
 void play_at(const AudioClip* clip, float volume)
 {

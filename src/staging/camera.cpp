@@ -27,6 +27,8 @@ void VKR_镜头切换控制::created()
         竞技场音乐编号.add(engine::load<engine::AudioClip>("音乐/竞技场" + std::to_string(裁判)));
     背景音乐.loop = true;
     背景音乐.volume = 调用脚本::背景声音大小;
+    背景音乐.clip = 主页面背景音乐;
+    背景音乐.play();
 }
 
 void VKR_镜头切换控制::移动镜头(engine::Vec3 位置, float 近裁剪面)
@@ -138,7 +140,7 @@ void VKR_镜头切换控制::渐变到(曲目 目标)
     if (正在切换到 == 目标)
         return;
     float 目标音量 = 调用脚本::背景声音大小;
-    if (目标 != 曲目::主页面 && 背景音乐.clip == 返回曲目(目标)) {
+    if (目标 != 曲目::主页面 && 背景音乐.clip == 返回曲目(目标) && 背景音乐.playing()) {
         if (正在切换到 != 曲目::无) { // it was on its way out
             engine::kill_tweens(背景音乐);
             正在切换到 = 曲目::无;
@@ -157,6 +159,7 @@ void VKR_镜头切换控制::渐变到(曲目 目标)
         正在切换到 = 曲目::无;
         背景音乐.clip = 返回曲目(目标); // read now: the base chooses its track while the old one fades out
         tween(背景音乐).value(&背景音乐.volume, 目标音量, 1);
+        背景音乐.pitch = 1;
         背景音乐.play();
         背景音乐.set_time(目标 == 曲目::大本营 ? 记录大本营音乐播放时间 : 目标 == 曲目::竞技场 ? 记录对战音乐播放时间 : 0);
     });

@@ -1,7 +1,7 @@
 #include "window/speaker.h"
 
 #include "engine/log.h"
-#include "window/synth.h"
+#include "engine/resources.h"
 
 #include <SDL.h>
 #include <SDL_mixer.h>
@@ -11,18 +11,36 @@ namespace window {
 
 namespace {
 
-constexpr int channels = 32;
-constexpr int frames_between_looks = 30; // for sources that are new in the scene
+constexpr int buffer_samples = 1024;
 
-int volume_of(float volume) { return int(std::clamp(volume, 0.0f, 1.0f) * MIX_MAX_VOLUME); }
+void fill(void* mixer, Uint8* bytes, int size)
+{
+    static_cast<Mixer*>(mixer)->mix({reinterpret_cast<float*>(bytes), std::size_t(size) / sizeof(float)});
+}
+
+// The library converts whatever it reads to the device's format.
+Wave read_file(const std::string& file)
+{
+    const std::unique_ptr<Mix_Chunk, decltype(&Mix_FreeChunk)> chunk(Mix_LoadWAV(file.c_str()), Mix_FreeChunk);
+    if (!chunk)
+        throw std::runtime_error(Mix_GetError());
+    const std::span samples(reinterpret_cast<const float*>(chunk->abuf), chunk->alen / sizeof(float));
+    Wave wave(samples.size());
+    std::ranges::transform(samples, wave.begin(), [](float s) { return std::int16_t(std::clamp(s, -1.0f, 1.0f) * INT16_MAX); });
+    return wave;
+}
 
 } // namespace
 
 Speaker::Speaker()
 {
-    open_ = SDL_InitSubSystem(SDL_INIT_AUDIO) == 0 && Mix_OpenAudio(sample_rate, AUDIO_S16SYS, 1, 1024) == 0;
+    if (const auto* synth = engine::load<Synth>("synth"))
+        synth_ = *synth;
+    constexpr int no_changes = 0; // SDL converts for a device of another rate or with more channels
+    open_ = SDL_InitSubSystem(SDL_INIT_AUDIO) == 0
+        && Mix_OpenAudioDevice(sample_rate, AUDIO_F32SYS, 1, buffer_samples, nullptr, no_changes) == 0;
     if (open_)
-        Mix_AllocateChannels(channels);
+        Mix_HookMusic(fill, &mixer_);
     else
         engine::log_warning(std::string("No sound: ") + SDL_GetError());
 }
@@ -31,65 +49,25 @@ Speaker::~Speaker()
 {
     if (!open_)
         return;
-    Mix_HaltChannel(-1);
-    for (auto& [clip, sound] : sounds_)
-        Mix_FreeChunk(sound.chunk);
+    Mix_HookMusic(nullptr, nullptr);
+    mixer_.wait_for_waves();
     Mix_CloseAudio();
 }
 
-Mix_Chunk* Speaker::chunk(const engine::AudioClip& clip)
+void Speaker::play()
 {
-    Sound& sound = sounds_[&clip];
-    if (!sound.chunk) {
-        sound.samples = synthesise(clip.path, clip.seconds);
-        sound.chunk = Mix_QuickLoad_RAW(reinterpret_cast<Uint8*>(sound.samples.data()), Uint32(sound.samples.size() * 2));
-    }
-    return sound.chunk;
+    if (open_)
+        mixer_.follow();
 }
 
-void Speaker::play(engine::Node& scene)
+Wave Speaker::wave_of(const engine::SoundOrigin& origin) const
 {
-    if (!open_) {
-        engine::take_shots();
-        return;
+    try {
+        return origin.file.empty() ? synth_.make(origin.recipe) : read_file(origin.file);
+    } catch (const std::exception& problem) {
+        engine::log_error("The sound " + (origin.file.empty() ? origin.recipe : origin.file) + " is silent: " + problem.what());
+        return {};
     }
-    if (frame_++ % frames_between_looks == 0)
-        look_for_sources(scene);
-    for (const engine::Shot& shot : engine::take_shots()) {
-        int channel = Mix_PlayChannel(-1, chunk(*shot.clip), 0);
-        if (channel >= 0)
-            Mix_Volume(channel, volume_of(shot.volume));
-    }
-    for (Voice& voice : voices_)
-        follow(voice);
-    std::erase_if(voices_, [](const Voice& voice) { return !voice.source; });
-}
-
-void Speaker::look_for_sources(engine::Node& node)
-{
-    if (auto* source = dynamic_cast<engine::AudioSource*>(&node))
-        if (std::none_of(voices_.begin(), voices_.end(), [&](const Voice& voice) { return voice.source == source; }))
-            voices_.push_back({engine::Link<engine::AudioSource>(source)});
-    for (engine::Node* child : node.children)
-        look_for_sources(*child);
-}
-
-void Speaker::follow(Voice& voice)
-{
-    engine::AudioSource* source = voice.source.get();
-    bool sounds = source && source->playing() && source->clip;
-    if (voice.channel >= 0 && (!sounds || source->plays != voice.plays)) {
-        Mix_HaltChannel(voice.channel);
-        voice.channel = -1;
-    }
-    if (!sounds)
-        return;
-    if (source->plays != voice.plays) {
-        voice.plays = source->plays;
-        voice.channel = Mix_PlayChannel(-1, chunk(*source->clip), source->loop ? -1 : 0);
-    }
-    if (voice.channel >= 0)
-        Mix_Volume(voice.channel, volume_of(source->volume));
 }
 
 } // namespace window

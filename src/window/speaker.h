@@ -1,12 +1,7 @@
 #pragma once
-// Plays what the scene's audio sources and one-shots ask for.
+// The sound device. A clip is heard from its file if it has one, and is made from its recipe if not.
 
-#include "engine/sound.h"
-
-#include <unordered_map>
-#include <vector>
-
-struct Mix_Chunk;
+#include "window/mixer.h"
 
 namespace window {
 
@@ -16,25 +11,13 @@ public:
     ~Speaker();
     Speaker(const Speaker&) = delete;
 
-    void play(engine::Node& scene); // once a frame
+    void play();                                           // once a frame
+    Wave wave_of(const engine::SoundOrigin& origin) const; // empty, and an error in the log, when it cannot be had
 
 private:
-    struct Voice {
-        engine::Link<engine::AudioSource> source;
-        int channel = -1, plays = 0;
-    };
-    struct Sound {
-        std::vector<std::int16_t> samples;
-        Mix_Chunk* chunk = nullptr;
-    };
-    void look_for_sources(engine::Node& node);
-    void follow(Voice& voice);
-    Mix_Chunk* chunk(const engine::AudioClip& clip);
-
+    Synth synth_;
+    Mixer mixer_{[this](const engine::SoundOrigin& origin) { return wave_of(origin); }};
     bool open_ = false;
-    int frame_ = 0;
-    std::unordered_map<const engine::AudioClip*, Sound> sounds_;
-    std::vector<Voice> voices_;
 };
 
 } // namespace window

@@ -2,107 +2,271 @@
 
 #include <algorithm>
 #include <cmath>
+#include <iterator>
 #include <numbers>
 #include <random>
+#include <sstream>
+#include <stdexcept>
 
 namespace window {
 
 namespace {
 
-using Sound = std::vector<float>;
-constexpr float two_pi = 2 * std::numbers::pi_v<float>;
+using Samples = std::vector<float>;
+constexpr float pi = std::numbers::pi_v<float>;
+constexpr float music_level = 0.12f; // root mean square: about that of a busy fight's effects
+constexpr float loudest = 0.95f;
 
-float pitch(int half_tones_from_a) { return 440 * std::exp2(float(half_tones_from_a) / 12); }
+std::size_t samples_in(float seconds) { return std::size_t(seconds * sample_rate); }
+float ratio_of(float half_tones) { return std::exp2(half_tones / 12); }
 
-// A plucked string of wood: a few overtones that die away quickly.
-void pluck(Sound& to, float start, float frequency, float seconds, float loudness)
+std::vector<std::string> words_of(const std::string& text)
 {
-    std::size_t begin = std::size_t(start * sample_rate), length = std::size_t(seconds * sample_rate);
-    for (std::size_t i = 0; i < length && !to.empty(); ++i) {
-        float t = float(i) / sample_rate, fade = std::exp(-5 * t / seconds) * std::min(1.0f, t * 300);
-        float wave = std::sin(two_pi * frequency * t) + 0.35f * std::sin(two_pi * 2 * frequency * t) * std::exp(-8 * t)
-            + 0.15f * std::sin(two_pi * 3 * frequency * t) * std::exp(-14 * t);
-        to[(begin + i) % to.size()] += wave * fade * loudness; // the end of music rings on in its beginning
+    std::istringstream in(text);
+    return {std::istream_iterator<std::string>(in), {}};
+}
+
+template <class Map>
+const auto& named(const Map& map, const std::string& name)
+{
+    const auto found = map.find(name);
+    if (found == map.end())
+        throw std::runtime_error("no \"" + name + "\" to make it from");
+    return found->second;
+}
+
+void amplify(Samples& samples, float factor)
+{
+    for (float& sample : samples)
+        sample *= factor;
+}
+
+float peak_of(const Samples& samples)
+{
+    float peak = 1e-9f;
+    for (float sample : samples)
+        peak = std::max(peak, std::abs(sample));
+    return peak;
+}
+
+void add(Samples& to, const Samples& sound, std::size_t at, float gain = 1)
+{
+    to.resize(std::max(to.size(), at + sound.size()));
+    for (std::size_t i = 0; i < sound.size(); ++i)
+        to[at + i] += gain * sound[i];
+}
+
+// Tones.
+
+float noise(std::minstd_rand& random) { return float(random()) / float(std::minstd_rand::max()) * 2 - 1; }
+
+// Rounds the jump of a wave off, which would otherwise whistle.
+float saw(float phase, float step)
+{
+    const float before = std::max(1 - (1 - phase) / step, 0.0f), after = std::max(1 - phase / step, 0.0f);
+    return 2 * phase - 1 - before * before + after * after;
+}
+
+using Shape = float (*)(float phase, float step);
+const std::map<std::string, Shape> shapes = {
+    {"sine", [](float phase, float) { return std::sin(2 * pi * phase); }},
+    {"triangle", [](float phase, float) { return 4 * std::abs(phase - 0.5f) - 1; }},
+    {"saw", saw},
+    {"square", [](float phase, float step) { return saw(phase, step) - saw(phase + (phase < 0.5f ? 0.5f : -0.5f), step); }},
+};
+
+// Turns of the wave in each sample.
+Samples steps_of(const SoundLayer& layer, float pitch, std::size_t length)
+{
+    Samples steps(length);
+    const double glide = layer.to > 0 ? std::pow(double(layer.to / layer.hz), 1 / double(length)) : 1;
+    double step = layer.hz * pitch / sample_rate;
+    for (std::size_t i = 0; i < length; ++i, step *= glide) {
+        const float wobble =
+            layer.wobble == 0 ? 1 : ratio_of(layer.wobble * std::sin(2 * pi * layer.rate * float(i) / sample_rate));
+        steps[i] = std::min(float(step) * wobble, 0.45f);
+    }
+    return steps;
+}
+
+// The higher a partial, the softer it is and the sooner it dies.
+void add_partial(Samples& to, Shape shape, const Samples& steps, float multiple)
+{
+    const float fading = std::exp(-(multiple - 1) / float(to.size()));
+    float phase = 0, gain = 1 / std::sqrt(multiple);
+    for (std::size_t i = 0; i < to.size(); ++i, gain *= fading) {
+        const float step = steps[i] * multiple;
+        if (step < 0.5f)
+            to[i] += gain * shape(phase, step);
+        phase += step;
+        phase -= std::floor(phase);
     }
 }
 
-// A breath of air that begins bright or dull.
-void hiss(Sound& to, float start, float seconds, float loudness, float bright)
+// A burst of noise that runs up and down a string, and is duller each time.
+void pluck(Samples& to, float step, std::minstd_rand& random)
 {
-    std::minstd_rand random(7);
-    float last = 0;
-    for (std::size_t i = 0; i < std::size_t(seconds * sample_rate); ++i) {
-        std::size_t at = std::size_t(start * sample_rate) + i;
-        if (at >= to.size())
-            return;
-        float share = float(i) / (seconds * sample_rate);
-        float noise = float(random()) / float(std::minstd_rand::max()) * 2 - 1;
-        last += (noise - last) * bright * (1 - 0.7f * share);
-        to[at] += last * std::sin(share * two_pi / 2) * loudness;
+    const float period = std::max(1 / step - 0.5f, 2.0f), part = period - std::floor(period);
+    const auto whole = std::size_t(period);
+    float soft = 0, mean = 0;
+    const std::size_t burst = std::min(whole + 2, to.size());
+    for (std::size_t i = 0; i < burst; ++i)
+        mean += to[i] = soft += 0.4f * (noise(random) - soft);
+    for (std::size_t i = 0; i < burst; ++i)
+        to[i] -= mean / float(burst);
+    for (std::size_t i = burst; i < to.size(); ++i)
+        to[i] = 0.5f * ((1 - part) * to[i - whole] + to[i - whole - 1] + part * to[i - whole - 2]);
+}
+
+// Lets through what lies around the frequency of each step.
+void filter(Samples& samples, const Samples& steps, float narrow)
+{
+    float band = 0, low = 0;
+    for (std::size_t i = 0; i < samples.size(); ++i) {
+        const float g = pi * steps[i];
+        const float high = (samples[i] - (1 / narrow + g) * band - low) / (1 + g / narrow + g * g);
+        samples[i] = g * high + band;
+        band = g * high + samples[i];
+        low += 2 * g * samples[i];
     }
 }
 
-// Five tones that go with each other in any order.
-constexpr int scale[] = {0, 2, 4, 7, 9};
-
-void tune(Sound& to, float seconds, std::minstd_rand& random)
+void shape_loudness(Samples& samples, const SoundLayer& layer)
 {
-    int beats = std::max(8, int(seconds / 0.28f) / 8 * 8), step = 5, key = -12 + int(random() % 5);
-    float beat = seconds / float(beats);
-    for (int i = 0; i < beats; ++i) {
-        if (i % 8 == 0)
-            pluck(to, float(i) * beat, pitch(key - 12 + scale[random() % 3]), beat * 7, 0.16f);
-        if (i % 4 == 2)
-            hiss(to, float(i) * beat, 0.05f, 0.08f, 0.9f);
-        if (random() % 8 > 5)
-            continue;
-        step = std::clamp(step + int(random() % 5) - 2, 0, 9);
-        pluck(to, float(i) * beat, pitch(key + 12 * (step / 5) + scale[step % 5]), beat * 3, 0.13f);
+    const auto length = float(samples.size());
+    const float attack = std::max(layer.attack * sample_rate, 1.0f), release = length / 5;
+    const float fading = std::exp(-layer.fade / std::max(length - attack, 1.0f));
+    float level = 1;
+    for (std::size_t i = 0; i < samples.size(); ++i) {
+        const float rise = float(i) / attack;
+        if (rise > 1)
+            level *= fading;
+        samples[i] *= std::min(rise * rise, level) * std::min((length - float(i)) / release, 1.0f);
+    }
+    amplify(samples, layer.gain / peak_of(samples));
+}
+
+Samples tone(const SoundLayer& layer, float pitch, float seconds, std::minstd_rand& random)
+{
+    Samples samples(std::max<std::size_t>(samples_in(seconds), 1));
+    const Samples steps = steps_of(layer, pitch, samples.size());
+    if (layer.wave == "noise") {
+        std::ranges::generate(samples, [&] { return noise(random); });
+        filter(samples, steps, layer.narrow);
+    } else if (layer.wave == "string") {
+        pluck(samples, steps[0], random);
+    } else {
+        add_partial(samples, named(shapes, layer.wave), steps, 1);
+        for (float multiple : layer.partials)
+            add_partial(samples, named(shapes, layer.wave), steps, multiple);
+    }
+    if (layer.band > 0)
+        filter(samples, Samples(samples.size(), layer.band / sample_rate), layer.narrow);
+    shape_loudness(samples, layer);
+    return samples;
+}
+
+// `held`: a tune holds the note at least so long.
+Samples sound(const engine::List<SoundLayer>& layers, float half_tones, float held = 0)
+{
+    Samples all;
+    std::minstd_rand random(unsigned(1000 + 10 * half_tones));
+    for (const SoundLayer& layer : layers) {
+        const int notes = std::max(layer.notes.size(), 1);
+        for (int i = 0; i < notes * layer.times; ++i) {
+            const float pitch = ratio_of(half_tones + layer.notes.get(i % notes) + layer.scatter * noise(random));
+            const float late = layer.scatter > 0 ? std::abs(noise(random)) : 0;
+            add(all, tone(layer, pitch, std::max(layer.seconds, held), random),
+                samples_in(layer.at + (float(i) + late) * layer.every));
+        }
+    }
+    return all;
+}
+
+// Music.
+
+// A note is its degree and its octave marks, as in "5" or "1'" or "6,". Several in one word sound together.
+std::vector<float> half_tones_of(const std::string& word, const Tune& tune, int root)
+{
+    std::vector<float> tones;
+    for (char sign : word) {
+        if (const int degree = sign - '1' + root, size = tune.scale.size(); sign >= '1' && sign <= '9')
+            tones.push_back(float(tune.scale[degree % size] + 12 * (degree / size)));
+        else if (!tones.empty())
+            tones.back() += sign == '\'' ? 12.0f : -12.0f;
+    }
+    return tones;
+}
+
+void play_part(Samples& to, const Tune& tune, const TunePart& part, const engine::List<SoundLayer>& instrument, float key)
+{
+    const float step_seconds = 30 / tune.tempo;
+    const auto chords = words_of(tune.chords);
+    auto words = words_of(part.notes);
+    std::erase(words, "|");
+    const auto word_at = [&](int step) -> auto& { return words.at(std::size_t(step) % std::max<std::size_t>(words.size(), 1)); };
+
+    std::map<std::pair<float, int>, Samples> made; // by pitch and length: a part has few different notes
+    const int end = (part.to > 0 ? part.to : tune.bars) * tune.steps;
+    for (int step = part.from * tune.steps; step < end; ++step) {
+        int length = 1;
+        while (step + length < end && word_at(step + length) == "-")
+            ++length;
+        const int root = part.chords && !chords.empty() ? chords[std::size_t(step / tune.steps) % chords.size()][0] - '1' : 0;
+        const float accent = step % 4 == 0 ? 1 : step % 2 == 0 ? 0.88f : 0.76f;
+        for (float note : half_tones_of(word_at(step), tune, root)) {
+            const float half_tones = note + 12 * part.octave + (part.drum ? 0 : key);
+            Samples& samples = made[{half_tones, length}];
+            if (samples.empty())
+                samples = sound(instrument, half_tones, part.drum ? 0 : float(length) * step_seconds);
+            add(to, samples, samples_in(float(step) * step_seconds), part.gain * accent);
+        }
     }
 }
 
-void notes(Sound& to, std::initializer_list<int> half_tones, float apart, float loudness = 0.3f)
+Samples music(const Synth& synth, const Tune& tune, float half_tones)
 {
-    float at = 0;
-    for (int tone : half_tones) {
-        pluck(to, at, pitch(tone), 0.35f, loudness);
-        at += apart;
-    }
+    Samples dry;
+    for (const TunePart& part : tune.parts)
+        play_part(dry, tune, part, named(synth.sounds, part.sound), tune.key + half_tones);
+
+    // The theatre's walls answer, and what rings on after the last bar is heard in the first.
+    constexpr std::pair<float, float> echoes[] = {{0, 1}, {0.043f, 0.16f}, {0.097f, 0.13f}, {0.173f, 0.1f}, {0.281f, 0.06f}};
+    Samples wet;
+    for (auto [delay, gain] : echoes)
+        add(wet, dry, samples_in(delay), gain);
+    Samples loop(std::max<std::size_t>(samples_in(float(tune.bars * tune.steps) * 30 / tune.tempo), 1));
+    for (std::size_t i = 0; i < wet.size(); ++i)
+        loop[i % loop.size()] += wet[i];
+
+    double energy = 1e-9;
+    for (float sample : loop)
+        energy += double(sample * sample);
+    amplify(loop, music_level / float(std::sqrt(energy / double(loop.size()))));
+    return loop;
 }
 
-void thump(Sound& to, float frequency)
+// The number after the first of these signs in a word of a recipe; a sign of plus or minus belongs to it.
+float number_after(const std::string& word, const char* signs, float otherwise)
 {
-    pluck(to, 0, frequency, 0.2f, 0.6f);
-    hiss(to, 0, 0.09f, 0.5f, 0.6f);
+    const std::size_t at = word.find_first_of(signs);
+    return at == word.npos ? otherwise : std::stof(word.substr(word[at] == '-' ? at : at + 1));
 }
 
 } // namespace
 
-std::vector<std::int16_t> synthesise(const std::string& path, float seconds)
+Wave Synth::make(const std::string& recipe) const
 {
-    Sound sound(std::size_t(std::max(seconds, 0.1f) * sample_rate));
-    std::minstd_rand random(unsigned(std::hash<std::string>()(path)) | 1);
-    auto says = [&](auto... words) { return ((path.find(words) != path.npos) || ...); };
-    if (says("音乐"))
-        tune(sound, seconds, random);
-    else if (says("错误", "失败", "淘汰"))
-        notes(sound, {-5, -9}, 0.12f);
-    else if (says("胜利", "完成", "升级", "奖励", "获得"))
-        notes(sound, {0, 4, 7, 12}, 0.09f);
-    else if (says("金币", "购买"))
-        notes(sound, {14, 19}, 0.06f);
-    else if (says("命中", "受伤", "打击", "攻击", "斩", "爆"))
-        thump(sound, 90 + float(random() % 60));
-    else if (says("挥舞", "投掷", "闪避", "翻", "刷新"))
-        hiss(sound, 0, 0.22f, 0.7f, 0.5f);
-    else if (says("点击", "取消", "UI", "按钮"))
-        notes(sound, {7}, 0, 0.22f);
-    else
-        notes(sound, {int(random() % 12), int(random() % 12) + 3}, 0.08f, 0.2f);
-    std::vector<std::int16_t> samples(sound.size());
-    std::transform(
-        sound.begin(), sound.end(), samples.begin(), [](float s) { return std::int16_t(std::clamp(s, -1.0f, 1.0f) * 32000); });
-    return samples;
+    Samples all;
+    for (const std::string& word : words_of(recipe)) {
+        const std::string name = word.substr(0, word.find_first_of("+-@*"));
+        const float half_tones = number_after(word, "+-", 0);
+        const auto tune = tunes.find(name);
+        add(all, tune == tunes.end() ? sound(named(sounds, name), half_tones) : music(*this, tune->second, half_tones),
+            samples_in(number_after(word, "@", 0)), number_after(word, "*", 1));
+    }
+    amplify(all, INT16_MAX * std::min(loudest / peak_of(all), 1.0f));
+    return Wave(all.begin(), all.end());
 }
 
 } // namespace window

@@ -130,7 +130,7 @@ void Window::draw(engine::Node& scene, double seconds)
         return;
     canvas_.resize(screen->w, screen->h);
     view_.draw(scene, seconds);
-    speaker_.play(scene);
+    speaker_.play();
     SDL_Surface* picture = SDL_CreateRGBSurfaceWithFormatFrom(const_cast<std::uint8_t*>(canvas_.pixels()), canvas_.width(),
         canvas_.height(), 32, canvas_.pitch(), SDL_PIXELFORMAT_RGB888);
     SDL_BlitSurface(picture, nullptr, screen, nullptr);

@@ -151,7 +151,13 @@ TEST_F(Fight, TheBardIsPlayedByTaps)
     governor.角色特殊数据存储 = {30, 30, 30, 30, 80, 80, 80, 80};
     governor.当前战斗回合数 = 6;
     one.黛丝机制UI显示判定 = 1;
-    strip.外部调用开始战斗();
+    auto& clone = seat(3, "黛丝"); // her clone in another arena does not take the strip
+    seat(2, "镰刀人");
+    clone.绑定玩家编号 = 0;
+    clone.黛丝机制UI显示判定 = 1;
+    one.角色_spine动画.on_event = [](const std::string&, int&) {}; // only the notes of this test fly
+    one.最后属性进行调整();
+    clone.最后属性进行调整();
     strip.点击节奏点判定(); // nothing to hit yet
     EXPECT_NEAR(one.释加眩晕控制计算, 0.2, 0.001);
     EXPECT_EQ(strip.乱点次数, 1);

@@ -52,7 +52,7 @@ TEST_F(Fight, MaximumLifeHasItsLimits)
     EXPECT_EQ(one.当前生命值, 1);
 }
 
-TEST_F(Fight, TheLanternDelaysDeathByTwoSeconds)
+TEST_F(Fight, TheClockOvertakesTheLanternWithOneDeath)
 {
     stand();
     one.走马灯 = 1;

@@ -41,13 +41,14 @@ TEST_F(Fight, TheStunBarFillsAndGrows)
     EXPECT_NEAR(one.释加眩晕控制计算, 1, 0.001);
 }
 
-TEST_F(Fight, AStunThatCannotBeRenewedEnds)
+TEST_F(Fight, AStunThatCannotBeRenewedEndsInItsTime)
 {
     stand();
     two.释加眩晕控制(1, 0, "测试", -1, -1);
     ASSERT_TRUE(two.眩晕状态判定);
     two.坚守铠甲 = 2;
     two.角色受伤(10, "法术", "灭陨", -1, -1);
+    world.run(1.1);
     EXPECT_FALSE(two.眩晕状态判定);
 }
 

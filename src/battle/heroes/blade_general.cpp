@@ -1,6 +1,6 @@
 // 恶将: two rolling blades, which its critical hits set off as well.
 
-#include "battle/fighter.h"
+#include "battle/hit.h"
 
 void VKR_战斗UI控制角色::大招_恶将(int 阶段)
 {
@@ -20,4 +20,11 @@ void VKR_战斗UI控制角色::大招_恶将(int 阶段)
     const float damage =
         滚刀肉最后一击重伤 >= 1 ? 大招倍率() * (4 * 基础攻击力 + 400) + bonus : 大招倍率() * (基础攻击力 + bonus + 100);
     foe.角色受伤(damage, "物理", "滚刀肉", -1, -1);
+}
+
+void VKR_战斗UI控制角色::滚刀肉吸血(const 一击& 击)
+{
+    auto& attacker = *对方单位数据调用;
+    if (attacker.滚刀肉概率吸血 >= 1 && (击.技能 == "滚刀肉" || 击.技能 == "致命滚刀") && 获取随机数值("滚刀肉吸血", 20) >= 50)
+        attacker.释加恢复(int(击.数值), true, 100, 击.技能 == "致命滚刀" ? 17 : 16);
 }

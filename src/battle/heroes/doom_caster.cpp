@@ -1,6 +1,6 @@
 // 白夜: doom falls once, or again and again.
 
-#include "battle/fighter.h"
+#include "battle/hit.h"
 #include "engine/random.h"
 
 void VKR_战斗UI控制角色::大招_白夜(int) { restart(&VKR_战斗UI控制角色::白夜大招触发); }
@@ -34,4 +34,11 @@ engine::Routine VKR_战斗UI控制角色::灭陨落下()
     展示("灭陨");
     const int damage = int(大招倍率() * float(240 + 白夜大招基础伤害提升));
     co_await 延迟造成伤害(2.5f, damage, 白夜大招伤害神圣 > 0 ? "神圣" : "法术", "灭陨", 当前角色);
+}
+
+void VKR_战斗UI控制角色::神圣吸血(const 一击& 击)
+{
+    auto& attacker = *对方单位数据调用;
+    if (击.类型 == "神圣" && attacker.白夜造成神圣伤害恢复等量血量 >= 1)
+        attacker.释加恢复(int(击.数值), true, 100, 15);
 }

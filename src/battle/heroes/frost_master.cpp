@@ -33,7 +33,17 @@ engine::Routine VKR_战斗UI控制角色::鹿大师动画展示(float 大招百�
 
 engine::Routine VKR_战斗UI控制角色::内寒体质CD控制()
 {
-    const int frost = std::exchange(受到伤害百分之40概率释加寒霜, 0);
+    内寒体质冷却中 = true;
     co_await wait(0.01);
-    受到伤害百分之40概率释加寒霜 = frost;
+    内寒体质冷却中 = false;
+}
+
+void VKR_战斗UI控制角色::内寒体质()
+{
+    auto& foe = *对方单位数据调用;
+    展示("鹿大师被动");
+    foe.释加寒冰(受到伤害百分之40概率释加寒霜, "内寒体质", -1, -1, false);
+    if (内含体质造成寒霜百分比伤害 >= 1)
+        foe.角色受伤(40 + foe.冷霜值() * float(内含体质造成寒霜百分比伤害) / 100, "法术", "内寒体质", -1, -1);
+    start(&VKR_战斗UI控制角色::内寒体质CD控制);
 }

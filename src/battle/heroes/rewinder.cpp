@@ -63,7 +63,14 @@ engine::Routine VKR_战斗UI控制角色::爱丽丝大招倒计时(float 持续�
 
 engine::Routine VKR_战斗UI控制角色::爱丽丝限制恢复进入CD()
 {
-    const int block = std::exchange(爱丽丝限制对手恢复, 0);
-    co_await wait(block * 0.25);
-    爱丽丝限制对手恢复 = block;
+    限制恢复冷却中 = true;
+    co_await wait(爱丽丝限制对手恢复 * 0.25);
+    限制恢复冷却中 = false;
+}
+
+void VKR_战斗UI控制角色::梦境血量平等()
+{
+    auto& foe = *对方单位数据调用;
+    if (爱丽丝梦境血量平等 >= 1 && 生命上限 < foe.生命上限)
+        foe.增减生命上限(生命上限 - foe.生命上限);
 }

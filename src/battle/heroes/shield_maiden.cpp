@@ -1,6 +1,6 @@
 // 珂丽娜: stores what her shield absorbs, and gives it back.
 
-#include "battle/fighter.h"
+#include "battle/hit.h"
 
 engine::Routine VKR_战斗UI控制角色::珂丽娜大招蓄力(float 延迟时间)
 {
@@ -27,4 +27,20 @@ void VKR_战斗UI控制角色::大招_珂丽娜(int)
     对方单位数据调用->角色受伤(大招倍率() * 200 + float(珂丽娜累计吸收伤害), "物理", "丽娜绝技", -1, -1);
     珂丽娜累计吸收伤害 = 0;
     特殊BUFF显示调用自身提升.初始化BUFF显示(0);
+}
+
+void VKR_战斗UI控制角色::珂丽娜吸收(一击& 击)
+{
+    float absorbed;
+    if (珂丽娜蓄力阶段判定 == 1) {
+        absorbed = 击.数值 * float(珂丽娜大招吸收伤害百分比) / 100;
+    } else if (珂丽娜被动超过伤害降低 >= 1 && 击.数值 > float(珂丽娜被动超过伤害降低)) {
+        展示("珂丽娜被动触发特效");
+        absorbed = (击.数值 - float(珂丽娜被动超过伤害降低)) * float(珂丽娜被动降低百分比) / 100;
+    } else {
+        return;
+    }
+    珂丽娜累计吸收伤害 += int(absorbed);
+    特殊BUFF显示调用自身提升.珂丽娜获得层数(int(absorbed));
+    击.数值 -= absorbed;
 }

@@ -7,7 +7,7 @@ void VKR_战斗UI控制角色::大招_史莱姆王(int)
     const int life = int(大招倍率() * 0.2f * float(生命上限));
     if (life < 1)
         return;
-    削减生命上限(粘液损耗生命减半 >= 1 ? life / 2 : life);
+    增减生命上限(粘液损耗生命减半 >= 1 ? -life / 2 : -life);
     if (独霸史莱姆 > 0) {
         if (宠物[0].存活())
             宠物[0].宠物恢复生命值(float(2 * life), true);

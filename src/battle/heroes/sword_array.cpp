@@ -2,7 +2,7 @@
 
 #include "battle/fighter.h"
 
-void VKR_战斗UI控制角色::莉莉嗒剑痕(int 攻击类型几, float 攻击伤害)
+void VKR_战斗UI控制角色::莉莉嗒剑痕(int 攻击类型几)
 {
     int more = 0;
     if (莉莉嗒额外攻击触发次数 >= 1) {
@@ -11,7 +11,7 @@ void VKR_战斗UI控制角色::莉莉嗒剑痕(int 攻击类型几, float 攻击
     }
     const int triggers = more + 攻击类型几;
     for (int i = 0; i < triggers; ++i)
-        攻击目标触发效果(攻击伤害, true);
+        攻击目标触发效果(计算当前攻击伤害(), true);
     对方单位数据调用->特殊BUFF显示调用.莉莉嗒获得层数(triggers + 1);
 }
 

@@ -27,3 +27,20 @@ void VKR_战斗UI控制角色::减少所受伤害(int 百分比)
     受到魔法伤害降低百分比 += 百分比;
     受到物理伤害降低百分比 += 百分比;
 }
+
+// Water flows from attack into life when life is low, and back when it is high.
+void VKR_战斗UI控制角色::水人转化生命攻击()
+{
+    const float factor = 1 + float(水人转化数值提升百分比) / 100;
+    const auto flow = [this](int life, float attack, float speed) {
+        更改生命值并刷新生命上限(life);
+        基础攻击力 += attack;
+        当前变化攻击速度 = 攻击速度 += speed;
+        刷新面板(面板::攻速);
+        刷新面板(面板::攻击);
+    };
+    if (当前生命值 < 800 && 基础攻击力 > 10)
+        flow(int(200 * factor), -10, -0.1f);
+    if (当前生命值 > 1200)
+        flow(-200, 10 * factor, 0.1f * factor);
+}

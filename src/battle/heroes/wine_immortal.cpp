@@ -1,6 +1,6 @@
 // 醉酒仙: a gauge of wine soaks up damage, drains by itself, and feeds the ultimate.
 
-#include "battle/fighter.h"
+#include "battle/hit.h"
 
 void VKR_战斗UI控制角色::酒数值变化(int 数值)
 {
@@ -33,4 +33,13 @@ void VKR_战斗UI控制角色::大招_醉酒仙(int 阶段)
         醉酒仙第一次大招伤害 = int(0.2f * float(spent) + 40);
     }
     对方单位数据调用->角色受伤(大招倍率() * float(醉酒仙第一次大招伤害), "法术", "酒足饭饱", -1, -1);
+}
+
+void VKR_战斗UI控制角色::酒池吸收(一击& 击)
+{
+    const float wine = (酒池转化加强 >= 1 ? 0.7f : 0.5f) * 击.数值;
+    if (醉酒机制 < 1 || float(醉酒仙酒量值) + wine >= float(生命上限))
+        return;
+    酒数值变化(int(wine));
+    击.数值 -= wine;
 }

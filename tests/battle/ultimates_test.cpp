@@ -1,0 +1,94 @@
+// What each hero's ultimate does to a plain opponent.
+
+#include "fight.h"
+
+namespace {
+
+struct Ultimates : Fight {
+    // Only the ultimate lands: the attacks that follow it are held back.
+    void cast(const std::string& hero, const std::function<void()>& prepare = {})
+    {
+        stand(hero);
+        two.当前生命值 = float(two.生命上限 = 5000);
+        one.大招提升百分比 = 100;
+        one.变更为攻击回篮 = two.变更为攻击回篮 = 1; // no energy comes by itself
+        two.运气值 = 50;                             // and no hook is dodged
+        two.角色_spine动画.on_event = [](const std::string&, int&) {};
+        one.角色_spine动画.on_event = [rules = one.角色_spine动画.on_event](const std::string& event, int& number) {
+            if (event == "DaZhaoShangHai")
+                rules(event, number);
+        };
+        if (prepare)
+            prepare();
+        one.角色释放大招通用();
+        world.run(5, 0.02);
+    }
+};
+
+} // namespace
+
+TEST_F(Ultimates, DealTheirDamage)
+{
+    const struct {
+        const char* 角色;
+        float 伤害; // at twice the strength, with 20 attack and 1000 life
+        std::function<void()> 准备 = {};
+    } table[] = {
+        {"翼", 2 * (5 * 10 + 120), [&] { one.闪避率 = 10; }},
+        {"克苏鲁之眼", 2 * 3 * 20},
+        {"杜苟", 2 * 150, [&] { one.杜苟大招增加伤害 = 150; }},
+        {"鹿大师", 4 * 30 + 0.4f * (80 + 160 + 240 + 320)},
+        {"珂丽娜", 2 * 200 + 70, [&] { one.珂丽娜累计吸收伤害 = 70; }},
+        {"星月", 3 * 2 * 80, [&] { one.星月释放流行数量 = 3; }},
+        {"水人", 2 * (120 + 0.8f * 100), [&] { two.热度值 = -100; }},
+        {"弗利帝", 2 * 180},
+        {"苍", 2 * (150 + 40), [&] { one.当前生命值 = 600, one.大招对敌人额外造成自身损失生命伤害 = 10; }},
+        {"屠夫", 2 * 50 + 200},
+        {"机统", 8 * 2 * 20},
+        {"白夜", 2 * 240, [&] { one.运气值 = -100; }},
+        {"爱丽丝", 300, [&] { one.回溯自身生命记录 = {1000}, one.回溯对方生命记录 = {5300}; }},
+        {"大比兜之祖", 2 * 600, [&] { one.大比兜当前距离 = 3; }},
+    };
+    for (auto& row : table) {
+        cast(row.角色, row.准备);
+        EXPECT_NEAR(5000 - two.当前生命值, row.伤害, 1) << row.角色;
+    }
+}
+
+TEST_F(Ultimates, ChangeTheirFighters)
+{
+    const struct {
+        const char* 角色;
+        std::function<float()> 读取;
+        float 结果;
+        std::function<void()> 准备 = {};
+    } table[] = {
+        {"喷火兵", [&] { return one.热度值; }, 2 * 120},
+        {"伶", [&] { return one.中毒值; }, 50, [&] { one.中毒值 = 100; }},
+        {"骑士长", [&] { return one.基础攻击力; }, 20 + 2 * 15, [&] { one.骑士长释放大招提升全队伤害 = 15; }},
+        {"史莱姆王", [&] { return float(one.生命上限); }, 600},
+        {"虎喵", [&] { return one.护甲值; }, 2 * 30},
+        {"醉酒仙", [&] { return float(one.醉酒仙酒量值); }, 300, [&] { one.醉酒仙酒量值 = 500; }},
+        {"爱丽丝", [&] { return one.当前生命值; }, 900,
+            [&] { one.当前生命值 = 400, one.回溯自身生命记录 = {900}, one.回溯对方生命记录 = {5000}; }},
+        {"诅咒勇者", [&] { return float(two.已获得装备[0].active); }, 1},
+        {"克苏鲁之眼", [&] { return float(two.每秒恢复生命值); }, 0,
+            [&] {
+                governor.玩家卡牌数据调用->本局玩家卡牌等级判定[1] = {{1, 16, 2}};
+                governor.根据卡牌获得角色提升(1, 1, 16, 2, 0);
+            }},
+    };
+    for (auto& row : table) {
+        cast(row.角色, row.准备);
+        EXPECT_NEAR(row.读取(), row.结果, 0.01) << row.角色;
+    }
+}
+
+TEST_F(Ultimates, TheSwordsOfABlowStrengthenThatBlow)
+{
+    stand("莉莉嗒");
+    one.每次攻击提升攻击力上限 = 30;
+    int attack = 1;
+    one.角色_spine动画.on_event("ShangHai", attack);
+    EXPECT_NEAR(1000 - two.当前生命值, 30 * one.攻击1动画间隔, 0.01);
+}
