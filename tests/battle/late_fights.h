@@ -17,7 +17,6 @@ struct LateFights : Fight {
     {
         world.frame(step);
         governor.游戏本局玩家积分 = 3000;
-        governor.擂台比赛模式 = 3; // no help for anybody, and nobody plays the notes
         governor.当前战斗回合数 = 16;
     }
 
@@ -27,10 +26,11 @@ struct LateFights : Fight {
         engine::seed_random(std::uint64_t(seed));
         for (int arena = 1; arena <= 4; ++arena)
             governor.第几组信息(arena) = {2 * arena - 2, 2 * arena - 1};
-        governor.场地战斗中判定 = {};
         for (int position = 0; position < 8; ++position)
             equip(position);
         begin(4);
+        for (int arena = 1; arena <= 4; ++arena)
+            governor.第几组信息(arena).clear(); // no match goes on after them
         std::string fault;
         for (time = 0; time < time_limit && fault.empty() && anybody_fights(); time += step) {
             frame();

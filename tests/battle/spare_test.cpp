@@ -56,6 +56,6 @@ TEST_F(SpareBattleParts, ABarrageLeavesItsMarkAndGoesBackToThePool)
     barrage.碰撞创建物体();
     world.run(2.1);
     EXPECT_FALSE(barrage.active);
-    EXPECT_EQ(stage.children.back()->name, "mark");
-    EXPECT_EQ(stage.children.back()->position, barrage.position);
+    EXPECT_EQ(world.root().children.back()->name, "mark");
+    EXPECT_EQ(world.root().children.back()->position, barrage.position);
 }

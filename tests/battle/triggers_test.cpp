@@ -17,7 +17,7 @@ struct Outcome {
 struct Triggers : Fight {
     void ready()
     {
-        stand();
+        stand("弗利帝", "弗利帝");
         one.生命上限 = 5000;
         one.运气值 = 100; // every chance comes up
     }
@@ -110,7 +110,7 @@ TEST_F(Triggers, TheOpeningAndTheSecondsDoTheirWork)
         {&状态::开始战斗施加中毒, 100, 0, [&] { return two.中毒值; }, 100},
         {&状态::初始敌人普攻减少固定数值, 6, 0, [&] { return two.基础攻击力; }, 14},
         {&状态::敌方生命上限降低百分比, 10, 0, [&] { return float(two.生命上限); }, 2900},
-        {&状态::牺牲30生命, 1, 0.5, [&] { return two.当前生命值; }, 1500},
+        {&状态::每秒造成最大生命值百分比物理伤害, 2, 1.5, [&] { return two.当前生命值; }, 2900},
         {&状态::每秒恢复生命值, 30, 2.5, [&] { return one.当前生命值; }, 1060},
         {&状态::每秒获得护甲, 30, 2.5, [&] { return one.护甲值; }, 60},
         {&状态::每秒提升暴击率, 2, 8, [&] { return one.暴击率; }, 10}, // five times at most

@@ -22,13 +22,12 @@ void 镰刀移动跟随主人::跟随()
     if (移动调整中)
         return;
     const engine::Vec3 owner = 跟随主人角色->position;
-    const bool x_differs = std::abs(position.x - owner.x) > 松弛, y_differs = std::abs(position.y - owner.y) > 松弛;
-    if (x_differs) {
+    const auto far = [&](engine::Vec3 from) { return std::abs(from.x - owner.x) > 松弛 || std::abs(from.y - owner.y) > 松弛; };
+    if (far(engine::tweening(*this) ? 去处 : position)) {
+        去处 = {owner.x, owner.y, position.z};
         engine::kill_tweens(*this);
-        tween(*this).move_x(owner.x, 0.8);
+        tween(*this).move(去处, 0.8);
     }
-    if (y_differs)
-        tween(*this).move_y(owner.y, 0.8);
     转身();
 }
 

@@ -46,4 +46,5 @@ private:
     void 显示武器() { 图片.shown = true; }
 
     float 初始值X数值 = 1;
+    engine::Vec3 去处; // of the move that is under way
 };
