@@ -1,29 +1,15 @@
 #include "app/auto_player.h"
 
 #include "engine/engine.h"
-
-#include <chrono>
-#include <thread>
+#include "engine/error_watch.h"
 
 #include <fmt/core.h>
 
 namespace {
 
-constexpr double frame_seconds = 1.0 / 30;
 constexpr double between_presses = 0.5;
-constexpr double patience = 300; // seconds without a press
-
-// What a person could press now, for the report of a player who is stuck.
-void list_buttons(const engine::Node& node, bool takes_input, std::string& names)
-{
-    takes_input = takes_input && node.takes_input;
-    if (!node.active || node.alpha <= 0)
-        return;
-    if (node.on_click && takes_input && node.interactable)
-        names += fmt::format("\n  {} in {}", node.name, node.parent ? node.parent->name : "");
-    for (const engine::Node* child : node.children)
-        list_buttons(*child, takes_input, names);
-}
+constexpr double patience = 300;        // seconds without a press
+constexpr double longest_slowdown = 20; // the same while the game is slowed down
 
 } // namespace
 
@@ -50,56 +36,75 @@ const AutoPlayer::Move AutoPlayer::moves[] = {
 AutoPlayer::AutoPlayer(Scene& scene, std::function<void(double)> frame, std::function<void(const std::string&)> page)
     : scene_(scene),
       match_(scene.governor),
-      frame_(std::move(frame)),
+      own_hand_(std::make_unique<Hand>(scene, std::move(frame))),
+      hand_(*own_hand_),
       page_(std::move(page))
 {
 }
 
+AutoPlayer::AutoPlayer(Scene& scene, Hand& hand) : scene_(scene), match_(scene.governor), hand_(hand) {}
+
 bool AutoPlayer::play_match()
 {
-    double last_press = engine::real_now();
     bool uploaded = false;
-    while (!(uploaded && in_lobby())) {
-        bool pressed = false;
-        for (auto& move : moves)
-            if ((this->*move.make)()) {
-                see(move.page);
-                pressed = true;
-                break;
-            }
-        for (double waited = 0; waited < between_presses; waited += frame_seconds) {
-            wait_for_server();
-            frame_(frame_seconds);
-        }
-        // The line closes after ten seconds of the game, which must not be over before an answer on its way arrives.
-        if (!pressed && !match_.战斗中判定)
-            std::this_thread::sleep_for(std::chrono::milliseconds(20));
-        if (match_.当前战斗回合数 > round_ && !match_.战斗中判定) {
-            round_ = match_.当前战斗回合数;
-            print_standings();
-        }
-        if (pressed)
-            last_press = engine::real_now();
-        if (engine::real_now() > last_press + patience) {
-            problem = fmt::format("After the page \"{}\" nothing led on for {} seconds. What could be pressed:", seen_, patience);
-            list_buttons(scene_, true, problem);
-            return false;
-        }
-        uploaded = uploaded || (playing_ && scene_.staging.结算画面.active);
-    }
-    return true;
+    return play_until([&] {
+        uploaded = uploaded || scene_.staging.结算画面.visible();
+        return uploaded && in_lobby();
+    });
 }
 
-// The server answers in real time, however fast the game runs.
-void AutoPlayer::wait_for_server()
+bool AutoPlayer::play_until(const std::function<bool()>& done)
 {
-    using namespace std::chrono;
-    const auto& request = scene_.net.网络信息传递模块.刚发送的信息内容;
-    const auto end = steady_clock::now() + seconds(5);
-    while ((!request.lx.empty() || (registered_ && match_.玩家登录账号ID == 0)) && steady_clock::now() < end) {
-        std::this_thread::sleep_for(milliseconds(1));
-        frame_(0.001);
+    const engine::ErrorWatch errors;
+    problem.clear();
+    last_press_ = last_full_speed_ = engine::real_now();
+    while (problem.empty() && !done()) {
+        if (make_a_move())
+            last_press_ = engine::real_now();
+        hand_.wait_until(done, between_presses);
+        if (match_.当前战斗回合数 > round_ && !match_.战斗中判定 && after_round)
+            after_round();
+        if (!match_.战斗中判定)
+            round_ = match_.当前战斗回合数;
+        look_for_problems();
+        if (std::string error = errors.seen(); !error.empty())
+            problem = "The log has an error: " + error;
     }
+    return problem.empty();
+}
+
+bool AutoPlayer::make_a_move()
+{
+    missed_.clear();
+    for (auto& move : moves)
+        if ((this->*move.make)()) {
+            see(move.page);
+            return true;
+        }
+    return false;
+}
+
+void AutoPlayer::look_for_problems()
+{
+    const double now = engine::real_now();
+    if (engine::time_scale() >= 1)
+        last_full_speed_ = now;
+    if (now > std::max(last_full_speed_, last_press_) + longest_slowdown)
+        problem = fmt::format("After the page \"{}\" the game stays at {} of its speed.", seen_, engine::time_scale());
+    else if (now > last_press_ + patience)
+        problem = fmt::format("After the page \"{}\" nothing led on for {} seconds.", seen_, patience);
+    if (!problem.empty())
+        for (const engine::Node* control : missed_)
+            problem += "\n  " + hand_.obstacle(*control);
+}
+
+bool AutoPlayer::press(engine::Node& control)
+{
+    if (hand_.press(control))
+        return true;
+    if (control.visible())
+        missed_.push_back(&control);
+    return false;
 }
 
 bool AutoPlayer::log_in()
@@ -110,18 +115,12 @@ bool AutoPlayer::log_in()
         return false;
     if (press(page.进入游戏页面))
         return true;
-    if (!dialog.当前同意协议判断) {
-        if (dialog.显示协议内容.takes_input && dialog.显示协议内容.visible()) {
-            dialog.判断滚轮.vertical = 0; // reads to the end
-            return press(dialog.显示同意按钮);
-        }
-        return press(dialog.用户协议按钮);
-    }
+    if (!dialog.当前同意协议判断)
+        return press(dialog.显示同意按钮) || hand_.wheel(dialog.判断滚轮, -10) || press(dialog.用户协议按钮);
     if (press(dialog.账号注册按钮))
         return true;
-    dialog.账号注册.text = fmt::format("auto{}", engine::random(100000, 999999));
-    dialog.密码注册.text = fmt::format("puppet{}", engine::random(100000, 999999));
-    return registered_ = press(dialog.注册登陆按钮);
+    return hand_.type(dialog.账号注册, fmt::format("auto{}", engine::random(100000, 999999)))
+        && hand_.type(dialog.密码注册, fmt::format("puppet{}", engine::random(100000, 999999))) && press(dialog.注册登陆按钮);
 }
 
 bool AutoPlayer::send_again() { return press(scene_.net.信息第一时间未收到开启重连模式.从新发送按钮); }
@@ -139,14 +138,13 @@ bool AutoPlayer::name_the_player()
         return false;
     if (press(page.剧情开始介绍.跳过按钮隐藏))
         return true;
-    page.当前输入名字.text = "木偶" + std::to_string(engine::random(100, 999));
-    return press(page.确认按钮);
+    return hand_.type(page.当前输入名字, "木偶" + std::to_string(engine::random(100, 999))) && press(page.确认按钮);
 }
 
 bool AutoPlayer::start_match()
 {
-    if (playing_)
-        return false;
+    if (press(scene_.lobby.每日登陆奖励.确认按钮))
+        return true;
     return press(scene_.lobby.赛季路程.战斗button) || (in_lobby() && press(scene_.lobby.匹配排位选择.开始按钮));
 }
 
@@ -155,7 +153,6 @@ bool AutoPlayer::pick_hero()
     auto& page = scene_.staging.选人页面;
     if (!page.整个登录页面隐藏.active)
         return false;
-    playing_ = true;
     auto& schools = page.破限卡下回合操作提示;
     if (schools.是破限回合 && schools.累计激活数量 < 2)
         return press(page.本局可用流派显示[schools.累计激活数量]);
@@ -221,6 +218,11 @@ bool AutoPlayer::in_lobby() const
     return match_.玩家登录账号ID != 0 && home.visible() && home.takes_input && scene_.lobby.常规导航.takes_input;
 }
 
+bool AutoPlayer::in_shop() const
+{
+    return !match_.战斗中判定 && scene_.ready_button.隐藏点击UI.active && hand_.spot_of(scene_.ready_button);
+}
+
 void AutoPlayer::see(const std::string& page)
 {
     if (page == seen_)
@@ -230,14 +232,3 @@ void AutoPlayer::see(const std::string& page)
         page_(page);
 }
 
-void AutoPlayer::print_standings() const
-{
-    fmt::print("Round {}\n", round_);
-    const auto& records = scene_.hud.角色匹配栏总控制.头像数据字典整理;
-    for (int slot : 按血量排名(records)) {
-        const auto& player = records[slot];
-        fmt::print("  {:>3} life  {:>5} gold  level {:>2}  {:>2} : {:<2}  {} ({})\n", std::max(player.当前玩家生命值, 0),
-            player.当前玩家金币, player.玩家当前等级, player.当前玩家总胜次, player.当前玩家总败次, player.当前玩家名称,
-            player.当前角色名称);
-    }
-}

@@ -1,6 +1,7 @@
 #pragma once
-// Plays a whole match by itself, from the login to the lobby, by pressing what a person would press.
+// Plays a whole match by itself, from the login to the lobby, through the pointer, as a person would.
 
+#include "app/hand.h"
 #include "scene/scene.h"
 
 #include <functional>
@@ -10,15 +11,25 @@ public:
     // `frame` runs one frame of that many seconds; `page` is told each page that it comes to.
     AutoPlayer(Scene& scene, std::function<void(double)> frame, std::function<void(const std::string&)> page = {});
 
-    // True when the match was uploaded and the lobby is back. Otherwise `problem` says what it waited for.
-    bool play_match();
+    AutoPlayer(Scene& scene, Hand& hand);
+
+    // Plays on until the condition holds. False where it is stuck, the game stays slowed down or the log has an error: `problem`
+    // says which.
+    bool play_until(const std::function<bool()>& done);
+    bool play_match(); // until the match is uploaded and the lobby is back
     std::string problem;
+
+    bool in_lobby() const;
+    bool in_shop() const; // with nothing open that asks for a choice first
+    std::function<void()> after_round;
 
 private:
     struct Move;
     static const Move moves[];
 
-    bool press(engine::Node& node) { return node.visible() && node.click(); }
+    bool make_a_move();
+    void look_for_problems();
+    bool press(engine::Node& control);
     bool send_again();
     bool follow_guide();
     bool log_in();
@@ -32,16 +43,15 @@ private:
     bool ready();
     bool leave_match();
 
-    void wait_for_server();
     void see(const std::string& page);
-    void print_standings() const;
-    bool in_lobby() const;
 
     Scene& scene_;
     VKR_角色属性总控& match_;
-    std::function<void(double)> frame_;
+    std::unique_ptr<Hand> own_hand_;
+    Hand& hand_;
     std::function<void(const std::string&)> page_;
     std::string seen_;
+    std::vector<const engine::Node*> missed_; // what it wanted to press in this move and could not reach
+    double last_press_ = 0, last_full_speed_ = 0;
     int round_ = 0;
-    bool registered_ = false, playing_ = false;
 };

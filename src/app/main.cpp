@@ -132,6 +132,18 @@ struct TemporaryFolder {
     }
 };
 
+void print_standings(const Scene& scene)
+{
+    fmt::print("Round {}\n", scene.governor.当前战斗回合数);
+    const auto& records = scene.hud.角色匹配栏总控制.头像数据字典整理;
+    for (int slot : 按血量排名(records)) {
+        const auto& player = records[slot];
+        fmt::print("  {:>3} life  {:>5} gold  level {:>2}  {:>2} : {:<2}  {} ({})\n", std::max(player.当前玩家生命值, 0),
+            player.当前玩家金币, player.玩家当前等级, player.当前玩家总胜次, player.当前玩家总败次, player.当前玩家名称,
+            player.当前角色名称);
+    }
+}
+
 // Without a window the game runs as fast as it can; with one, `speed` times as fast as usual.
 int play_by_itself(window::Window* window)
 {
@@ -165,6 +177,7 @@ int play_by_itself(window::Window* window)
         view->draw(scene, engine::now());
         canvas->write_png(fmt::format("{}/{:03}-{}.png", folder, ++pictures, page));
     });
+    player.after_round = [&] { print_standings(scene); };
     if (!player.play_match()) {
         std::fprintf(stderr, "%s\n", player.problem.c_str());
         return 1;

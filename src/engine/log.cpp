@@ -1,5 +1,6 @@
 #include "engine/log.h"
 
+#include "engine/error_watch.h"
 #include "engine/record.h"
 
 #include <cstdio>
@@ -83,6 +84,22 @@ void remove_log_listener(int id)
 {
     std::lock_guard lock(shared_log().mutex);
     shared_log().listeners.erase(id);
+}
+
+ErrorWatch::ErrorWatch()
+    : listener_(add_log_listener([this](const LogLine& line) {
+          if (line.level == Level::error)
+              seen_ += line.text + '\n';
+      }))
+{
+}
+
+ErrorWatch::~ErrorWatch() { remove_log_listener(listener_); }
+
+std::string ErrorWatch::seen() const
+{
+    std::lock_guard lock(shared_log().mutex);
+    return seen_;
 }
 
 void print_log_from(Level level)

@@ -198,6 +198,7 @@ std::optional<KX_client::收到内容> KX_client::取出一条()
 void KX_client::处理收到的信息()
 {
     while (auto 收到 = 取出一条()) {
+        已发未答 = false;
         if (*收到) {
             推迟关闭连接();
             分发(**收到);
@@ -259,6 +260,7 @@ void KX_client::统一发送消息格式(消息 message, bool keep)
     if (keep)
         刚发送的信息内容 = message;
     发送队列.push_back(std::move(message));
+    已发未答 = true;
 }
 
 int KX_client::房间号()

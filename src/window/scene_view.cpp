@@ -51,6 +51,9 @@ Node* find_by_name(Node& node, std::string_view name)
 void SceneView::draw(Node& scene, double seconds)
 {
     look(scene, seconds);
+    frame_.sheets.push_back({.layer = Layer::toast});
+    for (const Transition::Piece& piece : transition_.pieces(engine::real_now()))
+        add(scene, piece.stamp, piece.place, {.sheet = frame_.sheets.size() - 1}, {}, 1, true);
     painter_.paint(frame_, to_pixels_);
 }
 
@@ -72,9 +75,6 @@ void SceneView::look(Node& scene, double seconds)
 
     visit(page_ ? *page_ : scene, {.sheet = sheet_of(page_ ? Layer::panel : Layer::scene)});
     order_sheets();
-    frame_.sheets.push_back({.layer = Layer::toast});
-    for (const Transition::Piece& piece : transition_.pieces(engine::real_now()))
-        add(scene, piece.stamp, piece.place, {.sheet = frame_.sheets.size() - 1}, {}, 1, true);
     sparks_.end_frame(seconds_);
 }
 

@@ -1,0 +1,187 @@
+// The layout files that the game ships, held against its scene and its sources.
+
+#include "engine/layout.h"
+#include "engine/resources.h"
+#include "scene/scene.h"
+#include "window/frame.h"
+#include "window/icons.h"
+
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <fstream>
+#include <set>
+
+namespace {
+
+using engine::json::Value;
+
+template <class Record>
+bool has_field(std::string_view name)
+{
+    static const Record record;
+    bool found = false;
+    Record::visit_fields(record, [&](const char* field, const auto&) { found = found || name == field; });
+    return found;
+}
+
+bool is_one_of(std::string_view value, std::initializer_list<std::string_view> known)
+{
+    return value.empty() || std::ranges::find(known, value) != known.end();
+}
+
+bool has_chinese(std::string_view text)
+{
+    return std::ranges::any_of(text, [](unsigned char byte) { return byte >= 0xE4 && byte <= 0xE9; });
+}
+
+// The keys of a file's outer object as they are written: a parser keeps only one of two that are the same.
+std::vector<std::string> written_keys(std::string_view text)
+{
+    std::vector<std::string> keys;
+    int depth = 0;
+    for (std::size_t i = 0; i < text.size(); ++i) {
+        depth += (text[i] == '{') - (text[i] == '}');
+        if (text[i] != '"')
+            continue;
+        const std::size_t begin = ++i;
+        for (; i < text.size() && text[i] != '"'; ++i)
+            i += text[i] == '\\';
+        if (depth == 1)
+            keys.emplace_back(text.substr(begin, i - begin));
+    }
+    return keys;
+}
+
+std::string sources(const std::filesystem::path& folder, const std::string& stem = "")
+{
+    std::string all;
+    std::error_code none;
+    for (const auto& file : std::filesystem::directory_iterator(engine::asset_folder() / ("../src" / folder), none))
+        if (file.is_regular_file() && (stem.empty() || file.path().stem() == stem)) {
+            std::ifstream in(file.path());
+            all.append(std::istreambuf_iterator<char>(in), {});
+        }
+    return all;
+}
+
+class ShippedLayouts : public testing::Test {
+protected:
+    void collect(engine::Node& node)
+    {
+        const auto keys = engine::layout_keys(node);
+        for (const std::string& key : keys)
+            nodes.emplace(key, &node);
+        if (node.look && !node.look->hides.empty())
+            return collect_hidden(node);
+        for (engine::Node* child : node.children)
+            collect(*child);
+    }
+
+    void collect_hidden(engine::Node& node)
+    {
+        if (node.on_click || node.on_press || node.on_drag)
+            hidden_handlers.insert(&node);
+        for (engine::Node* child : node.children) {
+            for (const std::string& key : engine::layout_keys(*child))
+                nodes.emplace(key, child);
+            collect_hidden(*child);
+        }
+    }
+
+    void check_file()
+    {
+        const std::string text = *engine::load_text(file);
+        const engine::json::Document document(text);
+        for (const std::string& written : written_keys(text)) {
+            key = written;
+            expect(seen.insert(key).second, "stands twice");
+            check_key();
+            check_entry(document.root().find(key));
+        }
+        key = "";
+        expect(document.error.empty(), document.error);
+    }
+
+    // What is spawned later is not in the scene; its name has to stand in the sources.
+    void check_key()
+    {
+        const auto source = std::filesystem::path(file).lexically_relative("layout");
+        if (key.starts_with('@'))
+            return;
+        std::string owner = key.substr(0, key.find('.'));
+        auto node = nodes.find(key);
+        if (node != nodes.end() && key != owner) {
+            const std::string usual = engine::layout_key(*node->second);
+            owner = usual.substr(0, usual.find('.'));
+        }
+        const std::string own = sources(source.parent_path(), source.stem()), kind = owner.substr(owner.rfind(':') + 1);
+        expect(own.find(' ' + kind + " :") != own.npos, "lies in another file than its class");
+        if (node != nodes.end() || key == owner)
+            return;
+        const std::string field = key.substr(key.find('.') + 1), name = '"' + field.substr(0, field.find('['));
+        const std::string around = sources(source.parent_path());
+        expect(around.find(name + '"') != around.npos || around.find(name + '[') != around.npos, "matches no node");
+    }
+
+    void check_entry(Value entry)
+    {
+        for (int i = 0; i < entry.size(); ++i)
+            expect(has_field<engine::Look>(entry.key_at(i)), "has the unknown property " + std::string(entry.key_at(i)));
+        const Value shapes = entry.find("shapes");
+        for (int shape = 0; shape < shapes.size(); ++shape)
+            for (int i = 0; i < shapes.at(shape).size(); ++i) {
+                const std::string name(shapes.at(shape).key_at(i));
+                expect(has_field<engine::Piece>(name), "has a shape with the unknown property " + name);
+            }
+        engine::Look look;
+        engine::json::Problem problem;
+        const bool fits = engine::json::read(entry, look, "", problem);
+        expect(fits, problem.text);
+        expect(is_one_of(look.layer, {"scene", "stage", "panel", "hud", "page", "dialog", "guide", "alert", "toast"}), "has no such layer");
+        expect(is_one_of(look.press, {"area", "screen", "through"}), "has no such press");
+        expect(look.hides.empty() || look.hides.find(' ') != look.hides.npos, "is hidden without a reason");
+        for (auto [node, end] = nodes.equal_range(key); node != end && !look.hides.empty(); ++node)
+            expect(std::ranges::none_of(hidden_handlers, [&](auto* control) { return window::is_within(control, node->second); }),
+                "hides a handler");
+        for (const engine::Piece& piece : look.shapes)
+            check_piece(piece);
+    }
+
+    void check_piece(const engine::Piece& piece)
+    {
+        expect(is_one_of(piece.part, {"text", "color", "picture", "tile", "fill", "glint", "knob", "frame", "ground"}),
+            "has the unknown part " + piece.part);
+        expect(piece.icon.empty() || !window::icon_body(piece.icon).empty(), "has the unknown icon " + piece.icon);
+        expect(piece.sprite.empty() || engine::has_picture(piece.sprite), "has the unknown sprite " + piece.sprite);
+        expect(piece.part == "text" || !has_chinese(piece.text) || piece.text.find('|') != piece.text.npos,
+            "has no English for " + piece.text);
+    }
+
+    void expect(bool holds, const std::string& fault)
+    {
+        if (!holds)
+            faults.insert(file + ": " + key + ' ' + fault);
+    }
+
+    engine::World world;
+    std::multimap<std::string, const engine::Node*> nodes; // by all keys that fit them
+    std::set<const engine::Node*> hidden_handlers;
+    std::set<std::string> seen, faults;
+    std::string file, key;
+};
+
+TEST_F(ShippedLayouts, DISABLED_SayOnlyWhatTheGameUnderstands)
+{
+    collect(world.create<Scene>("场景"));
+    for (const std::string& each : engine::layout_files()) {
+        file = each;
+        check_file();
+    }
+    std::string all;
+    for (const std::string& fault : faults)
+        all += fault + '\n';
+    EXPECT_TRUE(faults.empty()) << all;
+}
+
+} // namespace

@@ -1,0 +1,198 @@
+#include "tests/tour/tour.h"
+
+#include "engine/save_file.h"
+#include "engine/settings.h"
+#include "tests/tour/inspection.h"
+#include "ui_text/language.h"
+
+#include <fmt/core.h>
+#include <sqlite3.h>
+
+namespace {
+
+constexpr const char *login = "traveller", *password = "secret1";
+
+// Nothing after a step that failed means anything.
+void require(bool holds, const std::function<std::string()>& problem)
+{
+    if (!holds)
+        throw std::runtime_error(problem());
+}
+
+} // namespace
+
+INSTANTIATE_TEST_SUITE_P(In, Tour, testing::Values(0, 1), [](const auto& info) { return info.param ? "English" : "Chinese"; });
+
+Tour::Tour() : usual_saves_(engine::save_folder())
+{
+    window::LivePictures::painted_word = 场景文字;
+    engine::clear_log();
+    engine::seed_random(7);
+    engine::set_save_folder(folder_.path + "/saves");
+    set_date(2025, 6, 11, 12);
+    server_options.port = 0;
+    server_options.folder = folder_.path + "/server";
+    server_options.seed = 7;
+    server_options.quick_passwords = true;
+    server_options.now = [this] {
+        std::lock_guard lock(clock_);
+        return date_;
+    };
+}
+
+Tour::~Tour()
+{
+    end_game();
+    engine::use_device_clock();
+    engine::settings().set("server", "");
+    engine::set_save_folder(usual_saves_);
+}
+
+void Tour::TearDown() { EXPECT_EQ(errors_.seen().substr(reported_), ""); }
+
+void Tour::set_date(int year, int month, int day, int hour, int minute)
+{
+    std::lock_guard lock(clock_);
+    engine::set_today(year, month, day, hour, minute);
+    date_ = engine::today();
+}
+
+void Tour::start_server()
+{
+    if (!server_)
+        server_ = std::make_unique<GameServer>(server_options);
+    engine::settings().set("server", "127.0.0.1");
+    engine::settings().set("port", std::to_string(port()));
+}
+
+void Tour::end_game()
+{
+    hand_.reset();
+    scene_ = nullptr;
+    world_.reset();
+}
+
+void Tour::start()
+{
+    if (scene_)
+        scene_->net.存档读档数据调用.存档触发调用();
+    end_game();
+    start_server();
+    world_ = std::make_unique<engine::World>();
+    set_date(date_.year, date_.month, date_.day, date_.hour, date_.minute);
+    scene_ = &world_->create<Scene>("场景");
+    hand_ = std::make_unique<Hand>(*scene_, [this](double seconds) {
+        world_->frame(seconds);
+        std::lock_guard lock(clock_);
+        date_ = engine::today();
+    });
+    wait(4);
+}
+
+void Tour::store_account(const 账号信息& account)
+{
+    server_.reset();
+    sqlite3* base = nullptr;
+    sqlite3_open((server_options.folder + "/server.db").c_str(), &base);
+    char* change = sqlite3_mprintf("UPDATE accounts SET record = %Q, name = %Q, points = %d WHERE id = %d",
+        engine::write_json(account).c_str(), account.zhm.c_str(), account.jf, account.ID);
+    EXPECT_EQ(sqlite3_exec(base, change, nullptr, nullptr, nullptr), SQLITE_OK) << sqlite3_errmsg(base);
+    sqlite3_free(change);
+    sqlite3_close(base);
+}
+
+void Tour::log_in(const std::function<void(账号信息&)>& change)
+{
+    start_server();
+    账号信息 account = Player(port()).log_in(login, password);
+    account.zhm = "阿满", account.jf = 3000, account.mrdl = 1;
+    if (change)
+        change(account);
+    store_account(account);
+    start();
+    log_in_again();
+    if (english()) {
+        scene().texts.翻译共用.玩家选择调整语言(1);
+        wait(0.1);
+    }
+}
+
+void Tour::log_in_again()
+{
+    auto& dialog = scene().login.新的登陆设计;
+    play_until([&] { return dialog.当前同意协议判断 && hand().spot_of(dialog.输入账号); });
+    type(dialog.输入账号, login);
+    type(dialog.输入密码, password);
+    press(dialog.进入游戏按钮, 0);
+    wait_until([&] { return match().玩家登录账号ID != 0; });
+    wait(4);
+}
+
+void Tour::begin_match(int referee, int hero)
+{
+    auto& chooser = scene().lobby.匹配排位选择;
+    auto& setup = scene().lobby.匹配模式;
+    play_until([&] { return hand().spot_of(chooser.开始按钮).has_value(); });
+    for (engine::Node* card : {&chooser.左按钮, &chooser.右按钮})
+        if (chooser.当前模式 != 1 && hand().press(*card))
+            wait(1);
+    press(chooser.开始按钮);
+    for (auto [row, choice] : {std::pair(2, referee), {1, hero}})
+        if (choice >= 0) {
+            press(setup.锁定类型图片[row]);
+            press(setup.显示内容数量[choice]);
+        }
+    press(setup.战斗按钮);
+    play_rounds(0);
+}
+
+void Tour::play_until(const std::function<bool()>& done)
+{
+    AutoPlayer player(scene(), hand());
+    require(player.play_until(done), [&] { return player.problem; });
+}
+
+void Tour::play_rounds(int count)
+{
+    const AutoPlayer player(scene(), hand());
+    const int round = count > 0 ? match().当前战斗回合数 + count : 0;
+    play_until([&] { return match().当前战斗回合数 >= round && player.in_shop(); });
+    wait(1);
+}
+
+void Tour::press(engine::Node& control, double settle)
+{
+    for (int tries = 0; !hand().press(control); ++tries) {
+        require(tries < 20, [&] { return hand().obstacle(control); });
+        wait(0.25);
+    }
+    wait(settle);
+}
+
+void Tour::type(engine::InputField& field, const std::string& text)
+{
+    press(field, 0);
+    hand().type(field, text);
+}
+
+void Tour::wait_until(const std::function<bool()>& condition, double limit)
+{
+    require(hand().wait_until(condition, limit), [&] { return fmt::format("It did not happen within {} seconds.", limit); });
+}
+
+void Tour::stop(const std::string& name, const engine::Node& way_on)
+{
+    if (const char* folder = std::getenv("TOUR_PICTURES")) {
+        std::filesystem::create_directories(folder);
+        hand().write_picture(fmt::format("{}/{}-{}.png", folder, name, english() ? "en" : "zh"));
+    }
+    std::string faults;
+    for (const std::string& fault : inspect(hand().look()))
+        faults += fault + '\n';
+    if (!hand().spot_of(way_on))
+        faults += "Nothing leads on: " + hand().obstacle(way_on) + '\n';
+    const std::string errors = errors_.seen();
+    faults += errors.substr(std::exchange(reported_, errors.size()));
+    if (!faults.empty())
+        ADD_FAILURE() << "At the stop \"" << name << "\":\n" << faults;
+}

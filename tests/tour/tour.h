@@ -1,0 +1,68 @@
+#pragma once
+// The tour: the whole game against its real server, used through the pointer, once in each language.
+//
+//     TEST_P(Tour, Shop)
+//     {
+//         log_in([](账号信息& account) { account.xn = 5000; });
+//         press(scene().lobby.常规导航.shop_tab);
+//         stop("shop", scene().lobby.常规导航.home_tab);
+//     }
+//
+// With a folder in TOUR_PICTURES it keeps a picture of every stop there.
+
+#include "app/auto_player.h"
+#include "engine/error_watch.h"
+#include "server/server.h"
+#include "tests/server/player.h"
+
+class Tour : public testing::TestWithParam<int> { // the language
+protected:
+    Tour();
+    ~Tour() override;
+    void TearDown() override;
+
+    // The game on its front page, anew where it ran already; the server and what is saved stay.
+    void start();
+    // The lobby of an account with a name, 3000 points and today's reward taken, in the tour's language. The change comes first.
+    void log_in(const std::function<void(账号信息&)>& change = {});
+    void log_in_again(); // after `start`, or after the front page has come back
+    // From the lobby to the first shop of a match without points, under that referee and, where given, with that hero.
+    void begin_match(int referee = 9, int hero = -1);
+    // The self-playing player goes on.
+    void play_until(const std::function<bool()>& done);
+    void play_rounds(int count); // up to the shop that many rounds on
+
+    // Each waits a while for the control, ends the test where it stays out of reach, and lets what it set off settle.
+    void press(engine::Node& control, double settle = 1);
+    void type(engine::InputField& field, const std::string& text);
+    void wait(double seconds) { hand().wait(seconds); }
+    void wait_until(const std::function<bool()>& condition, double limit = 30);
+
+    // The check that holds on every page. `way_on` is the control that leads back or on from here.
+    void stop(const std::string& name, const engine::Node& way_on);
+
+    Scene& scene() { return *scene_; }
+    VKR_角色属性总控& match() { return scene_->governor; }
+    Hand& hand() { return *hand_; }
+    bool english() const { return GetParam() == 1; }
+    int port() const { return server_->port(); }             // for a second `Player`
+    void set_date(int year, int month, int day, int hour, int minute = 0); // of game and server; at first a Wednesday noon
+
+    ServerOptions server_options; // may be changed before the first start
+
+private:
+    void start_server();
+    void end_game();
+    void store_account(const 账号信息& account);
+
+    ServerFolder folder_;
+    const std::string usual_saves_;
+    engine::ErrorWatch errors_;
+    std::size_t reported_ = 0; // of the errors' text
+    std::mutex clock_;
+    engine::Date date_{};
+    std::unique_ptr<GameServer> server_;
+    std::unique_ptr<engine::World> world_;
+    Scene* scene_ = nullptr;
+    std::unique_ptr<Hand> hand_;
+};
