@@ -23,6 +23,7 @@ const AutoPlayer::Move AutoPlayer::moves[] = {
     {"guide", &AutoPlayer::follow_guide},
     {"login", &AutoPlayer::log_in},
     {"name", &AutoPlayer::name_the_player},
+    {"rules", &AutoPlayer::read_rules},
     {"results", &AutoPlayer::leave_match},
     {"pick", &AutoPlayer::pick_hero},
     {"wish", &AutoPlayer::make_wish},
@@ -57,15 +58,16 @@ bool AutoPlayer::play_until(const std::function<bool()>& done)
 {
     const engine::ErrorWatch errors;
     problem.clear();
-    last_press_ = last_full_speed_ = engine::real_now();
+    last_press_ = last_progress_ = last_full_speed_ = engine::real_now();
     while (problem.empty() && !done()) {
         if (make_a_move())
             last_press_ = engine::real_now();
         hand_.wait_until(done, between_presses);
-        if (match_.当前战斗回合数 > round_ && !match_.战斗中判定 && after_round)
-            after_round();
-        if (!match_.战斗中判定)
-            round_ = match_.当前战斗回合数;
+        if (!match_.战斗中判定 && std::exchange(round_, match_.当前战斗回合数) < match_.当前战斗回合数) {
+            last_progress_ = engine::real_now();
+            if (after_round)
+                after_round();
+        }
         look_for_problems();
         if (std::string error = errors.seen(); !error.empty())
             problem = "The log has an error: " + error;
@@ -93,6 +95,8 @@ void AutoPlayer::look_for_problems()
         problem = fmt::format("After the page \"{}\" the game stays at {} of its speed.", seen_, engine::time_scale());
     else if (now > last_press_ + patience)
         problem = fmt::format("After the page \"{}\" nothing led on for {} seconds.", seen_, patience);
+    else if (now > last_progress_ + 2 * patience)
+        problem = fmt::format("On the page \"{}\" its presses lead nowhere.", seen_);
     if (!problem.empty())
         for (const engine::Node* control : missed_)
             problem += "\n  " + hand_.obstacle(*control);
@@ -124,6 +128,8 @@ bool AutoPlayer::log_in()
 }
 
 bool AutoPlayer::send_again() { return press(scene_.net.信息第一时间未收到开启重连模式.从新发送按钮); }
+
+bool AutoPlayer::read_rules() { return press(scene_.texts.裁判简介.关闭按钮); }
 
 bool AutoPlayer::follow_guide()
 {
@@ -186,9 +192,10 @@ bool AutoPlayer::make_wish()
 bool AutoPlayer::choose_talent()
 {
     auto& panel = scene_.hud.右下角角色信息控制;
+    auto& tree = panel.对应天赋树设置;
     if (match_.战斗中判定 || !panel.天赋可以获取提示.visible())
-        return false;
-    return press(panel.对应天赋树设置.左侧技能选择button) || press(panel.命轮);
+        return press(tree.遮挡控制);
+    return press(tree.左侧技能选择button) || press(panel.命轮);
 }
 
 bool AutoPlayer::buy_card()
@@ -228,7 +235,7 @@ void AutoPlayer::see(const std::string& page)
     if (page == seen_)
         return;
     seen_ = page;
+    last_progress_ = engine::real_now();
     if (page_)
         page_(page);
 }
-

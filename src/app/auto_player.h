@@ -32,6 +32,7 @@ private:
     bool press(engine::Node& control);
     bool send_again();
     bool follow_guide();
+    bool read_rules();
     bool log_in();
     bool name_the_player();
     bool start_match();
@@ -52,6 +53,6 @@ private:
     std::function<void(const std::string&)> page_;
     std::string seen_;
     std::vector<const engine::Node*> missed_; // what it wanted to press in this move and could not reach
-    double last_press_ = 0, last_full_speed_ = 0;
+    double last_press_ = 0, last_progress_ = 0, last_full_speed_ = 0;
     int round_ = 0;
 };

@@ -45,7 +45,7 @@ private:
     window::Canvas canvas_{1280, 720};
     window::SceneView view_{canvas_};
     window::Pointer pointer_{view_};
-    bool looked_ = false; // since the last frame
+    bool looked_ = false;         // since the last frame
     bool server_is_away_ = false; // a request stayed without its answer, so time goes on
     int steps_ = 0;
 };

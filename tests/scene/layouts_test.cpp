@@ -138,7 +138,8 @@ protected:
         engine::json::Problem problem;
         const bool fits = engine::json::read(entry, look, "", problem);
         expect(fits, problem.text);
-        expect(is_one_of(look.layer, {"scene", "stage", "panel", "hud", "page", "dialog", "guide", "alert", "toast"}), "has no such layer");
+        expect(is_one_of(look.layer, {"scene", "stage", "panel", "hud", "page", "dialog", "guide", "alert", "toast"}),
+            "has no such layer");
         expect(is_one_of(look.press, {"area", "screen", "through"}), "has no such press");
         expect(look.hides.empty() || look.hides.find(' ') != look.hides.npos, "is hidden without a reason");
         for (auto [node, end] = nodes.equal_range(key); node != end && !look.hides.empty(); ++node)

@@ -45,7 +45,7 @@ protected:
     VKR_角色属性总控& match() { return scene_->governor; }
     Hand& hand() { return *hand_; }
     bool english() const { return GetParam() == 1; }
-    int port() const { return server_->port(); }             // for a second `Player`
+    int port() const { return server_->port(); }                           // for a second `Player`
     void set_date(int year, int month, int day, int hour, int minute = 0); // of game and server; at first a Wednesday noon
 
     ServerOptions server_options; // may be changed before the first start
