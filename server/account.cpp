@@ -1,9 +1,9 @@
 #include "server/account.h"
 
+#include "net/typed_text.h"
 #include "server/database.h"
 
 #include <ctime>
-#include <sodium.h>
 
 using engine::List;
 
@@ -31,11 +31,13 @@ void Account::add(int kind, int amount)
 
 namespace {
 
+constexpr std::string_view first_name = "旅人"; // and the account's number
+
 账号信息 new_record(int id)
 {
     账号信息 record;
     record.ID = id;
-    record.zhm = "旅人" + std::to_string(id);
+    record.zhm = std::string(first_name) + std::to_string(id);
     record.jf = 1000;
     record.wjtx = record.txk = 1;
     record.yytx = {0};
@@ -58,37 +60,28 @@ namespace {
     return record;
 }
 
-std::string hashed(const std::string& password, bool quick)
+// Nothing that formats a text, hides in it, or passes for another player's name.
+bool proper_name(const std::string& name)
 {
-    char hash[crypto_pwhash_STRBYTES];
-    if (crypto_pwhash_str(hash, password.data(), password.size(),
-            quick ? crypto_pwhash_OPSLIMIT_MIN : crypto_pwhash_OPSLIMIT_INTERACTIVE,
-            quick ? crypto_pwhash_MEMLIMIT_MIN : crypto_pwhash_MEMLIMIT_INTERACTIVE)
-        != 0)
-        throw std::bad_alloc();
-    return hash;
+    constexpr std::string_view invisible[] = {"\u00A0", "\u200B", "\u2028", "\u2029", "\u3000", "\uFEFF"};
+    bool given_by_server = name.starts_with(first_name) && name != first_name && 全是数字(name.substr(first_name.size()));
+    return 显示宽度(name) >= 最短名字 && 显示宽度(name) <= 最长名字 && !given_by_server && name == 去空白(name)
+        && name.find_first_of(名字禁用符号) == name.npos
+        && std::ranges::none_of(name, [](unsigned char c) { return std::iscntrl(c); })
+        && std::ranges::none_of(invisible, [&](std::string_view blank) { return name.find(blank) != name.npos; });
 }
 
 } // namespace
 
-std::optional<int> Accounts::find(const std::string& login, const std::string& password, bool& taken)
+std::optional<Accounts::Key> Accounts::find(const std::string& login)
 {
     auto rows = database_.query("SELECT id, password FROM accounts WHERE login = ?", login);
-    taken = rows.next();
-    if (!taken || crypto_pwhash_str_verify(rows.text(1).c_str(), password.data(), password.size()) != 0)
-        return std::nullopt;
-    return rows.integer(0);
+    return rows.next() ? std::optional(Key{rows.integer(0), rows.text(1)}) : std::nullopt;
 }
 
-std::optional<int> Accounts::by_login(const std::string& login)
+int Accounts::create(const std::string& login, const std::string& password_hash)
 {
-    auto rows = database_.query("SELECT id FROM accounts WHERE login = ?", login);
-    return rows.next() ? std::optional(rows.integer(0)) : std::nullopt;
-}
-
-int Accounts::create(const std::string& login, const std::string& password)
-{
-    database_.run("INSERT INTO accounts (login, password) VALUES (?, ?)", login, hashed(password, quick_passwords_));
+    database_.run("INSERT INTO accounts (login, password) VALUES (?, ?)", login, password_hash);
     Account account;
     account.id = int(database_.last_id());
     account.record = new_record(account.id);
@@ -96,19 +89,26 @@ int Accounts::create(const std::string& login, const std::string& password)
     return account.id;
 }
 
-void Accounts::set_password(int id, const std::string& password)
+void Accounts::set_password(int id, const std::string& password_hash)
 {
-    database_.run("UPDATE accounts SET password = ? WHERE id = ?", hashed(password, quick_passwords_), id);
+    database_.run("UPDATE accounts SET password = ? WHERE id = ?", password_hash, id);
 }
 
-Account Accounts::load(int id)
+std::optional<Account> Accounts::look_up(int id)
 {
     auto rows = database_.query("SELECT record, notes FROM accounts WHERE id = ?", id);
     Account account;
     account.id = id;
     if (!rows.next() || !engine::read_json(rows.text(0), account.record) || !engine::read_json(rows.text(1), account.notes))
-        throw std::runtime_error("account " + std::to_string(id) + " cannot be read");
+        return std::nullopt;
     return account;
+}
+
+Account Accounts::load(int id)
+{
+    if (auto account = look_up(id))
+        return std::move(*account);
+    throw std::runtime_error("account " + std::to_string(id) + " cannot be read");
 }
 
 void Accounts::save(const Account& account)
@@ -120,22 +120,25 @@ void Accounts::save(const Account& account)
 
 bool Accounts::rename(Account& account, const std::string& name)
 {
-    if (database_.number(0, "SELECT count(*) FROM accounts WHERE name = ? AND id != ?", name, account.id) > 0)
+    if (!proper_name(name)
+        || database_.number(0, "SELECT count(*) FROM accounts WHERE name = ? AND id != ?", name, account.id) > 0)
         return false;
     account.record.zhm = name;
     return true;
 }
 
-int monday_of(const engine::Date& day)
+int days_after(const engine::Date& day, int days)
 {
     std::tm parts{};
     parts.tm_year = day.year - 1900;
     parts.tm_mon = day.month - 1;
-    parts.tm_mday = day.day - day.weekday;
+    parts.tm_mday = day.day + days;
     parts.tm_hour = 12;
     timegm(&parts); // brings the day into its month
     return (parts.tm_year + 1900) * 10000 + (parts.tm_mon + 1) * 100 + parts.tm_mday;
 }
+
+int monday_of(const engine::Date& day) { return days_after(day, -day.weekday); }
 
 int settlement_minute(const engine::Date& day) { return 30 + int(engine::SeededRandom(std::uint64_t(day.number())).next() % 30); }
 

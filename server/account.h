@@ -23,9 +23,9 @@ struct Bet {
 struct Challenge {
     int record = 0;  // the own one
     int against = 0; // the champion's reign, or the ladder rank
-    bool ladder = false;
+    bool ladder = false, conceded = false;
     std::int64_t second = 0; // when it began
-    FIELDS(record, against, ladder, second)
+    FIELDS(record, against, ladder, conceded, second)
 };
 
 // What only the server knows of an account.
@@ -34,12 +34,15 @@ struct AccountNotes {
     std::int64_t double_points_since = 0;                            // the minute from which the next double point counts
     int matches = 0, firsts = 0, fours = 0;                          // finished so far
     engine::List<int> hero_matches = engine::List<int>::of(28);      // by hero
+    bool match_under_way = false;                                    // has begun, and its result is not booked yet
     bool settlement_due = false;                                     // a finished match whose rewards are not booked yet
     int supported_reign = 0, supports = 0, wins_before_supports = 0; // of one champion
+    engine::List<int> ladder_shown;                                  // the ranks on the ladder cards that were dealt last
+    int arena_reward = 0, support_reward = 0, rewarded_supports = 0; // earned since the last login, which shows them
     Challenge challenge;
     Bet bet;
-    FIELDS(day, week, double_points_since, matches, firsts, fours, hero_matches, settlement_due, supported_reign, supports,
-        wins_before_supports, challenge, bet)
+    FIELDS(day, week, double_points_since, matches, firsts, fours, hero_matches, match_under_way, settlement_due, supported_reign,
+        supports, wins_before_supports, ladder_shown, arena_reward, support_reward, rewarded_supports, challenge, bet)
 };
 
 struct Account {
@@ -54,27 +57,31 @@ struct Account {
 
 class Accounts {
 public:
-    Accounts(Database& database, bool quick_passwords) : database_(database), quick_passwords_(quick_passwords) {}
+    explicit Accounts(Database& database) : database_(database) {}
 
-    // The account of this name when the password is right. `taken` says whether there is one at all.
-    std::optional<int> find(const std::string& login, const std::string& password, bool& taken);
-    int create(const std::string& login, const std::string& password);
-    void set_password(int id, const std::string& password);
-    std::optional<int> by_login(const std::string& login);
+    struct Key {
+        int account = 0;
+        std::string password_hash;
+    };
+    std::optional<Key> find(const std::string& login);
+    int create(const std::string& login, const std::string& password_hash);
+    void set_password(int id, const std::string& password_hash);
 
-    Account load(int id);
+    std::optional<Account> look_up(int id); // none when it cannot be read
+    Account load(int id);                   // throws then
     void save(const Account& account);
-    // False when somebody else has the name.
+    // False when it is no proper name, or when somebody else has it.
     bool rename(Account& account, const std::string& name);
 
 private:
     Database& database_;
-    bool quick_passwords_;
 };
 
 // What a new day and a new week bring. True on the first visit of a day.
 bool renew(Account& account, const engine::Date& today, engine::SeededRandom& dice);
 // The arena is settled this many minutes after 20:00.
 int settlement_minute(const engine::Date& day);
+// Days before it when `days` is negative.
+int days_after(const engine::Date& day, int days); // yyyymmdd
 // The Monday of a day's week, as yyyymmdd.
 int monday_of(const engine::Date& day);

@@ -1,5 +1,6 @@
 // The arena's champion and the ladder.
 
+#include "match/shared_tables.h"
 #include "server/hall.h"
 
 using engine::List;
@@ -7,8 +8,12 @@ using engine::List;
 namespace {
 
 constexpr int longest_fight = 180; // seconds in which a challenge has to be won
-constexpr int most_supports = 10, shown_supporters = 5, longest_speech = 200;
-constexpr int refresh_price = 100, support_price = 10;
+constexpr int most_supports = 10, shown_supporters = 5;
+constexpr std::size_t longest_speech = 200;                                        // bytes
+constexpr int champion_reward = 1000, defence_reward = 10, concession_reward = 50; // star energy
+constexpr int ladder_cards_dealt = 4, ladder_reach = 12; // ranks above a player among which a refresh draws
+
+constexpr int below_all = 1 << 30; // a rank
 
 struct Champion {
     int reign = 0, account = 0, record = 0, streak = 0, supports = 0;
@@ -16,18 +21,25 @@ struct Champion {
     List<std::string> supporters;
 };
 
-// A reign ends with its day, at the minute of the settlement.
+// The day of the settlement that comes next, as yyyymmdd.
+int next_settlement(const engine::Date& now)
+{
+    bool settled = now.hour > 20 || (now.hour == 20 && now.minute >= settlement_minute(now));
+    return days_after(now, settled ? 1 : 0);
+}
+
+// Who holds the seat at a settlement is paid, and leaves it empty.
 void end_old_reigns(Hall& hall)
 {
-    engine::Date now = hall.now();
-    bool settled = now.hour > 20 || (now.hour == 20 && now.minute >= settlement_minute(now));
-    int newest_day_over = settled ? now.number() : now.number() - 1;
-    hall.database.run("INSERT INTO arena_rewards SELECT account, 1000 FROM reigns WHERE over = 0 AND day <= ?", newest_day_over);
-    hall.database.run("UPDATE reigns SET over = 1 WHERE over = 0 AND day <= ?", newest_day_over);
+    int next = next_settlement(hall.now());
+    hall.database.run(
+        "INSERT INTO arena_rewards SELECT account, ? FROM reigns WHERE over = 0 AND day < ?", champion_reward, next);
+    hall.database.run("UPDATE reigns SET over = 1 WHERE over = 0 AND day < ?", next);
 }
 
 std::optional<Champion> champion(Hall& hall)
 {
+    end_old_reigns(hall);
     auto rows = hall.database.query(
         "SELECT id, account, record, streak, supports, speech, supporters FROM reigns WHERE over = 0 ORDER BY id DESC LIMIT 1");
     if (!rows.next())
@@ -37,51 +49,52 @@ std::optional<Champion> champion(Hall& hall)
     return now;
 }
 
-bool owns(Request& request, int record)
+// A record that is today's and has not challenged the champion yet. The page may be older than that; another's is a lie.
+std::optional<角色整局信息存储字典> own_fighter(Request& request, int record)
 {
-    return request.hall.database.number(0, "SELECT count(*) FROM records WHERE id = ? AND account = ?", record, request.id) > 0;
+    Hall& hall = request.hall;
+    if (hall.database.number(request.id, "SELECT account FROM records WHERE id = ?", record) != request.id)
+        throw BadRequest("somebody else's record");
+    bool fresh = hall.database.number(0, "SELECT used = 0 AND day = ? FROM records WHERE id = ?", hall.now().number(), record);
+    return fresh ? hall.records.fighter(record) : std::nullopt;
 }
 
-// What the cards of both modes show of a record.
-字体结合数字数组字典 card(Hall& hall, int account, int record, const std::string& speech)
+// Cut between two characters: half of one would make every answer that holds it unreadable.
+std::string speech_of(const Request& request)
+{
+    std::string speech = request.read<字体结合数字数组字典>().stsz.get(2);
+    std::size_t end = std::min(speech.size(), longest_speech);
+    while (end > 0 && (speech[end] & 0xC0) == 0x80)
+        --end;
+    return speech.substr(0, end);
+}
+
+// The numbers of a card, the champion's or a ladder opponent's.
+namespace on_card {
+enum { record, place, streak, avatar, frame, pet, vip, rank, supports_or_record };
+}
+
+// None when the player or the record cannot be read.
+std::optional<字体结合数字数组字典> card(Hall& hall, int account, int record, const std::string& speech)
 {
     auto match = hall.records.fighter(record);
-    auto player = hall.accounts.load(account).record;
-    字体结合数字数组字典 card;
-    card.stsz = {match ? match->jsmc : "", player.zhm, speech};
-    card.intsz = {record, match ? match->bjpm : 1, 0, player.wjtx, player.txk, match ? match->cw : 0, player.vip, -1, 0};
-    return card;
+    auto owner = hall.accounts.look_up(account);
+    if (!match || !owner)
+        return std::nullopt;
+    const 账号信息& player = owner->record;
+    return 字体结合数字数组字典{
+        {match->jsmc, player.zhm, speech}, {record, match->bjpm, 0, player.wjtx, player.txk, match->cw, player.vip, -1, 0}};
 }
 
-// Four opponents just above the player; whoever is not ranked begins at the foot.
-List<字体结合数字数组字典> ladder_cards(Request& request, int own_rank, bool others)
+字体结合数字数组字典 champion_card(Hall& hall)
 {
-    struct Rung {
-        int rank, account, record;
-        std::string speech;
-    };
-    std::vector<Rung> rungs;
-    {
-        int below = own_rank > 0 ? own_rank : 1 << 30;
-        auto rows =
-            request.hall.database.query("SELECT rank, account, record, speech FROM ladder WHERE rank < ? AND account != ? "
-                                        "ORDER BY rank DESC LIMIT 8",
-                below, request.id);
-        while (rows.next())
-            rungs.push_back({rows.integer(0), rows.integer(1), rows.integer(2), rows.text(3)});
-    }
-    if (others && rungs.size() > 4)
-        rungs.erase(rungs.begin(), rungs.begin() + int(rungs.size() - 4));
-    if (rungs.size() > 4)
-        rungs.resize(4);
-    List<字体结合数字数组字典> cards;
-    for (const Rung& rung : rungs) {
-        auto one = card(request.hall, rung.account, rung.record, rung.speech);
-        one.intsz[7] = rung.rank;
-        one.intsz[8] = rung.record;
-        cards.add(one);
-    }
-    return cards;
+    auto now = champion(hall);
+    auto shown = now ? card(hall, now->account, now->record, now->speech) : std::nullopt;
+    if (!shown)
+        return {{"", "", ""}, {-1, 0, 0, 1, 1, 0, 0, 0, 0}};
+    shown->intsz[on_card::streak] = now->streak;
+    shown->intsz[on_card::supports_or_record] = now->supports;
+    return *shown;
 }
 
 int rank_of(Hall& hall, int account)
@@ -89,83 +102,103 @@ int rank_of(Hall& hall, int account)
     return int(hall.database.number(-1, "SELECT rank FROM ladder WHERE account = ?", account));
 }
 
+// The nearest first; whoever is not ranked begins at the foot.
+List<int> ranks_above(Request& request, int count)
+{
+    int own = rank_of(request.hall, request.id);
+    auto rows = request.hall.database.query(
+        "SELECT rank FROM ladder WHERE rank < ? ORDER BY rank DESC LIMIT ?", own > 0 ? own : below_all, count);
+    List<int> ranks;
+    while (rows.next())
+        ranks.add(rows.integer(0));
+    return ranks;
+}
+
+List<字体结合数字数组字典> deal_ladder_cards(Request& request, const List<int>& ranks)
+{
+    request.account().notes.ladder_shown = ranks;
+    List<字体结合数字数组字典> cards;
+    for (int rank : ranks) {
+        auto rung = request.hall.database.query("SELECT account, record, speech FROM ladder WHERE rank = ?", rank);
+        if (auto one = rung.next() ? card(request.hall, rung.integer(0), rung.integer(1), rung.text(2)) : std::nullopt) {
+            one->intsz[on_card::rank] = rank;
+            one->intsz[on_card::supports_or_record] = one->intsz[on_card::record];
+            cards.add(*one);
+        }
+    }
+    return cards;
+}
+
 void today_in_the_arena(Request& request)
 {
     Hall& hall = request.hall;
-    end_old_reigns(hall);
     新版本挑战及擂主天梯数据返回 today;
-    List<int> own;
-    {
-        auto rows = hall.database.query(
-            "SELECT id FROM records WHERE account = ? AND day = ? AND used = 0 ORDER BY place, id DESC LIMIT 3", request.id,
-            hall.now().number());
-        while (rows.next())
-            own.add(rows.integer(0));
-    }
-    for (int id : own) {
-        auto match = *hall.records.fighter(id);
-        today.zj_sjbh.add(id);
-        today.zj_jsmc.add(match.jsmc);
-        today.zj_pm.add(match.bjpm);
-        today.zj_cw.add(match.cw);
-    }
-    if (auto now = champion(hall)) {
-        today.lzsj = card(hall, now->account, now->record, now->speech);
-        today.lzsj.intsz[2] = now->streak;
-        today.lzsj.intsz[8] = now->supports;
-    } else {
-        today.lzsj.stsz.resize(3);
-        today.lzsj.intsz = {-1, 0, 0, 1, 1, 0, 0, 0, 0};
-    }
-    today.ttsj = ladder_cards(request, rank_of(hall, request.id), false);
+    auto own =
+        hall.database.query("SELECT id FROM records WHERE account = ? AND day = ? AND used = 0 ORDER BY place, id DESC LIMIT 3",
+            request.id, hall.now().number());
+    while (own.next())
+        if (auto match = hall.records.fighter(own.integer(0))) {
+            today.zj_sjbh.add(match->sjbh);
+            today.zj_jsmc.add(match->jsmc);
+            today.zj_pm.add(match->bjpm);
+            today.zj_cw.add(match->cw);
+        }
+    today.lzsj = champion_card(hall);
+    today.ttsj = deal_ladder_cards(request, ranks_above(request, ladder_cards_dealt));
     request.reply("Vkr_GXLZSJ", today);
 }
 
-void may_challenge(Request& request)
+bool champion_is_free(const Request& request)
 {
-    request.reply("Vkr_LT_ZDPDFH", int(request.hall.ticks() >= request.hall.champion_busy_until));
+    return request.hall.challenger.account == request.id || request.hall.ticks() >= request.hall.challenger.until;
 }
 
-// [own record, champion's record, 1, account]
+void may_challenge(Request& request) { request.reply("Vkr_LT_ZDPDFH", int(champion_is_free(request))); }
+
+// [own record, champion's record, 1 to win or 2 to concede, account]
 void challenge_champion(Request& request)
 {
-    int own = request.numbers(3)[0];
+    constexpr int to_concede = 2;
+    auto fight = request.numbers(3);
     Hall& hall = request.hall;
-    if (!owns(request, own))
-        throw BadRequest("somebody else's record");
-    end_old_reigns(hall);
+    auto own = own_fighter(request, fight[0]);
+    if (!own)
+        return request.acknowledge();
+    if (!champion_is_free(request))
+        return may_challenge(request); // somebody else was quicker
     auto now = champion(hall);
     角色整局信息存储字典 nobody;
     nobody.wjmc = "无"; // the game puts up a champion of its own
-    List<角色整局信息存储字典> both{*hall.records.fighter(own), now ? *hall.records.fighter(now->record) : nobody};
-    hall.database.run("UPDATE records SET used = 1 WHERE id = ?", own);
-    hall.champion_busy_until = hall.ticks() + 10 * longest_fight;
-    request.account().notes.challenge = {own, now ? now->reign : 0, false, hall.seconds()};
-    request.reply("Vkr_LT_SJFH", both);
+    hall.database.run("UPDATE records SET used = 1 WHERE id = ?", fight[0]);
+    hall.challenger = {request.id, hall.ticks() + longest_fight * ticks_a_second};
+    request.account().notes.challenge = {
+        .record = fight[0], .against = now ? now->reign : 0, .conceded = fight[2] == to_concede, .second = hall.seconds()};
+    request.reply(
+        "Vkr_LT_SJFH", List<角色整局信息存储字典>{*own, now ? hall.records.fighter(now->record).value_or(nobody) : nobody});
 }
 
 // The challenge that this account has under way; it counts once.
 Challenge end_challenge(Request& request, bool ladder)
 {
     Challenge challenge = std::exchange(request.account().notes.challenge, {});
-    if (!ladder)
-        request.hall.champion_busy_until = 0;
+    if (request.hall.challenger.account == request.id)
+        request.hall.challenger = {};
     return challenge.ladder == ladder ? challenge : Challenge{};
 }
 
 void champion_beaten(Request& request)
 {
-    auto report = request.read<字体结合数字数组字典>();
+    std::string speech = speech_of(request);
     Challenge challenge = end_challenge(request, false);
     Hall& hall = request.hall;
     if (challenge.record == 0)
         return request.acknowledge();
     if (hall.seconds() - challenge.second > longest_fight)
-        return request.acknowledge(81);
+        return request.acknowledge(挑战超时);
     end_old_reigns(hall);
     hall.database.run("UPDATE reigns SET over = 1 WHERE over = 0");
     hall.database.run("INSERT INTO reigns (account, record, speech, day) VALUES (?, ?, ?, ?)", request.id, challenge.record,
-        report.stsz.get(2).substr(0, longest_speech), hall.now().number());
+        speech, next_settlement(hall.now()));
     ++request.account().record.lzcs;
     request.acknowledge();
 }
@@ -176,28 +209,40 @@ void champion_defended(Request& request)
     auto now = champion(request.hall);
     if (challenge.record != 0 && now && now->reign == challenge.against) {
         request.hall.database.run("UPDATE reigns SET streak = streak + 1 WHERE id = ?", now->reign);
-        request.hall.database.run("INSERT INTO arena_rewards VALUES (?, 10)", now->account);
+        request.hall.database.run("INSERT INTO arena_rewards VALUES (?, ?)", now->account, defence_reward);
     }
+    if (challenge.conceded)
+        request.account().notes.arena_reward += concession_reward;
     request.acknowledge();
+}
+
+// A reign that is over pays those who stood by it: each support earns one for each win that came after it.
+void reward_supports(Hall& hall, Account& account)
+{
+    auto& notes = account.notes;
+    auto reign = hall.database.query("SELECT streak FROM reigns WHERE id = ? AND over = 1", notes.supported_reign);
+    if (!reign.next())
+        return;
+    if (int reward = notes.supports * reign.integer(0) - notes.wins_before_supports; reward > 0) {
+        notes.rewarded_supports += notes.supports;
+        notes.support_reward += reward;
+    }
+    notes.supported_reign = notes.supports = notes.wins_before_supports = 0;
 }
 
 void support_champion(Request& request)
 {
     Account& account = request.account();
     auto& notes = account.notes;
+    int price = --account.record.ttmfcs < 0 ? 支持擂主价格 : 0; // the game has counted this one off, whatever comes of it
     auto now = champion(request.hall);
-    bool paid = account.record.ttmfcs <= 0;
-    if (!now || (paid && account.record.xn < support_price))
+    reward_supports(request.hall, account);
+    if (!now || account.record.xn < price)
         return request.acknowledge();
-    if (notes.supported_reign != now->reign) {
-        notes.supported_reign = now->reign;
-        notes.supports = notes.wins_before_supports = 0;
-    }
     if (notes.supports >= most_supports)
         return request.reply("Vkr_LTZCFH", 1);
-    --account.record.ttmfcs;
-    if (paid)
-        account.add_energy(-support_price);
+    account.add_energy(-price);
+    notes.supported_reign = now->reign;
     ++notes.supports;
     notes.wins_before_supports += now->streak;
     now->supporters.insert(0, account.record.zhm);
@@ -216,25 +261,34 @@ void supporters(Request& request)
 void frequent_champions(Request& request)
 {
     字体结合数字数组字典 ranking;
-    auto rows =
-        request.hall.database.query("SELECT name, json_extract(record, '$.lzcs') AS times, json_extract(record, '$.wjtx'), "
-                                    "json_extract(record, '$.txk') FROM accounts ORDER BY times DESC, id LIMIT 3");
-    while (rows.next()) {
-        ranking.stsz.add(rows.text(0));
-        for (int column : {1, 2, 3})
-            ranking.intsz.add(rows.integer(column));
-    }
+    auto rows = request.hall.database.query(
+        "SELECT id FROM accounts ORDER BY iif(json_valid(record), json_extract(record, '$.lzcs'), -1) DESC, id LIMIT 3");
+    while (rows.next())
+        if (auto player = request.hall.accounts.look_up(rows.integer(0))) {
+            ranking.stsz.add(player->record.zhm);
+            for (int number : {player->record.lzcs, player->record.wjtx, player->record.txk})
+                ranking.intsz.add(number);
+        }
     ranking.stsz.resize(3);
     ranking.intsz.resize(9);
     request.reply("Vkr_LeiTaiPMFH", ranking);
 }
 
+// As many new faces as there are within reach. Nothing is charged when there is none.
 void other_opponents(Request& request)
 {
-    if (request.account().record.xn < refresh_price)
+    Account& account = request.account();
+    auto is_new = [&](int rank) { return !account.notes.ladder_shown.contains(rank); };
+    List<int> ranks = ranks_above(request, ladder_reach);
+    if (account.record.xn < 天梯刷新价格 || std::ranges::none_of(ranks, is_new))
         return request.acknowledge();
-    request.account().add_energy(-refresh_price);
-    request.reply("Vkr_GXTT", ladder_cards(request, rank_of(request.hall, request.id), true));
+    account.add_energy(-天梯刷新价格);
+    for (int i = 1; i < ranks.size(); ++i)
+        std::swap(ranks[i], ranks[request.hall.dice.between(0, i + 1)]);
+    std::ranges::stable_partition(ranks, is_new);
+    ranks.resize(std::min(ranks.size(), ladder_cards_dealt));
+    std::ranges::sort(ranks, std::greater());
+    request.reply("Vkr_GXTT", deal_ladder_cards(request, ranks));
 }
 
 // [own record, opponent's record]
@@ -243,12 +297,11 @@ void challenge_on_ladder(Request& request)
     auto fight = request.numbers(2);
     Hall& hall = request.hall;
     int rank = int(hall.database.number(0, "SELECT rank FROM ladder WHERE record = ?", fight[1]));
-    if (!owns(request, fight[0]))
-        throw BadRequest("somebody else's record");
-    if (rank == 0)
+    auto own = own_fighter(request, fight[0]), opponent = hall.records.fighter(fight[1]);
+    if (rank == 0 || !own || !opponent)
         return request.acknowledge(); // moved on since the cards were dealt
-    request.account().notes.challenge = {fight[0], rank, true, hall.seconds()};
-    request.reply("Vkr_TT_SJFH", List<角色整局信息存储字典>{*hall.records.fighter(fight[0]), *hall.records.fighter(fight[1])});
+    request.account().notes.challenge = {.record = fight[0], .against = rank, .ladder = true, .second = hall.seconds()};
+    request.reply("Vkr_TT_SJFH", List<角色整局信息存储字典>{*own, *opponent});
 }
 
 // The winner takes the place, and everybody down to the winner's old one moves a step.
@@ -258,7 +311,7 @@ void climb(Database& database, int account, int record, const std::string& speec
     if (from != -1 && from <= to)
         return database.run("UPDATE ladder SET record = ?, speech = ? WHERE account = ?", record, speech, account);
     database.run("DELETE FROM ladder WHERE account = ?", account);
-    int last = from == -1 ? 1 << 30 : from;
+    int last = from == -1 ? below_all : from;
     // By way of negative ranks, since no two rows may share one even for a moment.
     database.run("UPDATE ladder SET rank = -rank - 1 WHERE rank >= ? AND rank < ?", to, last);
     database.run("UPDATE ladder SET rank = -rank WHERE rank < 0");
@@ -267,11 +320,10 @@ void climb(Database& database, int account, int record, const std::string& speec
 
 void ladder_won(Request& request)
 {
-    auto report = request.read<字体结合数字数组字典>();
+    std::string speech = speech_of(request);
     Challenge challenge = end_challenge(request, true);
     if (challenge.record != 0)
-        climb(
-            request.hall.database, request.id, challenge.record, report.stsz.get(2).substr(0, longest_speech), challenge.against);
+        climb(request.hall.database, request.id, challenge.record, speech, challenge.against);
     request.account().record.ttpm = rank_of(request.hall, request.id);
     request.acknowledge();
 }
@@ -280,21 +332,14 @@ void ladder_board(Request& request)
 {
     Hall& hall = request.hall;
     字体结合数字数组字典 board;
-    List<int> accounts, records;
-    {
-        auto rows = hall.database.query("SELECT account, record FROM ladder ORDER BY rank LIMIT 3");
-        while (rows.next()) {
-            accounts.add(rows.integer(0));
-            records.add(rows.integer(1));
+    auto best = hall.database.query("SELECT account, record FROM ladder ORDER BY rank LIMIT 3");
+    while (best.next())
+        if (auto one = card(hall, best.integer(0), best.integer(1), "")) {
+            board.stsz.add(one->stsz[1]);
+            board.stsz.add(one->stsz[0]);
+            for (int number : {on_card::avatar, on_card::frame, on_card::vip})
+                board.intsz.add(one->intsz[number]);
         }
-    }
-    for (int i = 0; i < accounts.size(); ++i) {
-        auto one = card(hall, accounts[i], records[i], "");
-        board.stsz.add(one.stsz[1]);
-        board.stsz.add(one.stsz[0]);
-        for (int number : {3, 4, 6})
-            board.intsz.add(one.intsz[number]);
-    }
     board.stsz.resize(6);
     board.intsz.resize(9);
     auto own = hall.records.fighter(int(hall.database.number(0, "SELECT record FROM ladder WHERE account = ?", request.id)));
@@ -322,16 +367,11 @@ void deliver(Hall& hall, Account& account, bool new_day)
     end_old_reigns(hall);
     record.ltjl += int(hall.database.number(0, "SELECT sum(amount) FROM arena_rewards WHERE account = ?", id));
     hall.database.run("DELETE FROM arena_rewards WHERE account = ?", id);
-
-    // A reign that is over pays those who stood by it: ten for each win since each support.
-    if (notes.supports > 0) {
-        auto rows = hall.database.query("SELECT streak, over FROM reigns WHERE id = ?", notes.supported_reign);
-        if (rows.next() && rows.integer(1) == 1) {
-            record.ltzccs = notes.supports;
-            record.ltzcjl += notes.supports * rows.integer(0) - notes.wins_before_supports;
-            notes.supports = notes.wins_before_supports = 0;
-        }
-    }
+    reward_supports(hall, account);
+    close_old_bet(account, hall.now());
+    record.ltjl += std::exchange(notes.arena_reward, 0);
+    record.ltzcjl += std::exchange(notes.support_reward, 0);
+    record.ltzccs += std::exchange(notes.rewarded_supports, 0);
     record.ttpm = rank_of(hall, id);
     if (new_day)
         record.ttjsjl += ladder_reward(record.ttpm);
@@ -339,13 +379,13 @@ void deliver(Hall& hall, Account& account, bool new_day)
 }
 
 const RequestKinds arena_requests{
-    {"Vkr_LT_SJ", {today_in_the_arena, RequestKind::books}},
+    {"Vkr_LT_SJ", {today_in_the_arena, RequestKind::notes}},
     {"Vkr_LT_ZDPD", {may_challenge, RequestKind::looks}},
     {"Vkr_LT_PK", {challenge_champion, RequestKind::books}},
     {"Vkr_LT_Win", {champion_beaten, RequestKind::books}},
     {"Vkr_LT_Lose", {champion_defended, RequestKind::books}},
     {"VKR_LZZC", {support_champion, RequestKind::books}},
-    {"Vkr_LZ_ZC", {supporters, RequestKind::looks}},
+    {"Vkr_LZ_ZC", {supporters, RequestKind::notes}},
     {"Vkr_LeiTaiPaiMing", {frequent_champions, RequestKind::looks}},
     {"Vkr_TT_SX", {other_opponents, RequestKind::books}},
     {"Vkr_TT_PK", {challenge_on_ladder, RequestKind::books}},

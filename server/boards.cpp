@@ -51,7 +51,10 @@ void best_players(Request& request)
             players.add(rows.integer(0));
     }
     for (int player : players) {
-        auto [id, record, notes] = request.hall.accounts.load(player);
+        auto account = request.hall.accounts.look_up(player);
+        if (!account)
+            continue;
+        const auto& [id, record, notes] = *account;
         ranking.stsz.add(record.zhm);
         for (int number : {record.wjtx, record.txk, record.jf, notes.firsts, notes.fours, notes.matches})
             ranking.intsz.add(number);

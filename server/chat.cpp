@@ -56,7 +56,7 @@ void catch_up(Request& request)
 } // namespace
 
 const RequestKinds chat_requests{
-    {"Vkr_ltxx", {speak, RequestKind::books}},
-    {"Vkr_ltxx_kp", {speak, RequestKind::books}},
+    {"Vkr_ltxx", {speak, RequestKind::notes}},
+    {"Vkr_ltxx_kp", {speak, RequestKind::notes}},
     {"Vkr_ltxx_gx", {catch_up, RequestKind::looks}},
 };

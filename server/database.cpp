@@ -1,24 +1,44 @@
 #include "server/database.h"
 
+#include <filesystem>
 #include <sqlite3.h>
+
+namespace fs = std::filesystem;
 
 namespace {
 
 [[noreturn]] void fail(sqlite3* database) { throw DatabaseError(std::string("data base: ") + sqlite3_errmsg(database)); }
 
+// SQLite would take a file that was cut to nothing for a new data base.
+void refuse_if_emptied(const std::string& file)
+{
+    std::error_code missing;
+    if (fs::file_size(file, missing) == 0)
+        throw DatabaseError(file + " is empty: put a copy back, or delete it to begin anew");
+}
+
 } // namespace
+
+void keep_private(const std::string& file)
+{
+    std::error_code missing;
+    fs::permissions(file, fs::perms::owner_read | fs::perms::owner_write, missing);
+}
 
 Database::Database(const std::string& file)
 {
+    refuse_if_emptied(file);
     int result = sqlite3_open(file.c_str(), &database_);
     if (result != SQLITE_OK) {
         std::string problem = sqlite3_errmsg(database_);
         sqlite3_close(database_);
         throw DatabaseError(file + ": " + problem);
     }
+    for (const char* ending : {"", "-wal", "-shm"})
+        keep_private(file + ending);
     sqlite3_busy_timeout(database_, 5000);
     run("PRAGMA journal_mode = WAL");
-    run("PRAGMA synchronous = NORMAL");
+    run("PRAGMA synchronous = FULL"); // a commit outlives a power cut
 }
 
 Database::~Database()

@@ -1,5 +1,5 @@
 #pragma once
-// SQLite with checked calls: every failure throws.
+// SQLite with checked calls: every failure throws, and what is committed is on the disk.
 
 #include <cstdint>
 #include <map>
@@ -15,6 +15,9 @@ class DatabaseError : public std::runtime_error {
 public:
     using std::runtime_error::runtime_error;
 };
+
+// Only its owner may read the file.
+void keep_private(const std::string& file);
 
 class Database {
 public:

@@ -1,59 +1,75 @@
 // The Sunday gamble: seven records of the week, one bet, six fights.
 
+#include "match/shared_tables.h"
 #include "server/hall.h"
 
 using engine::List;
 
 namespace {
 
-constexpr int contenders = 7, dark_one = 4, bet = 1000, most_clicks = 10, fights = 6;
+constexpr int contenders = 7, dark_one = 4, most_clicks = 10, fights = 6;
+constexpr int sunday = 6, closing_hour = 21;
 
-// The week's seven stay the same from their first request on. The best newest matches of different players.
-List<int> this_week(Hall& hall)
+List<int> contenders_of(Hall& hall, int week)
 {
-    int week = monday_of(hall.now());
     List<int> records;
-    auto read = [&] {
-        auto rows = hall.database.query("SELECT record FROM contenders WHERE week = ? ORDER BY place", week);
-        while (rows.next())
-            records.add(rows.integer(0));
-    };
-    read();
-    if (records.empty()) {
-        hall.database.run("INSERT INTO contenders SELECT ?1, row_number() OVER (ORDER BY day DESC, place, id), id FROM "
-                          "(SELECT max(id) AS id, day, place FROM records WHERE mouse = 0 GROUP BY account ORDER BY day DESC, "
-                          "place, id LIMIT ?2)",
-            week, contenders);
-        read();
-    }
+    auto rows = hall.database.query("SELECT record FROM contenders WHERE week = ? ORDER BY place", week);
+    while (rows.next())
+        records.add(rows.integer(0));
     return records;
 }
 
-bool sunday(Hall& hall) { return hall.now().weekday == 6; }
-bool betting_over(Hall& hall) { return hall.now().hour >= 21; }
+// The newest matches of different players, the best first. They stay the same from the week's first request on.
+List<int> this_week(Hall& hall)
+{
+    constexpr int candidates = 100;
+    int week = monday_of(hall.now());
+    List<int> records = contenders_of(hall, week);
+    if (!records.empty())
+        return records;
+    auto rows = hall.database.query("SELECT id FROM records WHERE id IN (SELECT record FROM newest_records WHERE mouse = 0 "
+                                    "ORDER BY record DESC LIMIT ?) ORDER BY day DESC, place, id",
+        candidates);
+    while (records.size() < contenders && rows.next())
+        if (int record = rows.integer(0); hall.records.fighter(record)) {
+            records.add(record);
+            hall.database.run("INSERT INTO contenders VALUES (?, ?, ?)", week, records.size(), record);
+        }
+    return records;
+}
 
+// What has been bet is fought and claimed from Sunday evening on, also past midnight.
+bool betting(const engine::Date& now) { return now.weekday == sunday && now.hour < closing_hour; }
+bool being_settled(const Bet& placed, const engine::Date& now) { return placed.record != 0 && !betting(now); }
+
+// A game that has stayed open since the last Sunday begins this one afresh, too.
 Bet& bet_of(Request& request)
 {
-    Bet& placed = request.account().notes.bet;
-    if (int week = monday_of(request.hall.now()); placed.week != week) {
-        placed = {};
-        placed.week = week;
-    }
-    return placed;
+    if (engine::Date now = request.hall.now(); now.weekday == sunday)
+        close_old_bet(request.account(), now);
+    return request.account().notes.bet;
 }
 
 List<角色整局信息存储字典> fighters(Hall& hall, const List<int>& ids)
 {
     List<角色整局信息存储字典> records;
     for (int id : ids)
-        records.add(*hall.records.fighter(id));
+        records.add(hall.records.fighter(id).value());
     return records;
 }
 
 void who_fights(Request& request)
 {
-    if (sunday(request.hall))
+    if (request.hall.now().weekday == sunday)
         request.reply("Vkr_DD_SJFH", this_week(request.hall));
+    else
+        request.reply_text("Vkr_DD_WKQ", "");
+}
+
+void show_fighters(Request& request)
+{
+    if (request.hall.now().weekday == sunday)
+        request.reply("Vkr_DD_KQ_FH", fighters(request.hall, this_week(request.hall)));
     else
         request.reply_text("Vkr_DD_WKQ", "");
 }
@@ -61,7 +77,7 @@ void who_fights(Request& request)
 void stage(Request& request)
 {
     const Bet& placed = bet_of(request);
-    if (!betting_over(request.hall))
+    if (betting(request.hall.now()))
         return request.reply("Vkr_DD_TPJD", List<int>{placed.record, placed.units});
     request.reply("Vkr_DD_JSJD", List<int>{placed.wins, placed.losses, placed.claimed ? 0 : placed.record, placed.paid});
 }
@@ -72,12 +88,13 @@ void place_bet(Request& request)
     int record = request.numbers(3)[1];
     Account& account = request.account();
     Bet& placed = bet_of(request);
-    int place = this_week(request.hall).index_of(record), price = place == dark_one ? bet / 2 : bet;
-    bool possible = sunday(request.hall) && !betting_over(request.hall) && place >= 0
-        && (placed.record == 0 || placed.record == record) && placed.clicks < most_clicks && account.record.xn >= price;
-    if (possible) {
+    int place = betting(request.hall.now()) ? this_week(request.hall).index_of(record) : -1;
+    int price = place == dark_one ? 单次投注 / 2 : 单次投注;
+    if (place >= 0 && (placed.record == 0 || placed.record == record) && placed.clicks < most_clicks
+        && account.record.xn >= price) {
+        placed.week = monday_of(request.hall.now());
         placed.record = record;
-        placed.units += bet;
+        placed.units += 单次投注;
         placed.paid += price;
         ++placed.clicks;
         account.add_energy(-price);
@@ -88,44 +105,50 @@ void place_bet(Request& request)
 // The backed record first, then the others in their order.
 void fight(Request& request)
 {
-    int backed = request.read<int>();
-    auto order = this_week(request.hall);
-    if (!order.remove(backed))
-        throw BadRequest("no contender");
-    order.insert(0, backed);
+    const Bet& placed = bet_of(request);
+    if (!being_settled(placed, request.hall.now()))
+        return request.acknowledge();
+    auto order = contenders_of(request.hall, placed.week);
+    order.remove(placed.record);
+    order.insert(0, placed.record);
     request.reply("Vkr_DD_ZDSJFH", fighters(request.hall, order));
 }
 
+// [1 won or 2 lost, account]
 void book_fight(Request& request)
 {
     int result = request.numbers(2)[0];
     Bet& placed = bet_of(request);
-    if (placed.record != 0 && placed.wins + placed.losses < fights)
+    if (being_settled(placed, request.hall.now()) && placed.wins + placed.losses < fights)
         ++(result == 1 ? placed.wins : placed.losses);
     request.acknowledge();
 }
 
 void pay_out(Request& request)
 {
-    constexpr float factors[fights + 1] = {0, 0.3f, 0.7f, 1.0f, 1.3f, 1.7f, 2.0f};
     Bet& placed = bet_of(request);
-    if (placed.record != 0 && placed.wins + placed.losses == fights && !std::exchange(placed.claimed, true)) {
-        float payout = factors[placed.wins] * float(placed.paid);
-        request.account().add_energy(int(payout));
-    }
+    if (placed.wins + placed.losses == fights && !std::exchange(placed.claimed, true))
+        request.account().add_energy(赌巅奖励(placed.wins, placed.paid));
     request.acknowledge();
 }
 
 } // namespace
 
+// The gamble's page is closed by then, so it waits with the arena's reward.
+void close_old_bet(Account& account, const engine::Date& today)
+{
+    if (account.notes.bet.week == monday_of(today))
+        return;
+    if (Bet old = std::exchange(account.notes.bet, {}); !old.claimed)
+        account.notes.arena_reward += 赌巅奖励(old.wins, old.paid);
+}
+
 const RequestKinds gamble_requests{
-    {"Vkr_DD_SJ", {who_fights, RequestKind::books}},
-    {"Vkr_DD_FHNR",
-        {[](Request& request) { request.reply("Vkr_DD_KQ_FH", fighters(request.hall, this_week(request.hall))); },
-            RequestKind::books}},
-    {"Vkr_DD_JDPD", {stage, RequestKind::looks}},
+    {"Vkr_DD_SJ", {who_fights, RequestKind::notes}},
+    {"Vkr_DD_FHNR", {show_fighters, RequestKind::notes}},
+    {"Vkr_DD_JDPD", {stage, RequestKind::notes}},
     {"Vkr_DD_TZ", {place_bet, RequestKind::books}},
-    {"Vkr_DD_PK", {fight, RequestKind::books}},
+    {"Vkr_DD_PK", {fight, RequestKind::notes}},
     {"Vkr_DD_Save", {book_fight, RequestKind::books}},
     {"Vkr_DD_LQJS", {pay_out, RequestKind::books}},
 };

@@ -1,7 +1,9 @@
 #include "server/hall.h"
 
 #include "engine/log.h"
+#include "server/tables.h"
 
+#include <algorithm>
 #include <ctime>
 #include <filesystem>
 #include <random>
@@ -10,9 +12,11 @@ using engine::List;
 
 namespace {
 
-constexpr std::int64_t second = 10; // ticks
-constexpr std::size_t most_waiting = 4 << 20, most_connections = 1000;
-constexpr int most_failures = 10; // wrong passwords from one address in a minute
+constexpr std::size_t most_connections = 1000;
+constexpr std::size_t most_waiting = 256 << 10, most_waiting_of_all = 16 << 20; // bytes
+constexpr std::int64_t time_to_give_name = 2 * ticks_a_second, time_to_log_in = 5 * ticks_a_minute;
+constexpr std::int64_t start_remembered = 60 * ticks_a_minute;
+constexpr int no_room = -1;
 
 const RequestKind* find_kind(const std::string& name)
 {
@@ -25,11 +29,21 @@ const RequestKind* find_kind(const std::string& name)
 
 std::string database_file(const std::string& folder)
 {
-    std::filesystem::create_directories(folder);
-    return (std::filesystem::path(folder) / "server.db").string();
+    namespace fs = std::filesystem;
+    if (fs::create_directories(folder))
+        fs::permissions(folder, fs::perms::owner_all);
+    return (fs::path(folder) / "server.db").string();
 }
 
+std::string acknowledgement(回复码 code) { return engine::write_json(制作消息("Vkr_ShouDaoShuJu", int(code))); }
+
 } // namespace
+
+std::string for_the_log(std::string_view text)
+{
+    constexpr std::size_t longest = 100;
+    return engine::write_json(std::string(text.substr(0, longest)));
+}
 
 List<int> Request::numbers(int least) const
 {
@@ -48,10 +62,20 @@ Account& Request::account()
 
 void Request::reply_text(const char* kind, std::string payload)
 {
-    replies_.push_back(engine::write_json(消息{kind, std::move(payload)}));
+    replies_.add(engine::write_json(消息{kind, std::move(payload)}));
 }
 
-void Request::acknowledge(int code) { reply("Vkr_ShouDaoShuJu", code); }
+void Request::acknowledge(回复码 code) { replies_.add(acknowledgement(code)); }
+
+void Request::sign_in(int account)
+{
+    id = account;
+    signed_in_ = true;
+    hall.database.run("INSERT INTO sessions VALUES (?1, ?2, '') ON CONFLICT DO UPDATE SET address_before = address, address = ?2 "
+                      "WHERE address != ?2",
+        account, address);
+    hall.database.run("DELETE FROM answers WHERE account = ?", account); // a game that logs in waits for nothing older
+}
 
 Hall::Hall(ServerOptions given, Line line)
     : options(std::move(given)),
@@ -60,49 +84,28 @@ Hall::Hall(ServerOptions given, Line line)
       rooms([this](int account, const 消息& message) { tell(account, message); }, records, dice),
       line_(std::move(line))
 {
-    prepare_tables();
     Database::Transaction all(database);
+    prepare_tables(database);
     records.fill_up(accounts, now());
     all.commit();
-}
-
-void Hall::prepare_tables()
-{
-    for (const char* sql : {
-             "CREATE TABLE IF NOT EXISTS accounts (id INTEGER PRIMARY KEY AUTOINCREMENT, login TEXT UNIQUE, password TEXT, name "
-             "TEXT, "
-             "points INTEGER, record TEXT, notes TEXT, last_request TEXT, last_replies TEXT)",
-             "CREATE INDEX IF NOT EXISTS accounts_by_name ON accounts (name)",
-             "CREATE INDEX IF NOT EXISTS accounts_by_points ON accounts (points)",
-             "CREATE TABLE IF NOT EXISTS addresses (account INTEGER, address TEXT, PRIMARY KEY (account, address)) WITHOUT ROWID",
-             "CREATE TABLE IF NOT EXISTS records (id INTEGER PRIMARY KEY AUTOINCREMENT, account INTEGER, day INTEGER, hero "
-             "INTEGER, "
-             "place INTEGER, points INTEGER, mouse INTEGER, used INTEGER DEFAULT 0, content TEXT)",
-             "CREATE INDEX IF NOT EXISTS records_by_account ON records (account, day)",
-             "CREATE INDEX IF NOT EXISTS records_by_points ON records (mouse, points)",
-             // kind: 0 hero, 1 equipment, 2 relic; equipment and relics count 40 numbers for each tier or stage.
-             "CREATE TABLE IF NOT EXISTS uses (kind INTEGER, number INTEGER, total INTEGER, firsts INTEGER, fours INTEGER, "
-             "PRIMARY KEY (kind, number)) WITHOUT ROWID",
-             "CREATE TABLE IF NOT EXISTS votes (kind INTEGER, number INTEGER, strong INTEGER, weak INTEGER, "
-             "PRIMARY KEY (kind, number)) WITHOUT ROWID",
-             "CREATE TABLE IF NOT EXISTS reigns (id INTEGER PRIMARY KEY AUTOINCREMENT, account INTEGER, record INTEGER, speech "
-             "TEXT, "
-             "day INTEGER, streak INTEGER DEFAULT 0, supports INTEGER DEFAULT 0, supporters TEXT DEFAULT '[]', over INTEGER "
-             "DEFAULT 0)",
-             "CREATE TABLE IF NOT EXISTS arena_rewards (account INTEGER, amount INTEGER)",
-             "CREATE TABLE IF NOT EXISTS ladder (rank INTEGER PRIMARY KEY, account INTEGER UNIQUE, record INTEGER, speech TEXT)",
-             "CREATE TABLE IF NOT EXISTS contenders (week INTEGER, place INTEGER, record INTEGER, PRIMARY KEY (week, place)) "
-             "WITHOUT ROWID",
-             "CREATE TABLE IF NOT EXISTS chat (id INTEGER PRIMARY KEY AUTOINCREMENT, content TEXT)",
-         })
-        database.run(sql);
 }
 
 void Hall::opened(int connection, const std::string& address)
 {
     if (connections_.size() >= most_connections)
-        return line_.close(connection);
-    connections_[connection] = {.address = address, .opened_at = ticks_, .waiting = {}};
+        make_room();
+    connections_[connection] = {.address = address, .opened_at = ticks_};
+}
+
+// The address with the most connections loses its oldest, a nameless one if it has any.
+void Hall::make_room()
+{
+    std::unordered_map<std::string_view, int> counts;
+    for (const auto& [number, visitor] : connections_)
+        ++counts[visitor.address];
+    auto first_to_go = std::ranges::max_element(
+        connections_, {}, [&](const auto& one) { return std::pair(counts[one.second.address], one.second.account == 0); });
+    refuse(first_to_go->first, "the server is full");
 }
 
 void Hall::closed(int connection)
@@ -110,17 +113,27 @@ void Hall::closed(int connection)
     auto found = connections_.find(connection);
     if (found == connections_.end())
         return;
-    if (auto presence = present_.find(found->second.account);
-        presence != present_.end() && presence->second.connection == connection)
-        presence->second = {0, ticks_};
+    if (auto presence = present_.find(found->second.account); presence != present_.end() && presence->second == connection)
+        present_.erase(presence);
+    forget_waiting(found->second);
     connections_.erase(found);
 }
 
 void Hall::refuse(int connection, const std::string& why)
 {
     engine::log("Connection " + std::to_string(connection) + " refused: " + why);
-    line_.close(connection);
+    line_.drop(connection);
     closed(connection);
+}
+
+// It stays in the list, as nobody, until it has read that line or its time is up.
+void Hall::send_away(int connection, std::string_view last_line)
+{
+    std::string address = connections_.at(connection).address;
+    closed(connection);
+    connections_[connection] = {.address = address, .opened_at = ticks_};
+    line_.send(connection, last_line);
+    line_.close(connection);
 }
 
 void Hall::received(int connection, const std::string& line)
@@ -138,134 +151,164 @@ void Hall::serve(int connection, const 消息& message)
         return take_name(connection, message);
     const RequestKind* kind = find_kind(message.lx);
     if (!kind)
-        return engine::log("Unknown request " + message.lx.substr(0, 40));
-    auto& visitor = connections_.at(connection);
-    if (visitor.account == 0 && kind->way != RequestKind::open) {
-        // The client says who it is after what it wants.
-        if (visitor.waiting.empty())
-            visitor.waiting_since = ticks_;
-        visitor.waiting_size += message.xx.size() + 100;
-        if (visitor.waiting_size > most_waiting)
-            return refuse(connection, "too much before its name");
-        visitor.waiting.push_back(message);
-        return;
-    }
-    Request request(*this, connection, visitor.account, message);
-    try {
-        run(*kind, request);
-    } catch (const BadRequest& problem) {
-        return refuse(connection, message.lx.substr(0, 40) + ": " + problem.what());
-    } catch (const std::out_of_range& problem) {
-        return refuse(connection, message.lx.substr(0, 40) + ": " + problem.what());
-    } catch (const std::exception& problem) {
-        engine::log_error(message.lx + " failed: " + problem.what());
-        request.replies_.clear();
-        request.acknowledge(17);
-    }
-    for (const auto& reply : request.replies_)
-        line_.send(connection, reply);
-    serve_waiting(connection);
+        engine::log("Unknown request " + for_the_log(message.lx));
+    else if (connections_.at(connection).account == 0 && kind->way != RequestKind::open)
+        keep_waiting(connection, message);
+    else
+        answer(connection, message, kind->way, kind->handle);
 }
 
-void Hall::run(const RequestKind& kind, Request& request)
+// A game says who it is after what it wants.
+void Hall::keep_waiting(int connection, const 消息& message)
 {
-    if (kind.way == RequestKind::looks)
-        return kind.handle(request);
-    if (kind.way == RequestKind::books && answered_before(request)) {
-        auto rows = database.query("SELECT last_replies FROM accounts WHERE id = ?", request.id);
-        rows.next();
-        List<std::string> replies;
-        engine::read_json(rows.text(0), replies);
-        request.replies_ = {replies.begin(), replies.end()};
-        return;
-    }
-    Database::Transaction all(database);
-    kind.handle(request);
-    if (request.account_)
-        accounts.save(*request.account_);
-    if (kind.way == RequestKind::books)
-        database.run("UPDATE accounts SET last_request = ?, last_replies = ? WHERE id = ?", engine::write_json(request.message),
-            engine::write_json(List<std::string>(request.replies_.begin(), request.replies_.end())), request.id);
-    all.commit();
+    Connection& visitor = connections_.at(connection);
+    if (visitor.waiting.empty())
+        visitor.waiting_since = ticks_;
+    visitor.waiting.push_back(message);
+    visitor.waiting_size += sizeof message + message.xx.size();
+    waiting_size_ += sizeof message + message.xx.size();
+    if (visitor.waiting_size > most_waiting)
+        return refuse(connection, "too much before its name");
+    while (waiting_size_ > most_waiting_of_all)
+        refuse(std::ranges::max_element(connections_, {}, [](const auto& one) { return one.second.waiting_size; })->first,
+            "the most before its name");
 }
 
-// A client that missed its answer connects anew and asks the same again; that must not be booked twice. The same request after a
-// pause is a new one.
-bool Hall::answered_before(const Request& request)
+void Hall::forget_waiting(Connection& visitor)
 {
-    const auto& visitor = connections_.at(request.connection);
-    if (visitor.named)
-        return false; // sent by an open page, not by a new connection
-    const auto& presence = present_[request.id];
-    bool away_for_a_while = presence.left_at >= 0 && visitor.opened_at - presence.left_at > 3;
-    if (away_for_a_while)
-        return false;
-    auto rows = database.query("SELECT last_request FROM accounts WHERE id = ?", request.id);
-    return rows.next() && rows.text(0) == engine::write_json(request.message);
+    visitor.waiting = {};
+    waiting_size_ -= std::exchange(visitor.waiting_size, 0);
 }
 
+// One request a turn, as if they came only now. `room` is what the "CL" after them said.
+void Hall::serve_waiting(int connection, int room)
+{
+    auto found = connections_.find(connection);
+    if (found == connections_.end() || found->second.account == 0)
+        return;
+    Connection& visitor = found->second;
+    if (!visitor.waiting.empty()) {
+        消息 message = std::move(visitor.waiting.front());
+        visitor.waiting.pop_front();
+        serve(connection, message);
+        return line_.later(connection, {}, [=, this] { serve_waiting(connection, room); });
+    }
+    forget_waiting(visitor);
+    visitor.named = true;
+    if (int account = visitor.account; room != no_room) {
+        line_.send(connection, engine::write_json(消息{"OL_xtqr", ""}));
+        rooms.came_back(account);
+    }
+}
+
+// [account, room]. A number proves nothing: it counts only from where the account logged in last.
 void Hall::take_name(int connection, const 消息& message)
 {
     List<int> numbers;
     if (!engine::read_json(message.xx, numbers) || numbers.size() < 2)
         return refuse(connection, "no name");
-    auto& visitor = connections_.at(connection);
-    int account = numbers[0], room = numbers[1];
-    if (visitor.account == 0) {
-        // A name alone proves nothing: somebody must have logged in with it from there.
-        if (database.number(0, "SELECT count(*) FROM addresses WHERE account = ? AND address = ?", account, visitor.address)
-            == 0) {
-            visitor.waiting.clear();
-            return line_.send(connection, "dk");
-        }
-        visitor.account = account;
+    Connection& visitor = connections_.at(connection);
+    if (visitor.account == 0 && last_address(numbers[0]) != visitor.address) {
+        bool moved = database.number(0, "SELECT address_before = ? FROM sessions WHERE account = ?", visitor.address, numbers[0]);
+        return send_away(connection, moved ? acknowledgement(别处登录) : "dk");
     }
-    present_[visitor.account].connection = connection; // some requests are not answered but told to the player
-    serve_waiting(connection);
-    if (auto still = connections_.find(connection); still != connections_.end()) {
-        still->second.named = true;
-        present_[still->second.account] = {connection, -1};
-        if (room != -1) {
-            line_.send(connection, engine::write_json(消息{"OL_xtqr", ""}));
-            rooms.came_back(still->second.account);
-        }
-    }
+    if (visitor.account == 0)
+        visitor.account = numbers[0];
+    int& newest = present_[visitor.account];
+    newest = std::max(newest, connection);
+    serve_waiting(connection, numbers[1]);
 }
 
-void Hall::serve_waiting(int connection)
+std::string Hall::last_address(int account)
 {
-    auto found = connections_.find(connection);
-    if (found == connections_.end() || found->second.account == 0)
-        return;
-    for (const 消息& message : std::exchange(found->second.waiting, {})) {
-        if (!connections_.contains(connection))
-            return;
-        serve(connection, message);
-    }
+    auto rows = database.query("SELECT address FROM sessions WHERE account = ?", account);
+    return rows.next() ? rows.text(0) : "";
 }
 
-void Hall::sign_in(Request& request, int account)
+// A login is on the disk: this connection is the account's only one.
+void Hall::welcome(int connection, int account)
 {
-    auto& visitor = connections_.at(request.connection);
-    rooms.leave(account); // whoever logs in sits in no room
-    visitor.account = request.id = account;
-    visitor.named = true;
-    present_[account] = {request.connection, -1};
-    failures_.erase(visitor.address);
-    database.run("INSERT OR IGNORE INTO addresses VALUES (?, ?)", account, visitor.address);
+    List<int> others;
+    for (const auto& [number, visitor] : connections_)
+        if (visitor.account == account && number != connection)
+            others.add(number);
+    for (int other : others)
+        send_away(other, acknowledgement(别处登录));
+
+    Connection& visitor = connections_.at(connection);
+    if (auto before = present_.find(visitor.account); before != present_.end() && before->second == connection)
+        present_.erase(before);
+    visitor.account = account;
+    present_[account] = connection;
     if (started_at_.erase(visitor.address) > 0)
         chat_seen.erase(account);
+    rooms.leave(account); // whoever logs in sits in no room
 }
 
-bool Hall::may_try_password(int connection)
+void Hall::answer(int connection, const 消息& message, RequestKind::Way way, const Request::Step& step)
 {
-    auto& failures = failures_[connections_.at(connection).address];
-    if (ticks_ - failures.since > 60 * second)
-        failures = {0, ticks_};
-    return ++failures.count <= most_failures;
+    const Connection& visitor = connections_.at(connection);
+    Request request(*this, connection, visitor.address, visitor.account, message);
+    try {
+        run(way, step, request);
+    } catch (const BadRequest& problem) {
+        return refuse(connection, message.lx + ": " + for_the_log(problem.what()));
+    } catch (const std::out_of_range& problem) {
+        return refuse(connection, message.lx + ": " + problem.what());
+    } catch (const std::exception& problem) {
+        engine::log_error(message.lx + " failed: " + problem.what());
+        return line_.send(connection, acknowledgement(服务器出错));
+    }
+    if (request.signed_in_)
+        welcome(connection, request.id);
+    for (const auto& reply : request.replies_)
+        line_.send(connection, reply);
+    if (request.signed_in_)
+        serve_waiting(connection, no_room);
+    if (request.slow_work_)
+        continue_aside(request);
 }
 
-void Hall::game_started(int connection) { started_at_.insert(connections_.at(connection).address); }
+void Hall::continue_aside(Request& request)
+{
+    auto next = std::make_shared<Request::Step>();
+    line_.later(
+        request.connection, [next, work = std::move(request.slow_work_)] { *next = work(); },
+        [this, next, connection = request.connection, message = request.message] {
+            answer(connection, message, RequestKind::open, *next);
+        });
+}
+
+void Hall::run(RequestKind::Way way, const Request::Step& step, Request& request)
+{
+    if (way == RequestKind::looks)
+        return step(request);
+    if (way == RequestKind::books && repeat_answer(request))
+        return;
+    Database::Transaction all(database);
+    step(request);
+    if (request.account_)
+        accounts.save(*request.account_);
+    if (way == RequestKind::books)
+        database.run("INSERT OR REPLACE INTO answers VALUES (?, ?, ?, ?)", request.id, request.message.lx, request.message.xx,
+            engine::write_json(request.replies_));
+    all.commit();
+}
+
+// A game that missed its answer asks again on a new connection, before its name, however much later; the first copy may still
+// come in on the line that it has left. A game that wants the same thing a second time says its name first.
+bool Hall::repeat_answer(Request& request)
+{
+    auto newest = present_.find(request.id);
+    bool left_behind = newest != present_.end() && newest->second != request.connection;
+    if (connections_.at(request.connection).named && !left_behind)
+        return false;
+    auto rows = database.query("SELECT replies FROM answers WHERE account = ? AND kind = ? AND payload = ?", request.id,
+        request.message.lx, request.message.xx);
+    return rows.next() && engine::read_json(rows.text(0), request.replies_);
+}
+
+void Hall::game_started(int connection) { started_at_[connections_.at(connection).address] = ticks_; }
 
 std::int64_t Hall::seconds() const
 {
@@ -283,33 +326,34 @@ std::int64_t Hall::seconds() const
 List<int> Hall::present() const
 {
     List<int> accounts;
-    for (const auto& [account, presence] : present_)
-        if (presence.connection != 0)
-            accounts.add(account);
+    for (const auto& [account, connection] : present_)
+        accounts.add(account);
     return accounts;
 }
 
 void Hall::tell(int account, const 消息& message)
 {
-    if (auto found = present_.find(account); found != present_.end() && found->second.connection != 0)
-        line_.send(found->second.connection, engine::write_json(message));
+    if (auto found = present_.find(account); found != present_.end())
+        line_.send(found->second, engine::write_json(message));
 }
 
 void Hall::tick()
 {
     ++ticks_;
     rooms.tick(ticks_);
-    std::vector<int> unknown, silent;
-    for (auto& [number, visitor] : connections_) {
-        if (visitor.account == 0 && !visitor.waiting.empty() && ticks_ - visitor.waiting_since > 2 * second) {
-            visitor.waiting.clear();
-            unknown.push_back(number);
-        }
-        if (visitor.account == 0 && ticks_ - visitor.opened_at > 300 * second)
-            silent.push_back(number);
+    logins.tick(ticks_);
+    std::erase_if(started_at_, [this](const auto& one) { return ticks_ - one.second > start_remembered; });
+    List<int> unknown, silent;
+    for (const auto& [number, visitor] : connections_) {
+        if (visitor.account != 0)
+            continue;
+        if (ticks_ - visitor.opened_at > time_to_log_in)
+            silent.add(number);
+        else if (!visitor.waiting.empty() && ticks_ - visitor.waiting_since > time_to_give_name)
+            unknown.add(number);
     }
     for (int number : unknown)
-        line_.send(number, "dk");
+        send_away(number, "dk");
     for (int number : silent)
         refuse(number, "nobody there");
 }

@@ -4,13 +4,14 @@
 #include "net/messages.h"
 #include "server/account.h"
 #include "server/database.h"
+#include "server/logins.h"
 #include "server/records.h"
 #include "server/rooms.h"
 #include "server/server.h"
 
+#include <deque>
 #include <functional>
 #include <map>
-#include <set>
 #include <unordered_map>
 
 class Hall;
@@ -24,9 +25,12 @@ public:
 // One request on its way through its handler. What it answers leaves only when all that it booked is on the disk.
 class Request {
 public:
-    Request(Hall& hall, int connection, int id, const 消息& message)
+    using Step = std::function<void(Request&)>;
+
+    Request(Hall& hall, int connection, std::string address, int id, const 消息& message)
         : hall(hall),
           connection(connection),
+          address(std::move(address)),
           id(id),
           message(message)
     {
@@ -34,6 +38,7 @@ public:
 
     Hall& hall;
     const int connection;
+    const std::string address;
     int id; // the account of the connection, never one from a payload
     const 消息& message;
 
@@ -49,7 +54,7 @@ public:
     // A list with at least this many numbers.
     engine::List<int> numbers(int least) const;
 
-    Account& account(); // the sender's own; what a booking request changes in it is kept
+    Account& account(); // the sender's own; changes are kept, unless the request only looks
 
     template <class T>
     void reply(const char* kind, const T& value)
@@ -57,12 +62,19 @@ public:
         reply_text(kind, engine::write_json(value));
     }
     void reply_text(const char* kind, std::string payload);
-    void acknowledge(int code = 0);
+    void acknowledge(回复码 code = 已收到);
+
+    // For logins. The connection becomes this account's once all is on the disk.
+    void sign_in(int account);
+    // `slow_work` runs on another thread, where it must touch nothing of the hall, and returns the request's next step.
+    void go_on_after(std::function<Step()> slow_work) { slow_work_ = std::move(slow_work); }
 
 private:
     friend class Hall;
     std::optional<Account> account_;
-    std::vector<std::string> replies_;
+    engine::List<std::string> replies_;
+    std::function<Step()> slow_work_;
+    bool signed_in_ = false;
 };
 
 struct RequestKind {
@@ -70,21 +82,29 @@ struct RequestKind {
     enum Way {
         open,  // also for those who have not logged in
         looks, // changes nothing that is kept
-        books, // changes the account or what all share
+        notes, // changes what is kept, but is never sent again, or does no harm when it is
+        books, // changes what is kept; sent again, it gets its first answer and changes nothing
     } way;
 };
 using RequestKinds = std::map<std::string_view, RequestKind>;
 // What the arena, the ladder and the season owe an account when it comes in.
 void deliver(Hall& hall, Account& account, bool new_day);
+// A bet of an earlier week pays for the fights that it has won.
+void close_old_bet(Account& account, const engine::Date& today);
+// The beginning of a player's text, on one line.
+std::string for_the_log(std::string_view text);
 
 extern const RequestKinds login_requests, match_requests, lobby_requests, board_requests, arena_requests, gamble_requests,
     chat_requests, room_requests;
 
 class Hall {
 public:
+    using Work = std::function<void()>;
+    // As those of engine::LineServer.
     struct Line {
         std::function<void(int connection, std::string_view line)> send;
-        std::function<void(int connection)> close;
+        std::function<void(int connection)> close, drop;
+        std::function<void(int connection, Work slow_work, Work then)> later;
     };
     Hall(ServerOptions options, Line line);
 
@@ -97,57 +117,54 @@ public:
     ServerOptions options;
     engine::SeededRandom dice; // all that the server leaves to chance, but for secrets
     Database database;
-    Accounts accounts{database, options.quick_passwords};
+    Accounts accounts{database};
     MatchRecords records{database, dice};
     Rooms rooms;
-    void sign_in(Request& request, int account);
-    bool may_try_password(int connection);
+    Logins logins;
     void tell(int account, const 消息& message); // when that player is connected
     engine::Date now() const { return options.now(); }
     std::int64_t ticks() const { return ticks_; }
     std::int64_t seconds() const;      // of the server's clock
     void game_started(int connection); // its chat window is empty
     engine::List<int> present() const;
+    std::string last_address(int account); // of its last login
 
-    struct PhoneLogin {
-        std::string password, code;
+    struct {
+        int account = 0;
         std::int64_t until = 0;
-        int tries = 0;
-    };
-    std::map<std::string, PhoneLogin> phone_logins;
-    std::int64_t champion_busy_until = 0;                         // a challenge is under way
+    } challenger;                                                 // who fights the champion just now
     std::unordered_map<int, std::int64_t> chat_seen, chat_spoken; // by account: the newest line it has, the tick of its last one
 
 private:
     struct Connection {
         std::string address;
         int account = 0;
+        bool named = false; // "CL" or a login has come, and all before it is served
         std::int64_t opened_at = 0, waiting_since = 0;
-        std::vector<消息> waiting; // came before anybody said who is there
+        std::deque<消息> waiting = {}; // came before anybody said who is there
         std::size_t waiting_size = 0;
-        bool named = false; // "CL" or a login has come
-    };
-    struct Presence {
-        int connection = 0;        // 0: away
-        std::int64_t left_at = -1; // -1: not seen since the server began
     };
 
-    void prepare_tables();
-    void serve(int connection, const 消息& message);
-    void take_name(int connection, const 消息& message);
-    void serve_waiting(int connection);
-    void run(const RequestKind& kind, Request& request);
-    bool answered_before(const Request& request);
+    void make_room();
     void refuse(int connection, const std::string& why);
+    void send_away(int connection, std::string_view last_line);
+
+    void serve(int connection, const 消息& message);
+    void keep_waiting(int connection, const 消息& message);
+    void forget_waiting(Connection& visitor);
+    void serve_waiting(int connection, int room);
+    void take_name(int connection, const 消息& message);
+    void welcome(int connection, int account);
+
+    void answer(int connection, const 消息& message, RequestKind::Way way, const Request::Step& step);
+    void run(RequestKind::Way way, const Request::Step& step, Request& request);
+    bool repeat_answer(Request& request);
+    void continue_aside(Request& request);
 
     Line line_;
-    std::unordered_map<int, Connection> connections_;
-    std::unordered_map<int, Presence> present_;
-    struct Failures {
-        int count = 0;
-        std::int64_t since = 0;
-    };
-    std::map<std::string, Failures> failures_; // by address
-    std::set<std::string> started_at_;         // addresses of games that have just begun
+    std::map<int, Connection> connections_;          // the oldest first
+    std::unordered_map<int, int> present_;           // by account: its newest connection
+    std::map<std::string, std::int64_t> started_at_; // by address: the tick at which a game began there
+    std::size_t waiting_size_ = 0;                   // of all connections
     std::int64_t ticks_ = 0;
 };

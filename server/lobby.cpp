@@ -1,6 +1,5 @@
 // The lobby: profile, shop, gifts, growth.
 
-#include "engine/widgets.h"
 #include "match/shared_tables.h"
 #include "server/hall.h"
 
@@ -43,6 +42,7 @@ void change_column(Request& request)
     const std::string &column = change[1], &text = change[3];
     if (column == "当前存档标识符") {
         record.cdbsf = whole_number(change[4]);
+        request.account().notes.match_under_way = true; // also in a room, and when a saved one goes on
     } else if (column == "玩家头像") {
         record.wjtx = std::clamp(whole_number(change[4]), 1, 100);
     } else if (column == "头像框") {
@@ -63,13 +63,6 @@ void change_column(Request& request)
     request.acknowledge();
 }
 
-// Latin letters count once, all others twice.
-int width(const std::string& name)
-{
-    int latin = int(std::count_if(name.begin(), name.end(), [](char c) { return static_cast<unsigned char>(c) < 128; }));
-    return 2 * engine::utf16_length(name) - latin;
-}
-
 // The acknowledgement goes first: the game may ask for the next thing as soon as it hears about the name.
 void rename(Request& request)
 {
@@ -77,8 +70,7 @@ void rename(Request& request)
     std::string name = wish.stsz.get(0);
     Account& account = request.account();
     bool first_name = account.record.mrdl == 2;
-    bool possible = width(name) >= 4 && width(name) <= 12 && (first_name || account.record.xn >= rename_price)
-        && request.hall.accounts.rename(account, name);
+    bool possible = (first_name || account.record.xn >= rename_price) && request.hall.accounts.rename(account, name);
     if (possible && first_name)
         account.record.mrdl = 0;
     else if (possible)
@@ -208,7 +200,7 @@ void claim_season_nodes(Request& request)
         account.add(赛季奖励表[node].内容, 赛季奖励表[node].数量);
         any = true;
     }
-    request.acknowledge(any ? 16 : 0);
+    request.acknowledge(any ? 奖励已发放 : 已收到);
 }
 
 void take_daily_pool(Request& request)

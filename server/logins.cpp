@@ -1,101 +1,172 @@
 // Who is there: versions, accounts, phone codes.
 
 #include "engine/secrets.h"
+#include "net/typed_text.h"
 #include "server/hall.h"
+
+#include <sodium.h>
 
 using engine::List;
 
 namespace {
 
 constexpr const char* version = "1.1";
-constexpr std::int64_t code_lives = 6000; // ticks: ten minutes
+constexpr std::int64_t code_lives = 10 * ticks_a_minute;
 constexpr std::size_t longest_name = 64, longest_password = 128;
+constexpr int code_length = 6;
 
-std::string trimmed(const std::string& text)
+// Slow on purpose.
+std::string hashed(const std::string& password, bool quick)
 {
-    auto first = text.find_first_not_of(" \t\r\n");
-    return first == text.npos ? std::string() : text.substr(first, text.find_last_not_of(" \t\r\n") - first + 1);
+    char hash[crypto_pwhash_STRBYTES];
+    if (crypto_pwhash_str(hash, password.data(), password.size(),
+            quick ? crypto_pwhash_OPSLIMIT_MIN : crypto_pwhash_OPSLIMIT_INTERACTIVE,
+            quick ? crypto_pwhash_MEMLIMIT_MIN : crypto_pwhash_MEMLIMIT_INTERACTIVE)
+        != 0)
+        throw std::bad_alloc();
+    return hash;
 }
+
+bool opens(const std::string& password, const Accounts::Key& key)
+{
+    return crypto_pwhash_str_verify(key.password_hash.c_str(), password.data(), password.size()) == 0;
+}
+
+// Names are trimmed, so no name is a phone's login, even when it is the same number.
+std::string phone_login(const std::string& phone) { return " " + phone; }
 
 void let_in(Request& request, int account)
 {
-    request.hall.sign_in(request, account);
+    request.sign_in(account);
     bool new_day = renew(request.account(), request.hall.now(), request.hall.dice);
     deliver(request.hall, request.account(), new_day);
     std::string record = engine::write_json(request.account().record);
-    if (request.hall.options.admins.contains(request.account().record.zhm))
+    if (request.hall.options.admins.contains(account))
         record.insert(1, "\"ltgl\":1,");
     request.reply_text("zhmm", record);
 }
 
-账户密码 credentials(const Request& request)
+void turn_away(Request& request) { request.reply_text("zhycz", ""); }
+
+void with_hash(Request& request, const std::string& password, std::function<void(Request&, const std::string& hash)> then)
 {
-    auto login = request.read<账户密码>();
-    login.zh = trimmed(login.zh);
-    if (login.zh.empty() || login.mm.empty() || login.zh.size() > longest_name || login.mm.size() > longest_password)
-        return {};
-    return login;
+    request.go_on_after([password, quick = request.hall.options.quick_passwords, then = std::move(then)] {
+        return [hash = hashed(password, quick), then](Request& request) { then(request, hash); };
+    });
 }
+
+// Strangers share one count of wrong passwords, and cannot use up that of the address where the player was last.
+std::string guesses_of(Request& request, const std::string& login, const List<Accounts::Key>& keys)
+{
+    bool at_home = std::ranges::any_of(
+        keys, [&](const Accounts::Key& key) { return request.hall.last_address(key.account) == request.address; });
+    return (at_home ? "home " : "away ") + login;
+}
+
+void check_password(Request& request, const 账户密码& login, const List<Accounts::Key>& keys)
+{
+    std::string guesses = guesses_of(request, login.zh, keys);
+    if (!request.hall.logins.wrong_passwords.take(guesses, request.hall.ticks()))
+        return request.acknowledge(禁止登录);
+    request.go_on_after([password = login.mm, keys, guesses]() -> Request::Step {
+        auto key = std::ranges::find_if(keys, std::bind_front(opens, password));
+        if (key == keys.end())
+            return turn_away;
+        return [guesses, account = key->account](Request& request) {
+            request.hall.logins.wrong_passwords.give_back(guesses);
+            let_in(request, account);
+        };
+    });
+}
+
+void create_account(Request& request, const 账户密码& login)
+{
+    with_hash(request, login.mm, [login](Request& request, const std::string& hash) {
+        if (auto taken_meanwhile = request.hall.accounts.find(login.zh))
+            return check_password(request, login, {*taken_meanwhile});
+        let_in(request, request.hall.accounts.create(login.zh, hash));
+    });
+}
+
+bool fits(const std::string& text, std::size_t longest) { return !text.empty() && text.size() <= longest; }
 
 void log_in(Request& request, bool may_create)
 {
-    auto login = credentials(request);
-    bool taken = false;
-    if (login.zh.empty() || !request.hall.may_try_password(request.connection))
-        return request.reply_text("zhycz", "");
-    auto account = request.hall.accounts.find(login.zh, login.mm, taken);
-    if (!account && !taken && may_create)
-        account = request.hall.accounts.create(login.zh, login.mm);
-    if (account)
-        let_in(request, *account);
+    Hall& hall = request.hall;
+    auto login = request.read<账户密码>();
+    login.zh = 去空白(login.zh);
+    if (!fits(login.zh, longest_name) || !fits(login.mm, longest_password))
+        return turn_away(request);
+    if (!hall.logins.by_address.take(request.address, hall.ticks()))
+        return request.acknowledge(禁止登录);
+    List<Accounts::Key> keys;
+    if (auto named = hall.accounts.find(login.zh))
+        keys.add(*named);
+    if (auto by_phone = hall.accounts.find(phone_login(login.zh)); by_phone && !may_create)
+        keys.add(*by_phone);
+    if (!keys.empty())
+        check_password(request, login, keys);
+    else if (may_create)
+        create_account(request, login);
     else
-        request.reply_text("zhycz", "");
+        turn_away(request);
 }
 
-// The new password counts only once the code has come back.
+// [phone, the password that the device made up]
 void send_phone_code(Request& request)
 {
+    Hall& hall = request.hall;
     auto texts = request.read<List<std::string>>();
-    std::string phone = trimmed(texts.get(0));
-    if (phone.size() != 11 || texts.get(1).empty() || texts.get(1).size() > longest_password
-        || !request.hall.may_try_password(request.connection))
+    std::string phone = 去空白(texts.get(0));
+    if (!是手机号(phone) || !fits(texts.get(1), longest_password) || !hall.logins.by_address.take(request.address, hall.ticks())
+        || !hall.logins.codes_sent.take(phone, hall.ticks()))
         return;
-    std::string code = engine::secret_bytes(6);
+    std::string code = engine::secret_bytes(code_length);
     for (char& c : code)
         c = char('0' + static_cast<unsigned char>(c) % 10);
-    request.hall.phone_logins[phone] = {texts[1], code, request.hall.ticks() + code_lives};
-    request.hall.options.send_code(phone, code);
+    hall.logins.waiting[{phone, request.address}] = {texts[1], code, hall.ticks() + code_lives};
+    hall.options.send_code(phone, code);
 }
 
+// [phone, code]
 void log_in_by_phone(Request& request)
 {
+    Logins& logins = request.hall.logins;
     auto texts = request.read<List<std::string>>();
-    std::string phone = trimmed(texts.get(0));
-    auto& hall = request.hall;
-    auto waiting = hall.phone_logins.find(phone);
-    bool right = waiting != hall.phone_logins.end() && hall.ticks() < waiting->second.until && ++waiting->second.tries <= 5
-        && waiting->second.code == texts.get(1);
-    if (!right)
+    std::string phone = 去空白(texts.get(0));
+    auto waiting = logins.waiting.find({phone, request.address});
+    if (waiting != logins.waiting.end() && !logins.wrong_codes.take(phone, request.hall.ticks()))
+        return request.acknowledge(禁止登录);
+    if (waiting == logins.waiting.end() || waiting->second.code != texts.get(1))
         return request.reply_text("yzmcw", "");
-    std::string password = waiting->second.password;
-    hall.phone_logins.erase(waiting);
-    auto account = hall.accounts.by_login(phone);
-    if (account)
-        hall.accounts.set_password(*account, password);
-    else
-        account = hall.accounts.create(phone, password);
-    let_in(request, *account);
+    logins.wrong_codes.give_back(phone);
+    with_hash(request, waiting->second.password, [login = phone_login(phone)](Request& request, const std::string& hash) {
+        Accounts& accounts = request.hall.accounts;
+        auto known = accounts.find(login);
+        if (known)
+            accounts.set_password(known->account, hash);
+        let_in(request, known ? known->account : accounts.create(login, hash));
+    });
+    logins.waiting.erase(waiting);
+}
+
+void tell_version(Request& request)
+{
+    request.hall.game_started(request.connection);
+    request.reply_text("bbhd", version);
 }
 
 } // namespace
 
+void Logins::tick(std::int64_t now)
+{
+    for (Tries* tries : {&by_address, &wrong_passwords, &codes_sent, &wrong_codes})
+        tries->tick(now);
+    std::erase_if(waiting, [now](const auto& one) { return one.second.until <= now; });
+}
+
 const RequestKinds login_requests{
-    {"bbhd",
-        {[](Request& request) {
-             request.hall.game_started(request.connection);
-             request.reply_text("bbhd", version);
-         },
-            RequestKind::open}},
+    {"bbhd", {tell_version, RequestKind::open}},
     {"zhzc", {[](Request& request) { log_in(request, true); }, RequestKind::open}},
     {"zhmm", {[](Request& request) { log_in(request, false); }, RequestKind::open}},
     {"sjzc_dl", {send_phone_code, RequestKind::open}},

@@ -1,20 +1,37 @@
 // game-server: the game's server for several players.
 
 #include "engine/log.h"
+#include "engine/record.h"
 #include "engine/settings.h"
 #include "server/server.h"
 
 #include <csignal>
 #include <cstdio>
 
+namespace {
+
+// A name would be no good: anybody may take one that is free.
+engine::List<int> account_numbers(const engine::List<std::string>& texts)
+{
+    engine::List<int> numbers;
+    for (const std::string& text : texts)
+        if (int number = 0; engine::read_json(text, number))
+            numbers.add(number);
+        else
+            throw std::runtime_error("\"" + text + "\" is no account number");
+    return numbers;
+}
+
+} // namespace
+
 int main(int count, char** arguments)
 {
     engine::Settings settings({
         {"port", "NUMBER", "where players connect; 8889 unless given"},
-        {"address", "IP", "of the network to listen on; all of them unless given"},
+        {"address", "IP", "of the network to listen on; only this machine unless given, 0.0.0.0 for all"},
         {"data", "DIR", "where accounts and match records are kept; server-data unless given"},
         {"settings", "FILE", "more settings, one `name = value` a line"},
-        {"admins", "NAMES", "players who may close all rooms, separated by commas"},
+        {"admins", "NUMBERS", "accounts that may close all rooms, separated by commas"},
         {"gift-codes", "CODES", "the codes of gift 1 to 5, separated by commas"},
         {"help", "", "prints this"},
     });
@@ -36,17 +53,11 @@ int main(int count, char** arguments)
     engine::print_log_from(engine::Level::info);
     try {
         GameServer server({
-            .address = settings.text("address", "0.0.0.0"),
+            .address = settings.text("address", "127.0.0.1"),
             .port = settings.number("port", 8889),
             .folder = settings.text("data", "server-data"),
-            .admins = settings.list("admins"),
+            .admins = account_numbers(settings.list("admins")),
             .gift_codes = settings.list("gift-codes"),
-            .send_code =
-                [](const std::string& phone, const std::string& code) {
-                    std::printf("Code for %s: %s\n", phone.c_str(), code.c_str());
-                    std::fflush(stdout);
-                },
-            .now = {},
         });
         std::printf("Listening on port %d\n", server.port());
         std::fflush(stdout);

@@ -8,12 +8,15 @@ using engine::List;
 
 namespace {
 
+constexpr int no_saved_match = -1; // the identifier of none, so that no device resumes a match that is booked
+
 // [eight schools, referee rules, points, account, difficulty + 1 or 0]
 void find_opponents(Request& request)
 {
     auto match = request.numbers(12);
     if (request.hall.rooms.playing(request.id))
         return request.acknowledge(); // the room has its records already
+    request.account().notes.match_under_way = true;
     int difficulty = std::clamp(match[11], 0, 9);
     int points = request.account().record.jf + (difficulty > 0 ? (difficulty - 4) * 400 : 0);
     auto opponents = request.hall.records.opponents(request.id, points, match[8] == 1, 7);
@@ -132,6 +135,9 @@ void take_match(Request& request)
         throw BadRequest("no match");
     Account& account = request.account();
     auto& [id, record, notes] = account;
+    if (!std::exchange(notes.match_under_way, false))
+        return request.acknowledge(对局已记录); // a match has one result
+    record.cdbsf = no_saved_match;
     int hero = hero_number(match.jsmc), place = std::clamp(match.bjpm % 100, 1, 8);
     request.hall.records.add(account, match, request.hall.now());
 
@@ -153,7 +159,7 @@ void take_match(Request& request)
     if (int& best = record.jszgzj[hero]; best == 0 || place < best)
         best = place;
     notes.settlement_due = true;
-    request.acknowledge(2);
+    request.acknowledge(对局已记录);
 }
 
 // [account, kind, amount, kind, amount, …]. The first three matches of a day count double, as the game shows.
@@ -184,15 +190,13 @@ void use_item(Request& request)
 } // namespace
 
 const RequestKinds match_requests{
-    {"Vkr_KaiShiLiuPai", {find_opponents, RequestKind::looks}},
+    {"Vkr_KaiShiLiuPai", {find_opponents, RequestKind::notes}},
     {"Vkr_DJ_XH", {use_item, RequestKind::books}},
     {"Vkr_XinXiChuanShu", {take_match, RequestKind::books}},
-    {"Vkr_PiPeiShuJuFanHui", {[](Request& request) { request.acknowledge(3); }, RequestKind::looks}},
+    {"Vkr_PiPeiShuJuFanHui", {[](Request& request) { request.acknowledge(对手战绩已记录); }, RequestKind::looks}},
     {"Vkr_JSJL", {take_rewards, RequestKind::books}},
-    {"Vkr_FQCD", {[](Request& request) { ++request.account().record.tpcs; }, RequestKind::books}},
+    {"Vkr_FQCD", {[](Request& request) { ++request.account().record.tpcs; }, RequestKind::notes}},
     {"Vkr_Bug_FK",
-        {[](Request& request) {
-             engine::log_warning("A game reports an impossible state: " + request.message.xx.substr(0, 100));
-         },
+        {[](Request& request) { engine::log_warning("A game reports an impossible state: " + for_the_log(request.message.xx)); },
             RequestKind::looks}},
 };

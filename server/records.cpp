@@ -1,6 +1,7 @@
 #include "server/records.h"
 
 #include "cards/card.h"
+#include "engine/log.h"
 #include "match/shared_tables.h"
 #include "server/account.h"
 #include "server/database.h"
@@ -82,15 +83,8 @@ void clamp(List<int>& list, int least, int most, int otherwise)
             value = otherwise;
 }
 
-// A small number of the first draw, so that uploads show what they are.
-角色整局信息存储字典 parsed(const std::string& content, int id)
-{
-    角色整局信息存储字典 record;
-    if (!engine::read_json(content, record))
-        throw std::runtime_error("record " + std::to_string(id) + " cannot be read");
-    record.sjbh = id;
-    return record;
-}
+constexpr int neighbours = 24;   // players among whom opponents are drawn
+constexpr int matches_kept = 20; // of each player, besides today's and those that fight somewhere
 
 } // namespace
 
@@ -144,22 +138,53 @@ int MatchRecords::add(const Account& owner, 角色整局信息存储字典 recor
     record.yxms = 0;
     database_.run("INSERT INTO records (account, day, hero, place, points, mouse, content) VALUES (?, ?, ?, ?, ?, ?, ?)",
         owner.id, day.number(), hero_number(record.jsmc), record.bjpm, record.jsjf, int(mouse), engine::write_json(record));
-    return int(database_.last_id());
+    int id = int(database_.last_id());
+    database_.run("INSERT OR REPLACE INTO newest_records VALUES (?, ?, ?, ?)", owner.id, int(mouse), owner.record.jf, id);
+    forget_old(owner.id, day);
+    return id;
+}
+
+void MatchRecords::forget_old(int account, const engine::Date& today)
+{
+    database_.run("DELETE FROM records WHERE account = ?1 AND day < ?2 "
+                  "AND id NOT IN (SELECT id FROM records WHERE account = ?1 ORDER BY id DESC LIMIT ?3) "
+                  "AND id NOT IN (SELECT record FROM newest_records WHERE account = ?1) "
+                  "AND id NOT IN (SELECT record FROM ladder WHERE account = ?1) "
+                  "AND id NOT IN (SELECT record FROM reigns WHERE over = 0) AND id NOT IN (SELECT record FROM contenders)",
+        account, today.number(), matches_kept);
+}
+
+std::optional<角色整局信息存储字典> MatchRecords::load(int id)
+{
+    auto rows = database_.query("SELECT content FROM records WHERE id = ?", id);
+    if (!rows.next())
+        return std::nullopt;
+    角色整局信息存储字典 record;
+    if (!engine::read_json(rows.text(0), record) || record.hqkpxfcb.empty()) {
+        engine::log_warning("Record " + std::to_string(id) + " cannot be read and is left out");
+        return std::nullopt;
+    }
+    record.sjbh = id;
+    return record;
 }
 
 List<角色整局信息存储字典> MatchRecords::opponents(int for_account, int points, bool mouse, int count)
 {
-    // The newest match of each player near these points.
-    auto rows = database_.query("SELECT max(id), content FROM records WHERE account != ? AND mouse = ? GROUP BY account "
-                                "ORDER BY abs(points - ?) LIMIT 24",
-        for_account, int(mouse), points);
-    List<角色整局信息存储字典> near;
+    // The index gives the nearest above and the nearest below without a look at anybody else.
+    auto rows = database_.query(
+        "SELECT record FROM (SELECT * FROM (SELECT record, points FROM newest_records WHERE mouse = ?1 AND points >= ?2 "
+        "AND account != ?3 ORDER BY points LIMIT ?4) UNION ALL SELECT * FROM (SELECT record, points FROM newest_records "
+        "WHERE mouse = ?1 AND points < ?2 AND account != ?3 ORDER BY points DESC LIMIT ?4)) ORDER BY abs(points - ?2), record "
+        "LIMIT ?4",
+        int(mouse), points, for_account, neighbours);
+    List<int> near;
     while (rows.next())
-        near.add(parsed(rows.text(1), rows.integer(0)));
+        near.add(rows.integer(0));
     List<角色整局信息存储字典> chosen;
     while (chosen.size() < count && !near.empty()) {
         int place = dice_.between(0, near.size());
-        chosen.add(near[place]);
+        if (auto record = load(near[place]))
+            chosen.add(std::move(*record));
         near.remove_at(place);
     }
     return chosen;
@@ -167,12 +192,11 @@ List<角色整局信息存储字典> MatchRecords::opponents(int for_account, in
 
 std::optional<角色整局信息存储字典> MatchRecords::fighter(int id)
 {
-    auto rows = database_.query("SELECT content, mouse FROM records WHERE id = ?", id);
-    if (!rows.next())
-        return std::nullopt;
-    auto record = parsed(rows.text(0), id);
-    record.hqkpsjbsz = {0}; // anything else would be replayed as the fighter's life
-    record.yxms = record.hqkpxfcb[0] == 0 ? 1 : 0;
+    auto record = load(id);
+    if (record) {
+        record->hqkpsjbsz = {0}; // anything else would be replayed as the fighter's life
+        record->yxms = record->hqkpxfcb[0] == 0 ? 1 : 0;
+    }
     return record;
 }
 

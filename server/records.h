@@ -21,7 +21,7 @@ public:
 
     // Up to `count` records of others near these points, each of another player.
     engine::List<角色整局信息存储字典> opponents(int for_account, int points, bool mouse, int count);
-    // For a fight of two records.
+    // For a fight of two records; none when it is gone or cannot be read.
     std::optional<角色整局信息存储字典> fighter(int id);
 
     // Seats without a player, in an online room: complete, so that no device has to draw anything.
@@ -32,6 +32,9 @@ public:
     void fill_up(Accounts& accounts, const engine::Date& day);
 
 private:
+    std::optional<角色整局信息存储字典> load(int id);
+    void forget_old(int account, const engine::Date& today);
+
     Database& database_;
     engine::SeededRandom& dice_;
 };

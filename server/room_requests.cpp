@@ -27,7 +27,7 @@ void choose_hero(Request& request)
 
 void close_all(Request& request)
 {
-    if (request.hall.options.admins.contains(request.account().record.zhm))
+    if (request.hall.options.admins.contains(request.id))
         request.hall.rooms.close_all();
 }
 

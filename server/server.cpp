@@ -1,14 +1,14 @@
 #include "server/server.h"
 
 #include "engine/lines.h"
-#include "engine/log.h"
 #include "server/hall.h"
 
 #include <ctime>
+#include <fstream>
 
 namespace {
 
-constexpr std::size_t longest_request = 1 << 20;
+constexpr std::size_t longest_request = 128 << 10; // several times the longest match
 
 engine::Date device_clock()
 {
@@ -16,6 +16,15 @@ engine::Date device_clock()
     std::tm t{};
     localtime_r(&moment, &t);
     return {t.tm_year + 1900, t.tm_mon + 1, t.tm_mday, t.tm_hour, t.tm_min, t.tm_sec, (t.tm_wday + 6) % 7};
+}
+
+// For whoever runs the server to pass on; a log is read by too many.
+void write_code_down(const std::string& folder, const std::string& phone, const std::string& code)
+{
+    std::string path = folder + "/phone-codes.txt";
+    std::ofstream file(path, std::ios::app);
+    keep_private(path);
+    file << phone << ' ' << code << '\n';
 }
 
 } // namespace
@@ -31,12 +40,15 @@ GameServer::GameServer(ServerOptions options) : implementation_(std::make_unique
     if (!options.now)
         options.now = device_clock;
     if (!options.send_code)
-        options.send_code = [](const std::string& phone, const std::string& code) {
-            engine::log("Code for " + phone + ": " + code);
-        };
+        options.send_code = std::bind_front(write_code_down, options.folder);
     self.hall = std::make_unique<Hall>(options,
-        Hall::Line{[&self](int connection, std::string_view line) { self.lines->send(connection, line); },
-            [&self](int connection) { self.lines->close(connection); }});
+        Hall::Line{
+            .send = [&self](int connection, std::string_view line) { self.lines->send(connection, line); },
+            .close = [&self](int connection) { self.lines->close(connection); },
+            .drop = [&self](int connection) { self.lines->drop(connection); },
+            .later = [&self](int connection, Hall::Work slow_work,
+                         Hall::Work then) { self.lines->later(connection, std::move(slow_work), std::move(then)); },
+        });
     Hall& hall = *self.hall;
     self.lines = std::make_unique<engine::LineServer>(options.address, options.port,
         engine::LineServer::Handlers{

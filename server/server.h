@@ -13,10 +13,11 @@ struct ServerOptions {
     std::string address = "127.0.0.1";
     int port = 8889; // 0: a free one
     std::string folder;
-    engine::List<std::string> admins, gift_codes;
-    std::function<void(const std::string& phone, const std::string& code)>
-        send_code;                          // a text message; the log when there is none
-    std::function<engine::Date()> now;      // the device's clock when there is none
+    engine::List<int> admins = {};             // accounts that may close all rooms
+    engine::List<std::string> gift_codes = {}; // of gift 1 to 5
+    std::function<void(const std::string& phone, const std::string& code)> send_code =
+        {};                                 // a text message; without one, codes go to phone-codes.txt in the folder
+    std::function<engine::Date()> now = {}; // the device's clock when there is none
     std::optional<std::uint64_t> seed = {}; // the same seed and the same requests give the same opponents, offers and prizes
     bool quick_passwords = false;           // for tests: hashes that cost next to nothing
 };

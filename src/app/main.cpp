@@ -99,7 +99,10 @@ engine::Program::Wish play(window::Window& window)
     }
     auto last = Clock::now();
     while (!window.closed() && engine::program().wish == engine::Program::Wish::run) {
+        bool was_hidden = window.hidden();
         window.take_events();
+        if (window.hidden() && !was_hidden) // a game that is put away may never be closed properly
+            scene.net.存档读档数据调用.存档触发调用();
         auto now = Clock::now();
         world.frame(std::min(std::chrono::duration<double>(now - last).count(), longest_frame));
         last = now;

@@ -4,6 +4,7 @@
 
 #include <boost/asio.hpp>
 
+#include <algorithm>
 #include <atomic>
 #include <deque>
 #include <mutex>
@@ -20,6 +21,8 @@ using Error = boost::system::error_code;
 
 // Unsent bytes that a side may pile up before it counts as gone.
 constexpr std::size_t most_unsent = 64 << 20;
+// A server takes no further line from who has this much left to read, and keeps no more than this for all together.
+constexpr std::size_t most_unread = 64 << 10, most_buffered = 16 << 20;
 
 // What a handler throws ends nothing but its own line.
 template <class... Parameters, class... Arguments>
@@ -42,12 +45,17 @@ public:
     tcp::socket socket;
     std::function<void(std::string)> on_line;
     std::function<void(const std::string& problem)> on_end;
+    std::function<void(std::ptrdiff_t bytes)> on_buffered; // by how much `buffered` has changed
+    std::size_t pause_above = most_unsent;                 // unsent bytes at which its lines wait
+
+    std::size_t buffered() const { return counted_; }
+    bool ended() const { return ended_; }
 
     void start()
     {
         socket.set_option(tcp::no_delay(true), ignored_);
         socket.set_option(asio::socket_base::keep_alive(true), ignored_);
-        read();
+        go_on();
     }
 
     void send(std::string bytes)
@@ -60,6 +68,15 @@ public:
         out_.push_back(std::move(bytes));
         if (out_.size() == 1)
             write();
+        count();
+    }
+
+    // No line is handed over until each hold has been released.
+    void hold() { ++holds_; }
+    void release()
+    {
+        --holds_;
+        go_on();
     }
 
     void close()
@@ -71,44 +88,61 @@ public:
 
     void end(const std::string& problem)
     {
-        if (std::exchange(ended_, true))
+        if (ended_.exchange(true))
             return;
         auto self = shared_from_this(); // its owner may let go of it below
         socket.shutdown(tcp::socket::shutdown_both, ignored_);
         socket.close(ignored_);
+        count();
         call(std::exchange(on_end, nullptr), problem);
     }
 
 private:
-    void read()
+    bool takes_lines() const { return !ended_ && !closing_ && holds_ == 0 && unsent_ <= pause_above; }
+
+    // One line a turn, so that the other connections get theirs in between.
+    void go_on()
     {
-        socket.async_read_some(asio::buffer(chunk_), [self = shared_from_this()](Error error, std::size_t size) {
-            if (self->ended_)
-                return;
-            if (error)
-                return self->end(error == asio::error::eof ? std::string() : error.message());
-            self->received(size);
-            if (!self->ended_)
-                self->read();
+        if (!takes_lines() || std::exchange(busy_, true))
+            return;
+        asio::post(socket.get_executor(), [self = shared_from_this()] {
+            self->busy_ = false;
+            if (self->takes_lines())
+                self->next_line();
         });
     }
 
-    // Hands over every whole line and keeps the rest.
-    void received(std::size_t size)
+    void next_line()
     {
-        std::size_t search = text_.empty() ? 0 : text_.size() - 1; // the CR may have come before
-        text_.append(chunk_.data(), size);
-        std::size_t begin = 0;
-        while (!ended_ && !closing_) {
-            auto end_of_line = text_.find("\r\n", search);
-            if ((end_of_line == text_.npos ? text_.size() : end_of_line) - begin > longest_)
-                return end("a line is too long");
-            if (end_of_line == text_.npos)
-                break;
-            call(on_line, text_.substr(begin, end_of_line - begin));
-            begin = search = end_of_line + 2;
+        auto end_of_line = text_.find("\r\n", searched_);
+        if (std::min(end_of_line, text_.size()) > longest_)
+            return end("a line is too long");
+        if (end_of_line == text_.npos) {
+            searched_ = text_.empty() ? 0 : text_.size() - 1; // the CR may have come already
+            return read();
         }
-        text_.erase(0, begin);
+        std::string line = text_.substr(0, end_of_line);
+        text_.erase(0, end_of_line + 2);
+        if (text_.capacity() > 2 * chunk_.size())
+            text_.shrink_to_fit(); // the room of a long line is given back
+        searched_ = 0;
+        count();
+        if (!ended_)
+            call(on_line, std::move(line));
+        go_on();
+    }
+
+    void read()
+    {
+        busy_ = true;
+        socket.async_read_some(asio::buffer(chunk_), [self = shared_from_this()](Error error, std::size_t size) {
+            self->busy_ = false;
+            if (error)
+                return self->end(error == asio::error::eof ? std::string() : error.message());
+            self->text_.append(self->chunk_.data(), size);
+            self->count();
+            self->go_on();
+        });
     }
 
     void write()
@@ -124,14 +158,25 @@ private:
                 self->write();
             else if (self->closing_)
                 self->end({});
+            self->count();
+            self->go_on();
         });
     }
 
-    std::array<char, 65536> chunk_;
-    std::string text_;
-    std::size_t longest_, unsent_ = 0;
+    void count()
+    {
+        std::size_t before = std::exchange(counted_, ended_ ? 0 : text_.capacity() + unsent_);
+        call(on_buffered, std::ptrdiff_t(counted_) - std::ptrdiff_t(before));
+    }
+
+    std::array<char, 8192> chunk_;
+    std::string text_; // has come, and is not handed over yet
+    std::size_t longest_, searched_ = 0, unsent_ = 0, counted_ = 0;
     std::deque<std::string> out_;
-    bool closing_ = false, ended_ = false;
+    int holds_ = 0;
+    bool busy_ = false; // a read or a turn is under way
+    bool closing_ = false;
+    std::atomic<bool> ended_ = false; // slow work looks at it from its own thread
     Error ignored_;
 };
 
@@ -261,11 +306,13 @@ void LineClient::close()
 
 struct LineServer::Implementation {
     LoopThread thread;
+    LoopThread helper; // for slow work; it holds connections, so it goes before their loop does
     tcp::acceptor acceptor{thread.loop};
     asio::steady_timer timer{thread.loop};
     Handlers handlers;
     std::size_t longest;
     std::unordered_map<int, std::shared_ptr<Connection>> connections;
+    std::size_t buffered = 0; // by all connections
     int newest = 0;
     bool refused = false; // the last connection could not be taken: out of descriptors, for example
 
@@ -291,6 +338,12 @@ struct LineServer::Implementation {
         int number = ++newest;
         auto connection = std::make_shared<Connection>(std::move(socket), longest);
         connections[number] = connection;
+        connection->pause_above = most_unread;
+        connection->on_buffered = [this](std::ptrdiff_t bytes) {
+            buffered += std::size_t(bytes);
+            if (bytes > 0 && buffered > most_buffered)
+                asio::post(thread.loop, [this] { make_room(); });
+        };
         connection->on_line = [this, number](std::string line) { handlers.line(number, std::move(line)); };
         connection->on_end = [this, number](const std::string& problem) {
             if (!problem.empty())
@@ -300,6 +353,21 @@ struct LineServer::Implementation {
         };
         call(handlers.opened, number, peer.address().to_string());
         connection->start();
+    }
+
+    // Whoever takes the most room goes first.
+    void make_room()
+    {
+        while (buffered > most_buffered)
+            find(std::ranges::max_element(connections, {}, [](auto& one) { return one.second->buffered(); })->first)
+                ->end("it takes too much memory");
+    }
+
+    // A copy, since a connection that ends leaves the list.
+    std::shared_ptr<Connection> find(int number)
+    {
+        auto found = connections.find(number);
+        return found == connections.end() ? nullptr : found->second;
     }
 
     void tick()
@@ -335,29 +403,58 @@ void LineServer::run()
 {
     implementation_->accept();
     implementation_->tick();
+    implementation_->helper.run();
     implementation_->thread.run();
 }
 
-void LineServer::stop() { implementation_->thread.stop(); }
+void LineServer::stop()
+{
+    implementation_->helper.stop();
+    implementation_->thread.stop();
+}
 
 int LineServer::port() const { return implementation_->acceptor.local_endpoint().port(); }
 
 void LineServer::send(int connection, std::string_view line)
 {
-    auto found = implementation_->connections.find(connection);
-    if (found == implementation_->connections.end())
-        return;
     std::string bytes;
     bytes.reserve(line.size() + 2);
     bytes.append(line).append("\r\n");
-    std::shared_ptr<Connection>(found->second)->send(std::move(bytes));
+    if (auto open = implementation_->find(connection))
+        open->send(std::move(bytes));
 }
 
 void LineServer::close(int connection)
 {
-    auto found = implementation_->connections.find(connection);
-    if (found != implementation_->connections.end())
-        std::shared_ptr<Connection>(found->second)->close();
+    if (auto open = implementation_->find(connection))
+        open->close();
+}
+
+void LineServer::drop(int connection)
+{
+    if (auto open = implementation_->find(connection))
+        open->end({});
+}
+
+void LineServer::later(int connection, std::function<void()> slow_work, std::function<void()> then)
+{
+    auto& self = *implementation_;
+    auto open = self.find(connection);
+    if (!open)
+        return;
+    open->hold();
+    auto finish = [open, then = std::move(then)] {
+        if (!open->ended())
+            call(then);
+        open->release();
+    };
+    if (!slow_work)
+        return asio::post(self.thread.loop, std::move(finish));
+    asio::post(self.helper.loop, [&self, &open = *open, work = std::move(slow_work), finish = std::move(finish)]() mutable {
+        if (!open.ended())
+            call(work);
+        asio::post(self.thread.loop, std::move(finish));
+    });
 }
 
 } // namespace engine

@@ -30,7 +30,8 @@ private:
     std::unique_ptr<Implementation> implementation_;
 };
 
-// Takes connections and numbers them from 1.
+// Takes connections and numbers them from 1. They take turns, a line each. One that does not read its answers is not read either,
+// and when all together hold too much memory, the one that holds the most is ended.
 class LineServer {
 public:
     struct Handlers {
@@ -50,6 +51,10 @@ public:
     // From handlers only.
     void send(int connection, std::string_view line); // adds the line's end
     void close(int connection);                       // after what was sent
+    void drop(int connection);                        // at once
+    // The connection's next lines wait until `slow_work`, if there is any, has run on another thread and `then` as a handler.
+    // Neither runs for a connection that has ended.
+    void later(int connection, std::function<void()> slow_work, std::function<void()> then);
 
 private:
     struct Implementation;

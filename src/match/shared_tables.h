@@ -30,6 +30,15 @@ inline constexpr int 破限累计表[11] = {0, 0, 5, 15, 30, 50, 80, 130, 230, 4
 // Star energy for one of each good of the lobby shop, at full price.
 inline constexpr int 商店单价表[12] = {50, 50, 50, 50, 50, 50, 50, 50, 100, 600, 300, 2000};
 
+// Star energy for other ladder opponents, for a support of the champion, and for one bet at the gamble peak.
+inline constexpr int 天梯刷新价格 = 100, 支持擂主价格 = 10, 单次投注 = 1000;
+// Single precision decides the last point.
+constexpr int 赌巅奖励(int 胜场, int 投注)
+{
+    constexpr float 赔率[] = {0, 0.3f, 0.7f, 1, 1.3f, 1.7f, 2};
+    return 胜场 < 1 || 胜场 > 6 ? 0 : int(赔率[胜场] * float(投注));
+}
+
 // The star energy that a daily challenge has piled up.
 constexpr int 每日挑战星能池(int 连胜, int 积分)
 {

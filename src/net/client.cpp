@@ -8,18 +8,18 @@
 #include "match/controller.h"
 #include "ui_text/feedback.h"
 
-#include <map>
+#include <algorithm>
 
 using namespace engine;
 
 namespace {
 
 // What these carry is a password or a code; the log never shows it.
-std::string 日志内容(const 消息& 内容)
-{
-    static const List<std::string> 保密类型{"zhzc", "zhmm", "sjzc_dl", "sjyzm"};
-    return 内容.lx + (保密类型.contains(内容.lx) ? "(***)" : 内容.xx);
-}
+bool 是登录(const 消息& 内容) { return 内容.lx == "zhzc" || 内容.lx == "zhmm" || 内容.lx == "sjzc_dl" || 内容.lx == "sjyzm"; }
+std::string 日志内容(const 消息& 内容) { return 内容.lx + (是登录(内容) ? "(***)" : 内容.xx); }
+
+// Logins and the traffic of a room change no account's books.
+bool 可能记账(const 消息& 内容) { return !是登录(内容) && !内容.lx.starts_with("OL_"); }
 
 std::string 内容转化成标准发送格式(const 消息& 内容)
 {
@@ -80,12 +80,16 @@ Routine KX_client::异步连接服务器(bool 重连判断, bool 强制重连)
         log("已连接到服务器.");
         co_return;
     }
-    if (强制重连) {
+    if (强制重连 && std::ranges::count(发送队列, 刚发送的信息内容) == 0) {
         log("向服务器再次发送信息: " + 日志内容(刚发送的信息内容));
-        发送队列.push_back(刚发送的信息内容);
+        发送队列.push_front(刚发送的信息内容);
     }
-    if (int 账号 = VKR_角色总控数据传递->玩家登录账号ID)
-        统一发送消息格式(制作消息("CL", List<int>{账号, 房间号()}), false);
+    // The server takes what comes before the name, and what it has booked already, for a resend.
+    if (int 账号 = VKR_角色总控数据传递->玩家登录账号ID) {
+        auto 位置 =
+            std::ranges::find_if(发送队列, [this](const 消息& 一条) { return std::ranges::count(再来一次的请求, 一条) > 0; });
+        发送队列.insert(位置, 制作消息("CL", List<int>{账号, 房间号()}));
+    }
 }
 
 void KX_client::正常重新握手连接()
@@ -148,7 +152,7 @@ void KX_client::关闭心跳包()
 Routine KX_client::心跳包运行中()
 {
     for (;;) {
-        co_await wait(10);
+        co_await wait_real(10); // the server counts real seconds, also while the game is slowed down
         心跳包触发();
     }
 }
@@ -226,6 +230,7 @@ bool KX_client::发送排队的信息()
         log("已发送消息到服务器: " + 日志内容(发送队列.front()));
         推迟关闭连接();
     }
+    再来一次的请求.clear();
     return true;
 }
 
@@ -259,6 +264,8 @@ void KX_client::统一发送消息格式(消息 message, bool keep)
 {
     if (keep)
         刚发送的信息内容 = message;
+    if (可能记账(message) && std::exchange(各类上一条请求[message.lx], message) == message)
+        再来一次的请求.push_back(message);
     发送队列.push_back(std::move(message));
     已发未答 = true;
 }

@@ -7,6 +7,7 @@
 #include "net/messages.h"
 
 #include <deque>
+#include <map>
 #include <mutex>
 
 class VKR_000_联机对战功能开发模块;
@@ -88,8 +89,10 @@ private:
     int 房间号();
 
     std::deque<消息> 发送队列;
-    bool 判断是否在连接中 = false; // by the send step
-    double 当前连接创建time = 0;   // real time
+    std::map<std::string, 消息> 各类上一条请求;
+    std::vector<消息> 再来一次的请求; // not sent yet: new, but word for word the last of their kind
+    bool 判断是否在连接中 = false;    // by the send step
+    double 当前连接创建time = 0;      // real time
     engine::Network 上次网络状态 = engine::Network::none;
 
     std::mutex 收到锁;

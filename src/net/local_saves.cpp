@@ -47,6 +47,18 @@ Array<int, 40> 无成就激活()
     return 存档;
 }
 
+// The rules index these without asking; a damaged file may have them too short.
+void 补齐列表(VKR_角色属性总控& 总控)
+{
+    const 战局状态 初始;
+    总控.擂台赛数据记录.resize(初始.擂台赛数据记录.size());
+    if (总控.角色特殊数据存储.empty())
+        总控.角色特殊数据存储 = 初始.角色特殊数据存储;
+    auto& 发牌 = *总控.玩家卡牌数据调用;
+    for (auto* 记录 : {&发牌.玩家获取卡牌时金币数字, &发牌.获得卡牌消费金币数字, &发牌.玩家本局累计获得技能几})
+        记录->resize(发牌.玩家本局累计获得流派几.size());
+}
+
 // Both ways over the same lists of names.
 #define 从总控存(name) 记录.name = 总控.name;
 #define 从发牌存(name) 记录.name = 发牌.name;
@@ -68,11 +80,14 @@ void VKR_本地数据存储调用::玩家登录的时候读档判定()
     auto 二阶段 = load_saved<二阶段存档内容>(对局文件(), 二阶段键);
     等待恢复的标识符 = 0;
 
+    auto 是当前对局 = [&](int 标识符) { return 标识符 != 0 && 标识符 == 总控.存档标识符; };
     bool 已过期 = 总控.存档标识符 != 一阶段.WYBSF && 总控.存档标识符 != 二阶段.WYBSF;
     if (已过期 && !settings().list("save-check-exempt").contains(std::to_string(总控.玩家登录账号ID)))
         删除存档();
     if (!基础信息存读档->设置按钮.is_absent())
         读取基础设置();
+    else // the settings are lost, and with them the mark that a match is saved
+        总控.可以存档判定 = 是当前对局(二阶段.WYBSF) ? 2 : 是当前对局(一阶段.WYBSF) ? 1 : 0;
 
     if (总控.可以存档判定 == 1 && 一阶段.WYBSF != 0)
         恢复一阶段(一阶段);
@@ -149,6 +164,7 @@ void VKR_本地数据存储调用::恢复二阶段(const 二阶段存档内容& 
     auto& 耕地 = *总控.牛牛耕地数据调用;
     ENGINE_EACH(取回总控, 二阶段_总控字段)
     ENGINE_EACH(取回发牌, 二阶段_发牌字段)
+    补齐列表(总控);
     发牌.禁用卡组 = 记录.当前禁用卡组;
     总控.获取随机名称->头像数据字典整理 = 记录.头像数据字典整理;
     耕地.存档位置几流派几 = 记录.牛牛耕地大棚流派存储;

@@ -92,6 +92,7 @@ void VKR_游戏登录页面UI_NEW::读取已登录账号()
 
 void VKR_游戏登录页面UI_NEW::记住本次登录()
 {
+    读取已登录账号(); // another game on this device may have added one
     const std::string &账号 = 新的登陆设计.输入账号.text, &密码 = 新的登陆设计.输入密码.text;
     auto 位置 = std::find(已登录成功账号.begin(), 已登录成功账号.end(), 账号);
     if (位置 == 已登录成功账号.end()) {

@@ -20,6 +20,20 @@ template <class T>
     return {std::move(类型), engine::write_json(内容)};
 }
 
+// What an acknowledgement ("Vkr_ShouDaoShuJu") says.
+enum 回复码 {
+    已收到 = 0,
+    已答复 = 1, // the game's own, for a reply of another kind
+    对局已记录 = 2,
+    对手战绩已记录 = 3,
+    奖励已发放 = 16,
+    服务器出错 = 17,
+    禁止登录 = 80,
+    挑战超时 = 81,
+    别处登录 = 82,
+    服务器连接失败 = 83,
+};
+
 struct 字体结合数字数组字典 {
     engine::List<std::string> stsz; // texts
     engine::List<int> intsz;        // numbers

@@ -27,21 +27,23 @@ Routine VKR_角色属性总控::网络等待显示异常提示通用()
 
 void VKR_角色属性总控::收到服务器信息(int 返回编号)
 {
+    // A match's reports have codes of their own. A plain one that comes while they wait is for what went out just before them: an
+    // item that was used up, or the word to the room that the player is out.
     const std::string& 等待中 = 网络信息传递模块->刚发送的信息内容.lx;
-    if (返回编号 == 0 && (等待中 == "Vkr_XinXiChuanShu" || 等待中 == "Vkr_PiPeiShuJuFanHui"))
+    if (返回编号 == 已收到 && (等待中 == "Vkr_XinXiChuanShu" || 等待中 == "Vkr_PiPeiShuJuFanHui"))
         return; // the answer to a request before: the match's report still waits for its own
     网络信息传递模块->刚发送的信息内容 = {};
     stop(&VKR_角色属性总控::网络等待显示异常提示通用);
     信息第一时间未收到开启重连模式->服务器信息已收到();
     switch (返回编号) {
-    case 2: return 发送失败胜利结束第二次传输本局NPC战胜情况(本场战斗击杀玩家编号);
-    case 3: return 所有数据传输结束调用于此();
-    case 16: return 道具奖励窗口通用->展开奖励内容(实时更新可以获得奖励内容编号);
-    case 17:
-    case 80:
-    case 81:
-    case 82:
-    case 83: return 重要错误返回调用->返回服务器错误(返回编号);
+    case 对局已记录: return 发送失败胜利结束第二次传输本局NPC战胜情况(本场战斗击杀玩家编号);
+    case 对手战绩已记录: return 所有数据传输结束调用于此();
+    case 奖励已发放: return 道具奖励窗口通用->展开奖励内容(实时更新可以获得奖励内容编号);
+    case 服务器出错:
+    case 禁止登录:
+    case 挑战超时:
+    case 别处登录:
+    case 服务器连接失败: return 重要错误返回调用->返回服务器错误(返回编号);
     }
 }
 
@@ -64,7 +66,7 @@ void VKR_角色属性总控::发送失败胜利结束第二次传输本局NPC战
         结果.add(!胜过玩家 ? 0 : 位置 == 战胜我的对手编号 ? 2 : 1);
     }
     if (结果.empty())
-        收到服务器信息(3);
+        收到服务器信息(对手战绩已记录);
     else
         需要一定收到信息的服务器反馈(制作消息("Vkr_PiPeiShuJuFanHui", 结果));
 }

@@ -5,27 +5,15 @@
 #include "match/controller.h"
 #include "match/hub.h"
 #include "net/client.h"
-
-#include <algorithm>
-
-namespace {
-
-// A character outside ASCII is two wide.
-int 显示宽度(const std::string& text)
-{
-    auto ascii = std::count_if(text.begin(), text.end(), [](char c) { return static_cast<unsigned char>(c) < 128; });
-    return 2 * engine::utf16_length(text) - int(ascii);
-}
-
-} // namespace
+#include "net/typed_text.h"
 
 int 名字拒绝提示(const std::string& 名字)
 {
     int width = 显示宽度(名字);
     return 名字.empty()                        ? 11
         : 输入文字检测::包含特殊符号判定(名字) ? 12
-        : width <= 3                           ? 13
-        : width >= 13                          ? 14
+        : width < 最短名字                     ? 13
+        : width > 最长名字                     ? 14
         : 输入文字检测::包含禁用词判定(名字)   ? 15
                                                : 0;
 }

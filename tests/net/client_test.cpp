@@ -107,7 +107,10 @@ TEST_F(Client, OnlineItBeatsAndRenewsItsConnection)
     总控.联网对战判定 = 2;
     总控.OL_当前房间号 = 55;
     端.设置为智能复用方案();
+    time_scale() = 0.1f; // as under the hints of a match
+    double begin = real_now();
     ASSERT_TRUE(reaches([&] { return server.count("OL_xt") == 1; }));
+    EXPECT_LT(real_now() - begin, 60) << "the server would have given the seat away";
     EXPECT_EQ(server.requests().back(), (消息{"OL_xt", "[55,7]"}));
     server.answer({"OL_xtqr", ""});
     ASSERT_TRUE(reaches([&] { return 端.心跳包状态 == 0; }));

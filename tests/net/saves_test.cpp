@@ -115,6 +115,20 @@ TEST_F(Saves, AMatchThatWasReplacedElsewhereIsForgotten)
     EXPECT_EQ(存档().基础信息存读档->当前存档判定, 0);
 }
 
+TEST_F(Saves, AMatchOutlivesDamageToItsSettingsAndToItsLists)
+{
+    play_match();
+    const int 记录长度 = 总控().擂台赛数据记录.size();
+    总控().擂台赛数据记录.clear();
+    存档().存档触发调用();
+    std::filesystem::resize_file(folder.path + "/saves/" + std::to_string(总控().玩家登录账号ID) + "VKR_SZ_save.es3", 10);
+    begin();
+    log_in();
+    EXPECT_TRUE(scene->resume_button.active);
+    EXPECT_EQ(总控().当前战斗回合数, 5);
+    EXPECT_EQ(总控().擂台赛数据记录.size(), 记录长度);
+}
+
 TEST_F(Saves, ArenaAndOnlineMatchesAreNotSaved)
 {
     play_match();

@@ -1,67 +1,93 @@
 #pragma once
 // A player without a game: speaks to a server line by line.
 
-#include "engine/lines.h"
+#include "match/records.h"
 #include "net/account_record.h"
 #include "net/messages.h"
 
-#include <gtest/gtest.h>
-
-#include <condition_variable>
+#include <arpa/inet.h>
 #include <filesystem>
-#include <mutex>
-#include <thread>
+#include <netinet/tcp.h>
+#include <optional>
+#include <unistd.h>
+
+inline 角色整局信息存储字典 finished_match(int place)
+{
+    角色整局信息存储字典 match;
+    match.jsmc = "翼";
+    match.hqkpsjbsz = {30, 20};
+    match.hqkpxfcb = {100, 100};
+    match.hqkplpj = {1, 2};
+    match.hqkpjnj = {16, 5};
+    match.tfsxz = {1, 2, -1};
+    match.zbxz = {3, -1, -1, -1};
+    match.ywxz = {19, -1, -1, -1, -1, -1};
+    match.bjlpxx = {0, 1, 2, 3, 4, 5, 6, 7};
+    match.bjpm = place;
+    match.jshh = 20;
+    return match;
+}
 
 class Player {
 public:
-    explicit Player(int port)
-        : client_([this](std::string line) {
-              std::lock_guard lock(mutex_);
-              消息 message;
-              if (line == "dk" || !engine::read_json(line, message))
-                  message = {line, ""};
-              inbox_.push_back(message);
-              news_.notify_all();
-          })
-    {
-        connect(port);
-    }
+    // Each `home` is another address of this machine.
+    explicit Player(int port, int home = 0) : home_(home) { connect(port); }
+    ~Player() { ::close(socket_); }
+    Player(const Player&) = delete;
+    Player& operator=(const Player&) = delete;
 
+    // Leaves the connection before, and all that came on it.
     void connect(int port)
     {
-        client_.connect("127.0.0.1", port);
-        for (int i = 0; i < 30000 && client_.state() == engine::LineClient::State::connecting; ++i)
-            std::this_thread::sleep_for(std::chrono::milliseconds(2));
+        ::close(std::exchange(socket_, ::socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC, 0)));
+        unread_.clear();
+        const timeval patience{60, 0};
+        const int yes = 1;
+        for (int way : {SO_RCVTIMEO, SO_SNDTIMEO})
+            setsockopt(socket_, SOL_SOCKET, way, &patience, sizeof patience);
+        setsockopt(socket_, IPPROTO_TCP, TCP_NODELAY, &yes, sizeof yes);
+        sockaddr_in from{AF_INET, 0, {htonl(INADDR_LOOPBACK + unsigned(home_))}, {}};
+        sockaddr_in to{AF_INET, htons(std::uint16_t(port)), {htonl(INADDR_LOOPBACK)}, {}};
+        if (::bind(socket_, reinterpret_cast<sockaddr*>(&from), sizeof from) != 0
+            || ::connect(socket_, reinterpret_cast<sockaddr*>(&to), sizeof to) != 0)
+            throw std::system_error(errno, std::generic_category(), "no connection");
     }
 
-    void send_bytes(std::string bytes) { client_.send(std::move(bytes)); }
-    void send(const std::string& kind, std::string payload)
+    void send_bytes(std::string_view bytes, int flags = 0) { ::send(socket_, bytes.data(), bytes.size(), flags | MSG_NOSIGNAL); }
+    static std::string line(const std::string& kind, std::string payload)
     {
-        send_bytes("Xx " + engine::write_json(消息{kind, std::move(payload)}) + "\r\n");
+        return "Xx " + engine::write_json(消息{kind, std::move(payload)}) + "\r\n";
     }
+    void send(const std::string& kind, std::string payload) { send_bytes(line(kind, std::move(payload))); }
     template <class T>
     void say(const std::string& kind, const T& value)
     {
         send(kind, engine::write_json(value));
     }
 
+    // None when the connection has ended, or when nothing comes.
+    std::optional<消息> next()
+    {
+        while (unread_.find("\r\n") == unread_.npos) {
+            char chunk[16384];
+            auto size = ::recv(socket_, chunk, sizeof chunk, 0);
+            silent_ = size < 0 && errno == EAGAIN;
+            if (size <= 0)
+                return std::nullopt;
+            unread_.append(chunk, std::size_t(size));
+        }
+        std::string text = unread_.substr(0, unread_.find("\r\n"));
+        unread_.erase(0, text.size() + 2);
+        消息 message;
+        return engine::read_json(text, message) ? message : 消息{text, ""};
+    }
     // The payload of the next message of this kind; earlier ones of other kinds are skipped.
     std::string wait_for(const std::string& kind)
     {
-        std::unique_lock lock(mutex_);
-        std::string payload = "nothing came: " + kind;
-        news_.wait_for(lock, std::chrono::seconds(60), [&] {
-            while (!inbox_.empty()) {
-                消息 next = inbox_.front();
-                inbox_.erase(inbox_.begin());
-                if (next.lx == kind) {
-                    payload = next.xx;
-                    return true;
-                }
-            }
-            return false;
-        });
-        return payload;
+        while (auto message = next())
+            if (message->lx == kind)
+                return message->xx;
+        return "nothing came: " + kind;
     }
     std::string ask(const std::string& kind, std::string payload, const std::string& answer = "Vkr_ShouDaoShuJu")
     {
@@ -74,18 +100,24 @@ public:
         engine::read_json(ask(kind, engine::write_json(账户密码{name, password}), "zhmm"), account);
         return account;
     }
+    // Begins a match and reports its end; the acknowledgement of that.
+    std::string play(const 角色整局信息存储字典& match)
+    {
+        begin_match();
+        return ask("Vkr_XinXiChuanShu", engine::write_json(match));
+    }
+    std::string begin_match() { return ask("Vkr_KaiShiLiuPai", "[0,1,2,3,4,5,6,7,0,1000,1,0]", "Vkr_PiPeiShuJu"); }
     bool gone()
     {
-        for (int i = 0; i < 30000 && client_.state() != engine::LineClient::State::closed; ++i)
-            std::this_thread::sleep_for(std::chrono::milliseconds(2));
-        return client_.state() == engine::LineClient::State::closed;
+        while (next()) {
+        }
+        return !silent_;
     }
 
 private:
-    std::mutex mutex_;
-    std::condition_variable news_;
-    std::vector<消息> inbox_;
-    engine::LineClient client_;
+    int home_, socket_ = -1;
+    std::string unread_;
+    bool silent_ = false;
 };
 
 // A folder that is gone after the test.

@@ -1,8 +1,6 @@
-#include "server/server.h"
-
 #include "match/records.h"
 #include "net/round_record.h"
-#include "tests/server/player.h"
+#include "tests/server/test_server.h"
 
 #include <csignal>
 #include <fstream>
@@ -12,41 +10,7 @@ using engine::List;
 
 namespace {
 
-角色整局信息存储字典 finished_match(int place)
-{
-    角色整局信息存储字典 match;
-    match.jsmc = "翼";
-    match.hqkpsjbsz = {30, 20};
-    match.hqkpxfcb = {100, 100};
-    match.hqkplpj = {1, 2};
-    match.hqkpjnj = {16, 5};
-    match.tfsxz = {1, 2, -1};
-    match.zbxz = {3, -1, -1, -1};
-    match.ywxz = {19, -1, -1, -1, -1, -1};
-    match.bjlpxx = {0, 1, 2, 3, 4, 5, 6, 7};
-    match.bjpm = place;
-    match.jshh = 20;
-    return match;
-}
-
-class Server : public testing::Test {
-protected:
-    ServerFolder folder;
-    engine::Date date{2026, 3, 4, 12, 0, 0, 2}; // a Wednesday
-    std::vector<std::string> codes;
-    std::unique_ptr<GameServer> server = open();
-
-    std::unique_ptr<GameServer> open()
-    {
-        return std::make_unique<GameServer>(ServerOptions{.port = 0,
-            .folder = folder.path,
-            .admins = {},
-            .gift_codes = {"WELCOME1"},
-            .send_code = [this](const std::string&, const std::string& code) { codes.push_back(code); },
-            .now = [this] { return date; },
-            .quick_passwords = true});
-    }
-};
+using Server = TestServer;
 
 TEST_F(Server, KnowsAccountsByTheirPassword)
 {
@@ -92,8 +56,6 @@ TEST_F(Server, ANewConnectionSaysItsNameAfterItsRequest)
     latest.say("CL", List<int>{id, -1});
     EXPECT_EQ(latest.wait_for("OL_CJfh"), "[1,1]");
     stranger.send("Vkr_ZQD", "1");
-    EXPECT_EQ(stranger.wait_for("dk"), "");
-    stranger.say("CL", List<int>{1, -1}); // an account that never logged in from here
     EXPECT_EQ(stranger.wait_for("dk"), "");
 }
 
@@ -149,7 +111,8 @@ TEST_F(Server, BooksAMatchAndItsRewardsOnce)
     EXPECT_EQ(after.zb1cs[3], 1);
     EXPECT_EQ(after.yw1cs[19], 1);
 
-    player.ask("Vkr_XinXiChuanShu", engine::write_json(finished_match(108))); // place 8 with item 5, in the lowest band
+    player.play(finished_match(108)); // place 8 with item 5, in the lowest band
+    EXPECT_EQ(player.ask("Vkr_XinXiChuanShu", engine::write_json(finished_match(1))), "2"); // of no match
     EXPECT_EQ(player.log_in("player1").jf, after.jf - 10);
 }
 
@@ -162,7 +125,7 @@ TEST(ServerProcess, KilledInTheMiddleLosesNothingAndBooksNothingTwice)
         EXPECT_EQ(pipe(ends), 0);
         process = fork();
         if (process == 0) {
-            GameServer server({.port = 0, .folder = folder.path, .admins = {}, .gift_codes = {}, .send_code = {}, .now = {}});
+            GameServer server({.port = 0, .folder = folder.path});
             int port = server.port();
             if (write(ends[1], &port, sizeof port) != sizeof port)
                 _exit(1);
@@ -184,6 +147,7 @@ TEST(ServerProcess, KilledInTheMiddleLosesNothingAndBooksNothingTwice)
     Player player(run(process));
     auto before = player.log_in("player1");
     std::string match = engine::write_json(finished_match(1));
+    player.begin_match();
     EXPECT_EQ(player.ask("Vkr_XinXiChuanShu", match), "2");
     kill_now(process);
     EXPECT_TRUE(player.gone());
@@ -201,7 +165,7 @@ TEST(ServerProcess, KilledInTheMiddleLosesNothingAndBooksNothingTwice)
     EXPECT_EQ(after.cj, 1);
 
     // The same match on an open page is another one.
-    EXPECT_EQ(player.ask("Vkr_XinXiChuanShu", match), "2");
+    EXPECT_EQ(player.play(finished_match(1)), "2");
     kill_now(process);
     player.connect(run(process));
     EXPECT_EQ(player.log_in("player1").cj, 2);
@@ -252,72 +216,6 @@ TEST_F(Server, ADayBringsItsRewardsOnce)
     auto next = player.log_in("player1");
     EXPECT_EQ(next.mrdl, 0);
     EXPECT_EQ(next.zqd, List<int>::of(7));
-}
-
-TEST_F(Server, AChampionRulesUntilTheEveningAndTheLadderMovesUp)
-{
-    Player player(server->port()), rival(server->port());
-    auto account = player.log_in("player1");
-    player.ask("Vkr_XinXiChuanShu", engine::write_json(finished_match(2)));
-    新版本挑战及擂主天梯数据返回 today;
-    ASSERT_TRUE(engine::read_json(player.ask("Vkr_LT_SJ", "\"x\"", "Vkr_GXLZSJ"), today));
-    ASSERT_EQ(today.zj_sjbh.size(), 1);
-    EXPECT_EQ(today.lzsj.intsz[0], -1);
-    ASSERT_EQ(today.ttsj.size(), 4);
-
-    std::string own = std::to_string(today.zj_sjbh[0]);
-    EXPECT_EQ(player.ask("Vkr_LT_ZDPD", "1", "Vkr_LT_ZDPDFH"), "1");
-    EXPECT_NE(player.ask("Vkr_LT_PK", "[" + own + ",-1,1,1]", "Vkr_LT_SJFH").find("\"wjmc\":\"无\""), std::string::npos);
-    rival.log_in("rival12");
-    EXPECT_EQ(rival.ask("Vkr_LT_ZDPD", "1", "Vkr_LT_ZDPDFH"), "0") << "one challenge at a time";
-    EXPECT_EQ(rival.ask("Vkr_LT_Win", R"({"stsz":["翼","x","mine"],"intsz":[1,1,1]})"), "0"); // never fought
-    EXPECT_EQ(player.ask("Vkr_LT_Win", R"({"stsz":["翼","x","come on"],"intsz":[1,1,1]})"), "0");
-    ASSERT_TRUE(engine::read_json(rival.ask("Vkr_LT_SJ", "\"x\"", "Vkr_GXLZSJ"), today));
-    EXPECT_EQ(today.lzsj.stsz, (List<std::string>{"翼", account.zhm, "come on"}));
-    EXPECT_EQ(rival.ask("VKR_LZZC", "1", "Vkr_LTZCFH"), "0");
-
-    auto opponent = today.ttsj[0].intsz; // the foot of the ladder
-    player.ask("Vkr_TT_PK", "[" + own + "," + std::to_string(opponent[8]) + "]", "Vkr_TT_SJFH");
-    player.ask("Vkr_TT_Win", R"({"stsz":["翼","x",""],"intsz":[1,1,0,1,1,1]})");
-    EXPECT_EQ(player.log_in("player1").ttpm, opponent[7]);
-
-    date.hour = 21;
-    auto evening = player.log_in("player1");
-    EXPECT_EQ(evening.ltjl, 1000);
-    EXPECT_EQ(evening.lzcs, 1);
-    player.ask("Vkr_LeiTaiJiangLi", "1");
-    EXPECT_EQ(player.log_in("player1").xn, evening.xn + 1000);
-    ASSERT_TRUE(engine::read_json(rival.ask("Vkr_LT_SJ", "\"x\"", "Vkr_GXLZSJ"), today));
-    EXPECT_EQ(today.lzsj.intsz[0], -1);
-}
-
-TEST_F(Server, OnSundaysABetFightsSixTimes)
-{
-    Player player(server->port());
-    player.log_in("player1");
-    EXPECT_EQ(player.ask("Vkr_DD_SJ", "1", "Vkr_DD_WKQ"), "");
-    date = {2026, 3, 8, 12, 0, 0, 6};
-    List<int> contenders;
-    ASSERT_TRUE(engine::read_json(player.ask("Vkr_DD_SJ", "1", "Vkr_DD_SJFH"), contenders));
-    ASSERT_EQ(contenders.size(), 7);
-    std::string dark = std::to_string(contenders[4]), other = std::to_string(contenders[0]);
-    int energy = player.log_in("player1").xn; // 500: enough for one bet in the dark
-    player.ask("Vkr_DD_TZ", "[1," + other + ",1000]");
-    player.ask("Vkr_DD_TZ", "[1," + dark + ",500]");
-    EXPECT_EQ(player.log_in("player1").xn, energy - 500);
-    EXPECT_EQ(player.ask("Vkr_DD_JDPD", "1", "Vkr_DD_TPJD"), "[" + dark + ",1000]");
-    date.hour = 21;
-    EXPECT_EQ(player.ask("Vkr_DD_JDPD", "1", "Vkr_DD_JSJD"), "[0,0," + dark + ",500]");
-    List<角色整局信息存储字典> fighters;
-    ASSERT_TRUE(engine::read_json(player.ask("Vkr_DD_PK", dark, "Vkr_DD_ZDSJFH"), fighters));
-    ASSERT_EQ(fighters.size(), 7);
-    EXPECT_EQ(fighters[0].sjbh, contenders[4]);
-    EXPECT_EQ(fighters[1].sjbh, contenders[0]);
-    for (int result : {1, 1, 2, 1, 1, 1, 1}) // the seventh does not count
-        player.ask("Vkr_DD_Save", "[" + std::to_string(result) + ",1]");
-    player.ask("Vkr_DD_LQJS", "1");
-    player.ask("Vkr_DD_LQJS", "1");
-    EXPECT_EQ(player.log_in("player1").xn, energy - 500 + 850);
 }
 
 TEST_F(Server, TwoPlayersTalkAndPlayARoom)

@@ -1,0 +1,20 @@
+#pragma once
+// What the server remembers of logins while it runs.
+
+#include "server/tries.h"
+
+struct Logins {
+    Tries by_address{120, ticks_a_minute};      // right ones too: each costs the server a hash
+    Tries wrong_passwords{10, ticks_a_minute};  // by login
+    Tries codes_sent{5, 10 * ticks_a_minute};   // by phone
+    Tries wrong_codes{10, 60 * ticks_a_minute}; // by phone
+
+    // The password counts only once the code has come back from the address that asked for it.
+    struct PhoneLogin {
+        std::string password, code;
+        std::int64_t until = 0;
+    };
+    std::map<std::pair<std::string, std::string>, PhoneLogin> waiting; // by phone and address
+
+    void tick(std::int64_t now);
+};

@@ -1,0 +1,54 @@
+#include "server/tables.h"
+
+#include "server/database.h"
+
+namespace {
+
+// clang-format off
+constexpr const char* tables[] = {
+    "CREATE TABLE IF NOT EXISTS accounts (id INTEGER PRIMARY KEY AUTOINCREMENT, login TEXT UNIQUE, password TEXT, name TEXT, "
+        "points INTEGER, record TEXT, notes TEXT)",
+    "CREATE INDEX IF NOT EXISTS accounts_by_name ON accounts (name)",
+    "CREATE INDEX IF NOT EXISTS accounts_by_points ON accounts (points)",
+    "CREATE INDEX IF NOT EXISTS accounts_by_reigns ON accounts (iif(json_valid(record), json_extract(record, '$.lzcs'), -1) DESC)",
+    // Where each account logged in last, and where before that.
+    "CREATE TABLE IF NOT EXISTS sessions (account INTEGER PRIMARY KEY, address TEXT, address_before TEXT)",
+    // The last request of each kind that was booked, and what it was told.
+    "CREATE TABLE IF NOT EXISTS answers (account INTEGER, kind TEXT, payload TEXT, replies TEXT, PRIMARY KEY (account, kind))",
+
+    "CREATE TABLE IF NOT EXISTS records (id INTEGER PRIMARY KEY AUTOINCREMENT, account INTEGER, day INTEGER, hero INTEGER, "
+        "place INTEGER, points INTEGER, mouse INTEGER, used INTEGER DEFAULT 0, content TEXT)",
+    "CREATE INDEX IF NOT EXISTS records_by_account ON records (account, day)",
+    // Each player's newest match with and without the mouse: the opponents of the others.
+    "CREATE TABLE IF NOT EXISTS newest_records (account INTEGER, mouse INTEGER, points INTEGER, record INTEGER, "
+        "PRIMARY KEY (account, mouse)) WITHOUT ROWID",
+    "CREATE INDEX IF NOT EXISTS newest_by_points ON newest_records (mouse, points)",
+    "CREATE INDEX IF NOT EXISTS newest_by_age ON newest_records (mouse, record)",
+
+    // kind: 0 hero, 1 equipment, 2 relic; equipment and relics count 40 numbers for each tier or stage.
+    "CREATE TABLE IF NOT EXISTS uses (kind INTEGER, number INTEGER, total INTEGER, firsts INTEGER, fours INTEGER, "
+        "PRIMARY KEY (kind, number)) WITHOUT ROWID",
+    "CREATE TABLE IF NOT EXISTS votes (kind INTEGER, number INTEGER, strong INTEGER, weak INTEGER, "
+        "PRIMARY KEY (kind, number)) WITHOUT ROWID",
+
+    // day: that of the settlement which ends the reign.
+    "CREATE TABLE IF NOT EXISTS reigns (id INTEGER PRIMARY KEY AUTOINCREMENT, account INTEGER, record INTEGER, speech TEXT, "
+        "day INTEGER, streak INTEGER DEFAULT 0, supports INTEGER DEFAULT 0, supporters TEXT DEFAULT '[]', over INTEGER DEFAULT 0)",
+    "CREATE INDEX IF NOT EXISTS reigns_by_state ON reigns (over)",
+    "CREATE TABLE IF NOT EXISTS arena_rewards (account INTEGER, amount INTEGER)",
+    "CREATE TABLE IF NOT EXISTS ladder (rank INTEGER PRIMARY KEY, account INTEGER UNIQUE, record INTEGER, speech TEXT)",
+    "CREATE TABLE IF NOT EXISTS contenders (week INTEGER, place INTEGER, record INTEGER, PRIMARY KEY (week, place)) WITHOUT ROWID",
+
+    "CREATE TABLE IF NOT EXISTS chat (id INTEGER PRIMARY KEY AUTOINCREMENT, content TEXT)",
+};
+// clang-format on
+
+} // namespace
+
+void prepare_tables(Database& database)
+{
+    for (const char* sql : tables)
+        database.run(sql);
+    if (database.number(0, "SELECT EXISTS (SELECT * FROM newest_records)") == 0)
+        database.run("INSERT INTO newest_records SELECT account, mouse, points, max(id) FROM records GROUP BY account, mouse");
+}

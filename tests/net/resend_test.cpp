@@ -1,0 +1,29 @@
+// The game and its server agree on what is a resend and what is a second wish.
+
+#include "net/client.h"
+#include "tests/net/device.h"
+
+namespace {
+
+using Resend = Device;
+
+TEST_F(Resend, IsBookedOnceWhileTheSameRequestAnewIsBookedAgain)
+{
+    register_account("player1", "secret1");
+    KX_client& 端 = scene->net.网络信息传递模块;
+    auto answered = [&] { return reaches([&] { return 端.刚发送的信息内容.lx.empty(); }); };
+    const 消息 vote = 制作消息("Vkr_CD_JY", engine::List<int>{0, 3, 1, 总控().玩家登录账号ID});
+    ASSERT_TRUE(answered());
+
+    for (int wish = 0; wish < 2; ++wish) {
+        端.正常重新握手连接();
+        总控().需要一定收到信息的服务器反馈(vote);
+        ASSERT_TRUE(answered());
+        端.刚发送的信息内容 = vote; // as if that answer had been lost
+        端.强制重连();
+        ASSERT_TRUE(answered());
+    }
+    EXPECT_EQ(Player(server.port()).log_in("player1").syjycs, 5 - 2);
+}
+
+} // namespace

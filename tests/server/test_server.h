@@ -1,0 +1,38 @@
+#pragma once
+// A server whose clock the test sets.
+
+#include "server/database.h"
+#include "server/server.h"
+#include "tests/server/player.h"
+
+#include <gtest/gtest.h>
+
+class TestServer : public testing::Test {
+protected:
+    static constexpr int admin = 25; // the first account after the server's own players
+    ServerFolder folder;
+    engine::Date date{2026, 3, 4, 12, 0, 0, 2}; // a Wednesday
+    std::vector<std::string> codes;
+    std::unique_ptr<GameServer> server = open();
+
+    std::unique_ptr<GameServer> open()
+    {
+        return std::make_unique<GameServer>(ServerOptions{.port = 0,
+            .folder = folder.path,
+            .admins = {admin},
+            .gift_codes = {"WELCOME1"},
+            .send_code = [this](const std::string&, const std::string& code) { codes.push_back(code); },
+            .now = [this] { return date; },
+            .quick_passwords = true});
+    }
+    // Behind the server's back.
+    void change_data(const char* sql) { Database(folder.path + "/server.db").run(sql); }
+
+    template <class T>
+    static T read(const std::string& payload)
+    {
+        T value{};
+        EXPECT_TRUE(engine::read_json(payload, value)) << payload;
+        return value;
+    }
+};

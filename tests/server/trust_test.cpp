@@ -1,0 +1,210 @@
+// Who gets into an account, and what a stranger, a broken line or a damaged file can do to the others.
+
+#include "engine/log.h"
+#include "tests/server/test_server.h"
+
+#include <deque>
+#include <sys/resource.h>
+
+using engine::List;
+
+namespace {
+
+constexpr int home = 0, abroad = 1, elsewhere = 2; // addresses
+const 消息 wrong_password{"zhycz", ""}, barred{"Vkr_ShouDaoShuJu", "80"}, logged_in_elsewhere{"Vkr_ShouDaoShuJu", "82"};
+
+class Trust : public TestServer {
+protected:
+    const std::string phone = "13800001111";
+
+    static 消息 try_password(Player& player, const std::string& name, const std::string& password)
+    {
+        player.say("zhmm", 账户密码{name, password});
+        return player.next().value();
+    }
+    std::string ask_for_code(Player& player, const std::string& password)
+    {
+        player.say("sjzc_dl", List<std::string>{phone, password});
+        player.ask("bbhd", "", "bbhd");
+        return codes.back();
+    }
+    消息 try_code(Player& player, const std::string& code)
+    {
+        player.say("sjyzm", List<std::string>{phone, code});
+        return player.next().value();
+    }
+};
+
+TEST_F(Trust, ANumberCountsOnlyFromTheAddressOfTheLastLogin)
+{
+    Player first(server->port(), home), second(server->port(), abroad), stranger(server->port(), elsewhere);
+    int id = first.log_in("player1").ID;
+    second.log_in("player1");
+    EXPECT_EQ(first.next(), logged_in_elsewhere);
+    EXPECT_TRUE(first.gone());
+
+    first.connect(server->port());
+    for (Player* player : {&first, &stranger})
+        player->send_bytes(Player::line("Vkr_ZQD", "1") + Player::line("CL", engine::write_json(List<int>{id, -1})));
+    EXPECT_EQ(first.next(), logged_in_elsewhere);
+    EXPECT_EQ(stranger.next(), (消息{"dk", ""}));
+    EXPECT_TRUE(stranger.gone()) << "one guess a connection";
+    EXPECT_EQ(second.log_in("player1").zqd, List<int>::of(7));
+}
+
+TEST_F(Trust, WrongPasswordsCountByAccountAndLockOutNeitherItsOwnerNorANeighbour)
+{
+    Player owner(server->port(), home), guesser(server->port(), abroad), helper(server->port(), elsewhere);
+    int id = owner.log_in("victim1").ID;
+    for (int guess = 0; guess < 10; ++guess) {
+        EXPECT_EQ(try_password(guesser, "victim1", "guess"), wrong_password);
+        EXPECT_GT(guesser.log_in("guesser").ID, 0);
+    }
+    EXPECT_EQ(try_password(guesser, "victim1", "secret1"), barred);
+    EXPECT_EQ(try_password(helper, "victim1", "secret1"), barred);
+    EXPECT_EQ(owner.log_in("victim1").ID, id);
+}
+
+TEST_F(Trust, APhoneAccountBelongsToWhoHasThePhone)
+{
+    Player owner(server->port(), home), stranger(server->port(), abroad);
+    int squatter = stranger.log_in(phone, "squatter").ID;
+    std::string own_code = ask_for_code(owner, "owners-own"), strangers_code = ask_for_code(stranger, "strangers");
+    if (own_code != strangers_code) {
+        EXPECT_EQ(try_code(owner, strangers_code).lx, "yzmcw");
+    }
+    int id = read<账号信息>(try_code(owner, own_code).xx).ID;
+    EXPECT_NE(id, squatter);
+    EXPECT_EQ(try_password(stranger, phone, "strangers"), wrong_password);
+    EXPECT_EQ(owner.log_in(phone, "owners-own", "zhmm").ID, id);
+    EXPECT_EQ(stranger.log_in(phone, "squatter", "zhmm").ID, squatter);
+}
+
+TEST_F(Trust, NewCodesBringNoNewGuesses)
+{
+    Player guesser(server->port());
+    guesser.say("sjzc_dl", List<std::string>{"elevenchars", "password"});
+    for (int guess = 0; guess < 10; ++guess) {
+        ask_for_code(guesser, "password");
+        EXPECT_EQ(try_code(guesser, "wrong").lx, "yzmcw");
+    }
+    EXPECT_EQ(codes.size(), 5u);
+    EXPECT_EQ(try_code(guesser, codes.back()), barred);
+}
+
+TEST_F(Trust, ARegistrationThatFailsSignsNobodyIn)
+{
+    Player unlucky(server->port(), abroad), next(server->port(), home);
+    change_data("CREATE TRIGGER full BEFORE INSERT ON sessions BEGIN SELECT RAISE(FAIL, 'the disk is full'); END");
+    EXPECT_EQ(unlucky.ask("zhzc", R"({"zh":"unlucky","mm":"secret1"})"), "17");
+    change_data("DROP TRIGGER full");
+    auto before = next.log_in("player1");
+    unlucky.send("Vkr_SD_GM", "[0,0,1]");
+    EXPECT_EQ(unlucky.next(), (消息{"dk", ""}));
+    EXPECT_EQ(next.log_in("player1"), before);
+}
+
+TEST_F(Trust, AdminsAreAccountsAndNamesCannotDeceive)
+{
+    Player boss(server->port()), other(server->port());
+    EXPECT_EQ(read<登录权限>(boss.ask("zhzc", R"({"zh":"player1","mm":"secret1"})", "zhmm")).ltgl, 1);
+    EXPECT_EQ(read<登录权限>(other.ask("zhzc", R"({"zh":"player2","mm":"secret1"})", "zhmm")).ltgl, 0);
+    for (const char* name :
+        {"<size=999>", "two\nlines", "    ", "风吹麦浪 ", "风吹麦浪\u3000", "旅人60", "abc", "thirteenchars"}) {
+        other.ask("yhm_xg", engine::write_json(字体结合数字数组字典{{name}, {0}}));
+        EXPECT_EQ(other.next().value().lx, "yhmycz") << name;
+    }
+    other.ask("yhm_xg", engine::write_json(字体结合数字数组字典{{"旅人 Bo"}, {0}}));
+    EXPECT_EQ(other.next().value().lx, "yhmbcz");
+}
+
+TEST_F(Trust, WhatIsSentAgainIsBookedOnceAndWhatIsWantedAgainTwice)
+{
+    Player player(server->port());
+    int id = player.log_in("player1").ID;
+    change_data("UPDATE accounts SET record = json_set(record, '$.djcs[7]', 9)");
+    const std::string name = Player::line("CL", engine::write_json(List<int>{id, -1}));
+    const std::string use_item = Player::line("Vkr_DJ_XH", "[1,7,1]"), lottery = Player::line("Vkr_SD_GM", "[10,1,77]");
+    player.send_bytes(lottery + use_item);
+    std::string prize = player.wait_for("Vkr_CJ_FH");
+    player.wait_for("Vkr_ShouDaoShuJu");
+
+    server = nullptr; // however long the line was down
+    server = open();
+    Player left_behind(server->port());
+    left_behind.send_bytes(name);
+    left_behind.ask("OL_xt", "[-1,1]", "OL_xtqr");
+    player.connect(server->port());
+    player.send_bytes(lottery + use_item + name);
+    EXPECT_EQ(player.wait_for("Vkr_CJ_FH"), prize);
+    player.wait_for("Vkr_ShouDaoShuJu");
+    left_behind.send_bytes(use_item);
+    left_behind.wait_for("Vkr_ShouDaoShuJu");
+    player.connect(server->port());
+    player.send_bytes(name + use_item);
+
+    auto after = player.log_in("player1");
+    EXPECT_EQ(after.xn, 200);
+    EXPECT_EQ(after.djcs[7], 7);
+}
+
+TEST_F(Trust, AFullServerMakesRoomAtTheCostOfWhoFillsIt)
+{
+    rlimit files{};
+    getrlimit(RLIMIT_NOFILE, &files);
+    files.rlim_cur = files.rlim_max;
+    setrlimit(RLIMIT_NOFILE, &files);
+    Player early(server->port(), home);
+    std::deque<Player> idle;
+    for (int i = 0; i < 1000; ++i)
+        idle.emplace_back(server->port(), abroad);
+    EXPECT_GT(Player(server->port(), elsewhere).log_in("player1").ID, 0);
+    EXPECT_GT(early.log_in("player2").ID, 0);
+    EXPECT_TRUE(idle.front().gone());
+}
+
+TEST_F(Trust, ADamagedRowIsLeftOutAndFailsNobodyElse)
+{
+    change_data("UPDATE records SET content = '{' WHERE account > 20");
+    change_data("UPDATE accounts SET record = '{' WHERE id = 1");
+    Player player(server->port());
+    player.log_in("player1");
+    for (int match = 0; match < 10; ++match)
+        EXPECT_EQ(read<List<角色整局信息存储字典>>(player.begin_match()).size(), 7);
+    for (auto [kind, answer] : {std::pair{"Vkr_LT_SJ", "Vkr_GXLZSJ"}, {"Vkr_TTPMN", "TTPMFH"},
+             {"Vkr_LeiTaiPaiMing", "Vkr_LeiTaiPMFH"}, {"Vkr_WanJiaPaiMing", "Vkr_WanJiaPMFH"}}) {
+        player.send(kind, "1");
+        EXPECT_EQ(player.next().value().lx, answer);
+    }
+}
+
+TEST_F(Trust, ItsFilesArePrivateItsLogIsItsOwnAndAnEmptiedDataBaseIsNoNewOne)
+{
+    namespace fs = std::filesystem;
+    Player stranger(server->port());
+    stranger.send("x\nerror: forged", "");
+    stranger.log_in("player1");
+    for (const auto& line : engine::log_lines())
+        EXPECT_EQ(line.text.find("\nerror"), line.text.npos);
+    EXPECT_EQ(fs::status(folder.path).permissions(), fs::perms::owner_all);
+    for (const auto& file : fs::directory_iterator(folder.path))
+        EXPECT_EQ(file.status().permissions(), fs::perms::owner_read | fs::perms::owner_write) << file.path();
+    server = nullptr;
+    fs::resize_file(folder.path + "/server.db", 0);
+    EXPECT_THROW(open(), DatabaseError);
+}
+
+TEST_F(Trust, OldMatchesGoUnlessTheyStillFight)
+{
+    Player player(server->port());
+    player.log_in("player1");
+    for (int match = 0; match < 25; ++match)
+        player.play(finished_match(3));
+    change_data("UPDATE ladder SET account = 25, record = (SELECT min(id) FROM records WHERE account = 25) WHERE rank = 1");
+    ++date.day;
+    player.play(finished_match(3));
+    EXPECT_EQ(Database(folder.path + "/server.db").number(0, "SELECT count(*) FROM records WHERE account = 25"), 21);
+    EXPECT_EQ(read<字体结合数字数组字典>(player.ask("Vkr_TTPMN", "1", "TTPMFH")).stsz[1], "翼");
+}
+
+} // namespace
