@@ -5,7 +5,7 @@
 #include "engine/world.h"
 #include "hud/statistics.h"
 #include "match/controller.h"
-#include "ui_text/stored_settings.h"
+#include "ui_text/settings/stored_settings.h"
 
 using engine::Routine;
 using 单位 = VKR_战斗UI控制角色;

@@ -13,7 +13,7 @@
 #include "net/client.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
-#include "ui_text/small_utilities.h"
+#include "ui_text/web_page.h"
 
 #include <algorithm>
 

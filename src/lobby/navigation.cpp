@@ -16,7 +16,7 @@
 #include "net/profile.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
-#include "ui_text/settings_page.h"
+#include "ui_text/settings/settings_page.h"
 
 using engine::tween;
 

@@ -9,7 +9,7 @@
 #include "net/messages.h"
 #include "net/profile.h"
 #include "ui_text/feedback.h"
-#include "ui_text/guide.h"
+#include "ui_text/guide/guide.h"
 #include "ui_text/language.h"
 
 using engine::load;

@@ -9,7 +9,7 @@
 #include "match/hub.h"
 #include "staging/arena_scenery.h"
 #include "staging/camera.h"
-#include "ui_text/guide.h"
+#include "ui_text/guide/guide.h"
 
 using engine::AudioClip;
 using engine::load;

@@ -17,7 +17,7 @@
 #include "staging/camera.h"
 #include "staging/results.h"
 #include "ui_text/feedback.h"
-#include "ui_text/guide.h"
+#include "ui_text/guide/guide.h"
 
 using engine::List;
 using engine::random;

@@ -10,7 +10,7 @@
 #include "modes/arena_master.h"
 #include "net/client.h"
 #include "net/local_saves.h"
-#include "ui_text/battle_settings.h"
+#include "ui_text/settings/battle_settings.h"
 #include "ui_text/language.h"
 
 using namespace engine;

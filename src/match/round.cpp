@@ -8,7 +8,7 @@
 #include "match/opponent_items.h"
 #include "net/local_saves.h"
 #include "staging/base_scene.h"
-#include "ui_text/guide.h"
+#include "ui_text/guide/guide.h"
 
 using engine::random;
 

@@ -18,8 +18,8 @@
 #include "staging/base_scene.h"
 #include "staging/camera.h"
 #include "staging/hero_pick.h"
-#include "ui_text/battle_settings.h"
-#include "ui_text/referee_board.h"
+#include "ui_text/settings/battle_settings.h"
+#include "ui_text/guide/referee_board.h"
 
 using engine::List;
 using engine::random;

@@ -18,7 +18,7 @@
 #include "modes/referee_offers.h"
 #include "staging/arena_scenery.h"
 #include "staging/camera.h"
-#include "ui_text/battle_settings.h"
+#include "ui_text/settings/battle_settings.h"
 
 #include <fmt/format.h>
 

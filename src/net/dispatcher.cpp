@@ -23,7 +23,7 @@
 #include "net/wait_overlay.h"
 #include "staging/hero_pick.h"
 #include "ui_text/feedback.h"
-#include "ui_text/first_naming.h"
+#include "ui_text/guide/first_naming.h"
 
 #include <algorithm>
 #include <charconv>

@@ -15,7 +15,7 @@
 #include "match/resume_dialog.h"
 #include "modes/greenhouse.h"
 #include "modes/referee_offers.h"
-#include "ui_text/stored_settings.h"
+#include "ui_text/settings/stored_settings.h"
 #include "ui_text/text_table.h"
 
 using namespace engine;

@@ -23,7 +23,7 @@
 #include "net/local_saves.h"
 #include "staging/hero_pick.h"
 #include "ui_text/feedback.h"
-#include "ui_text/first_naming.h"
+#include "ui_text/guide/first_naming.h"
 
 #include <fmt/ranges.h>
 

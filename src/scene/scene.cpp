@@ -28,7 +28,6 @@ void Scene::wire_music()
     lobby.主页面登陆UI.控制背景音乐大小 = music;
     texts.新手提示.背景音效大小 = music;
     texts.提示线.背景音效大小 = music;
-    texts.片头视频.背景音乐开关 = music;
     texts.白夜引导.背景音乐调整 = music;
     texts.首次改名.剧情开始介绍.音乐.音源 = music;
     texts.开场动画.音乐.音源 = music;
@@ -130,7 +129,6 @@ void Scene::wire_lobby()
     lobby.图鉴.返回角色相册页面 = lobby.角色相册;
     texts.首次改名.隐藏显示主页面 = lobby.大页面;
     texts.首次改名.常规导航UI = bar;
-    texts.片头视频.世界ui = lobby_screen;
 
     lobby.小课堂按钮.on_click = [this] { texts.白夜引导.开启白夜引导提示(); };
     lobby.多活动.故事按钮.on_click = [this] { texts.开场动画.播放第几段意念(0); };

@@ -10,7 +10,7 @@
 #include "staging/camera.h"
 #include "staging/motions.h"
 #include "staging/sounds.h"
-#include "ui_text/guide.h"
+#include "ui_text/guide/guide.h"
 #include "ui_text/language.h"
 #include "ui_text/text_table.h"
 

@@ -4,7 +4,7 @@
 #include "attributes/school_badge.h"
 #include "cards/shop_card.h"
 #include "engine/engine.h"
-#include "ui_text/glossary.h"
+#include "ui_text/settings/glossary.h"
 
 class VKR_角色属性总控;
 class VKR_角色技能图标调用;

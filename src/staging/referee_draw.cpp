@@ -10,7 +10,7 @@
 #include "staging/motions.h"
 #include "staging/referee_table.h"
 #include "staging/sounds.h"
-#include "ui_text/battle_settings.h"
+#include "ui_text/settings/battle_settings.h"
 #include "ui_text/language.h"
 
 #include <algorithm>

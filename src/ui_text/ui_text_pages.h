@@ -1,15 +1,14 @@
 #pragma once
 
-#include "ui_text/battle_settings.h"
-#include "ui_text/first_naming.h"
-#include "ui_text/guide.h"
-#include "ui_text/help.h"
-#include "ui_text/intro.h"
-#include "ui_text/mentor.h"
-#include "ui_text/prologue.h"
-#include "ui_text/referee_board.h"
-#include "ui_text/scene_tools.h"
-#include "ui_text/settings_page.h"
+#include "ui_text/settings/battle_settings.h"
+#include "ui_text/guide/first_naming.h"
+#include "ui_text/guide/guide.h"
+#include "ui_text/guide/help.h"
+#include "ui_text/guide/mentor.h"
+#include "ui_text/guide/prologue.h"
+#include "ui_text/guide/referee_board.h"
+#include "ui_text/log_console.h"
+#include "ui_text/settings/settings_page.h"
 #include "ui_text/text_table.h"
 #include "ui_text/toast.h"
 
@@ -29,7 +28,6 @@ public:
     VKR_详细讲台面板控制 详细讲台{this, "详细讲台"};
     VKR_00_主页面白夜引导 白夜引导{this, "白夜引导"};
     VKR_UI提示模块控制 新手提示{this, "新手提示"};
-    片头视频控制 片头视频{this, "片头视频"};
     UI_PVP提示框调用 提示框{this, "提示框"};
     UI_提示书写 提示书写{this, "提示书写"};
     热更新模块代码 日志{this, "日志"}; // with the setting "log-console"

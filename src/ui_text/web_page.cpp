@@ -1,4 +1,4 @@
-#include "ui_text/small_utilities.h"
+#include "ui_text/web_page.h"
 
 #include "engine/log.h"
 

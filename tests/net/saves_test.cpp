@@ -2,7 +2,7 @@
 #include "hud/standings_bar.h"
 #include "match/hub.h"
 #include "tests/net/device.h"
-#include "ui_text/stored_settings.h"
+#include "ui_text/settings/stored_settings.h"
 
 #include <gtest/gtest.h>
 

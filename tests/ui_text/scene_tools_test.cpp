@@ -2,7 +2,8 @@
 #include "engine/keys.h"
 #include "engine/log.h"
 #include "engine/world.h"
-#include "ui_text/scene_tools.h"
+#include "ui_text/log_console.h"
+#include "ui_text/spare/scene_tools.h"
 
 #include <gtest/gtest.h>
 

@@ -1,7 +1,7 @@
 #include "engine/program.h"
 #include "scene/scene.h"
 #include "ui_text/player_name.h"
-#include "ui_text/stored_settings.h"
+#include "ui_text/settings/stored_settings.h"
 
 #include <gtest/gtest.h>
 

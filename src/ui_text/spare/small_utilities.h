@@ -43,9 +43,3 @@ public:
 private:
     void 隐藏选择框();
 };
-
-// Opens a web page in the system's browser.
-class NativeUrlOpener {
-public:
-    static void Open(const std::string& url);
-};

@@ -1,4 +1,4 @@
-#include "ui_text/small_utilities.h"
+#include "ui_text/spare/small_utilities.h"
 
 #include "engine/random.h"
 #include "match/hub.h"

@@ -1,4 +1,4 @@
-#include "net/store_test_page.h"
+#include "net/spare/store_test_page.h"
 
 #include "engine/settings.h"
 

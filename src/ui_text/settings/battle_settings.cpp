@@ -1,14 +1,14 @@
-#include "ui_text/battle_settings.h"
+#include "ui_text/settings/battle_settings.h"
 
 #include "cards/shop_card.h"
 #include "engine/program.h"
 #include "match/controller.h"
 #include "match/hub.h"
 #include "staging/camera.h"
-#include "ui_text/choice.h"
+#include "ui_text/settings/choice.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
-#include "ui_text/stored_settings.h"
+#include "ui_text/settings/stored_settings.h"
 
 using engine::tween;
 

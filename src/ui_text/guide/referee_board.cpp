@@ -1,4 +1,4 @@
-#include "ui_text/referee_board.h"
+#include "ui_text/guide/referee_board.h"
 
 #include "engine/resources.h"
 #include "match/controller.h"

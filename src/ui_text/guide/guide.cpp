@@ -1,4 +1,4 @@
-#include "ui_text/guide.h"
+#include "ui_text/guide/guide.h"
 
 #include "cards/dealer.h"
 #include "cards/shop_card.h"
@@ -7,9 +7,9 @@
 #include "engine/resources.h"
 #include "engine/world.h"
 #include "match/controller.h"
-#include "ui_text/battle_settings.h"
+#include "ui_text/settings/battle_settings.h"
 #include "ui_text/language.h"
-#include "ui_text/stored_settings.h"
+#include "ui_text/settings/stored_settings.h"
 
 using engine::load;
 using engine::time_scale;

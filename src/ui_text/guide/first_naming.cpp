@@ -1,11 +1,11 @@
-#include "ui_text/first_naming.h"
+#include "ui_text/guide/first_naming.h"
 
 #include "engine/resources.h"
 #include "match/controller.h"
 #include "match/hub.h"
 #include "net/profile.h"
 #include "ui_text/feedback.h"
-#include "ui_text/guide.h"
+#include "ui_text/guide/guide.h"
 #include "ui_text/language.h"
 #include "ui_text/player_name.h"
 

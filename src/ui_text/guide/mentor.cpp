@@ -1,4 +1,4 @@
-#include "ui_text/mentor.h"
+#include "ui_text/guide/mentor.h"
 
 #include "engine/log.h"
 #include "engine/random.h"

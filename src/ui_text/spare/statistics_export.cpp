@@ -1,4 +1,4 @@
-#include "ui_text/statistics_export.h"
+#include "ui_text/spare/statistics_export.h"
 
 #include "engine/log.h"
 #include "engine/settings.h"

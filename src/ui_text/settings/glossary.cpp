@@ -1,4 +1,4 @@
-#include "ui_text/glossary.h"
+#include "ui_text/settings/glossary.h"
 
 #include "engine/resources.h"
 #include "match/hub.h"

@@ -1,4 +1,4 @@
-#include "ui_text/prologue.h"
+#include "ui_text/guide/prologue.h"
 
 #include "engine/resources.h"
 #include "match/hub.h"

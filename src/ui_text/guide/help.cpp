@@ -1,4 +1,4 @@
-#include "ui_text/help.h"
+#include "ui_text/guide/help.h"
 
 #include "engine/resources.h"
 #include "engine/world.h"

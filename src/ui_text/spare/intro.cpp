@@ -1,4 +1,4 @@
-#include "ui_text/intro.h"
+#include "ui_text/spare/intro.h"
 
 using engine::tween;
 

@@ -1,12 +1,12 @@
-#include "ui_text/settings_page.h"
+#include "ui_text/settings/settings_page.h"
 
 #include "engine/program.h"
 #include "match/controller.h"
 #include "match/hub.h"
-#include "ui_text/choice.h"
+#include "ui_text/settings/choice.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
-#include "ui_text/stored_settings.h"
+#include "ui_text/settings/stored_settings.h"
 #include "ui_text/text_table.h"
 
 namespace {

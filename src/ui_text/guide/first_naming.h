@@ -2,7 +2,7 @@
 
 #include "engine/tween.h"
 #include "engine/widgets.h"
-#include "ui_text/prologue.h"
+#include "ui_text/guide/prologue.h"
 
 class VKR_UI提示模块控制;
 class VKR_角色属性总控;

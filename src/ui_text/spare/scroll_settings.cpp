@@ -1,4 +1,4 @@
-#include "ui_text/scroll_settings.h"
+#include "ui_text/spare/scroll_settings.h"
 
 #include "match/hub.h"
 #include "ui_text/language.h"

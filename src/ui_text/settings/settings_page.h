@@ -2,7 +2,7 @@
 
 #include "engine/sound.h"
 #include "engine/widgets.h"
-#include "ui_text/glossary.h"
+#include "ui_text/settings/glossary.h"
 
 class VKR_角色属性总控;
 
