@@ -17,6 +17,8 @@ void find_opponents(Request& request)
     if (request.hall.rooms.playing(request.id))
         return request.acknowledge(); // the room has its records already
     request.account().notes.match_under_way = true;
+    if (int& daily = request.account().record.mrdl; daily == 2)
+        daily = 0; // who plays without choosing a name keeps the one that was given
     int difficulty = std::clamp(match[11], 0, 9);
     int points = request.account().record.jf + (difficulty > 0 ? (difficulty - 4) * 400 : 0);
     auto opponents = request.hall.records.opponents(request.id, points, match[8] == 1, 7);

@@ -7,6 +7,7 @@
 #include "engine/resources.h"
 #include "engine/save_file.h"
 #include "engine/settings.h"
+#include "engine/text_messages.h"
 #include "engine/world.h"
 #include "scene/scene.h"
 #include "server/server.h"
@@ -59,6 +60,7 @@ std::unique_ptr<GameServer> find_server(const std::string& folder)
     options.folder = folder + "/server";
     if (int seed = engine::settings().number("seed", 0))
         options.seed = seed;
+    options.send_code = [](const std::string&, const std::string& code) { engine::deliver_text_message(code); };
     auto server = std::make_unique<GameServer>(std::move(options));
     engine::settings().set("server", "127.0.0.1");
     engine::settings().set("port", std::to_string(server->port()));

@@ -16,7 +16,7 @@ void VKR_对战角色信息提示::created()
 {
     active = false;
     设为弹出(弹出);
-    调用角色信息->_血量槽.on_click = [this] { 点击展开信息(); };
+    调用角色信息->_血量槽.on_click = 调用角色信息->角色_spine动画.on_click = [this] { 点击展开信息(); };
 }
 
 void VKR_对战角色信息提示::点击展开信息()

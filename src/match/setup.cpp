@@ -18,6 +18,7 @@
 #include "staging/base_scene.h"
 #include "staging/camera.h"
 #include "staging/hero_pick.h"
+#include "ui_text/guide/guide.h"
 #include "ui_text/settings/battle_settings.h"
 #include "ui_text/guide/referee_board.h"
 
@@ -306,7 +307,7 @@ void VKR_角色属性总控::进入初始界面_设置初始界面(bool 是读�
     }
     设置玩家当前场景内血量上限();
     if (新手教程判定)
-        新手教程UI展示.active = true;
+        调用出新手提示星月->邀请上课();
     if (!是读档)
         照顾新手(*this);
 }

@@ -3,10 +3,12 @@
 #include "engine/random.h"
 #include "engine/resources.h"
 #include "engine/secrets.h"
+#include "engine/text_messages.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "net/client.h"
 #include "net/login_page.h"
+#include "ui_text/feedback.h"
+#include "ui_text/language.h"
 
 #include <algorithm>
 
@@ -14,7 +16,9 @@ using namespace engine;
 
 namespace {
 
-void 半音量(const AudioClip* 音效) { 调用脚本::单独播放音效(调用脚本::音效声音大小 * 0.5f, 音效); }
+constexpr Words 首次登陆提示此[] = {{"欢迎来到纸偶擂台！", "Welcome to Puppet Arena!"}, {"好戏就要开场了～", "The show is about to begin!"},
+    {"纸偶们等你很久了！", "The puppets have been waiting for you!"}};
+constexpr Words 获取{"获取", "Get code"};
 
 bool 是数字(char c) { return c >= '0' && c <= '9'; }
 
@@ -33,7 +37,7 @@ int 账号长度(const std::string& 账号)
 
 struct 输入检查 {
     bool 不合格;
-    const char* 提示;
+    Words 提示;
 };
 
 } // namespace
@@ -41,40 +45,39 @@ struct 输入检查 {
 VKR_新登陆窗口::VKR_新登陆窗口(Node* parent, std::string name) : Node(parent, std::move(name))
 {
     用户协议按钮.on_click = [this] { 当前同意协议判断 ? 玩家点击了拒绝协议() : 点击协议内容(); };
-    协议内容按钮.on_click = [this] { 点击协议内容(); };
-    协议内容按钮.text = "同意<color=#C2417F>《用户协议》</color>和<color=#C2417F>《隐私政策》</color>";
     if (auto 全文 = load_text("agreement.txt"))
         协议正文.text = *全文;
     输入密码.secret = 密码注册.secret = true;
-    输入账号.placeholder = 账号注册.placeholder = "账号";
-    输入密码.placeholder = 密码注册.placeholder = "密码";
-    手机输入账号.placeholder = "手机号";
-    手机输入验证码.placeholder = "验证码";
-    获取text.text = "获取";
-    首次登陆提示此 = {"欢迎来到纸偶擂台！", "阅读协议后就可以开始了～", "第一次来？先注册一个账号吧。"};
-
-    用户协议动态.steps = {
-        {.kind = Motion::Step::scale, .from = {1.3f, 1.3f, 1}, .to = {1, 1, 1}, .seconds = 0.3f, .ease = Ease::out_back}};
-    注册提示动态.steps = {
-        {.kind = Motion::Step::scale, .from = {0.8f, 0.8f, 1}, .to = {1, 1, 1}, .seconds = 0.2f, .ease = Ease::out_back}};
     for (Node* 隐藏 : std::initializer_list<Node*>{&显示协议内容, &显示同意按钮, &同意图片显示, &注册提示窗口})
         隐藏->active = false;
     for (int i : {1, 2})
         hide(显示组合[i]);
     each_frame(&VKR_新登陆窗口::判断协议已读完);
+    each_frame(&VKR_新登陆窗口::查看短信);
+}
+
+void VKR_新登陆窗口::写上文字()
+{
+    输入账号.placeholder = 账号注册.placeholder = 双语("账号", "Account");
+    输入密码.placeholder = 密码注册.placeholder = 双语("密码", "Password");
+    手机输入账号.placeholder = 双语("手机号", "Phone number");
+    手机输入验证码.placeholder = 双语("验证码", "Code");
+    if (验证码计时 == 0)
+        写(获取text, 获取);
 }
 
 void VKR_新登陆窗口::返回初始页面()
 {
+    写上文字();
     当前是否在手机注册页面 = false;
     if (!登陆的一些信息->最后登录账号.empty())
         同意图片显示.active = 当前同意协议判断 = true; // a returning player has accepted before
     输入账号.text = 登陆的一些信息->最后登录账号;
     输入密码.text = 登陆的一些信息->最后登录密码;
     if (进入初始页面次数 == 0)
-        展开提示框(首次登陆提示此[random(0, 首次登陆提示此.size())]);
+        展开提示框(首次登陆提示此[random(0, int(std::size(首次登陆提示此)))]);
     else if (进入初始页面次数 == 10)
-        展开提示框("不要那么纠结啦～～");
+        展开提示框({"不要那么纠结啦～～", "No need to ponder so long!"});
     ++进入初始页面次数;
     显示页面(0, {1000, 950});
 }
@@ -87,6 +90,8 @@ void VKR_新登陆窗口::显示页面(int 几, Vec2 大小)
         if (i != 几)
             hide(显示组合[i]);
     show(显示组合[几], 0.5);
+    返回按钮.active = 几 != 0;
+    取消按钮.active = 几 == 0;
 }
 
 void VKR_新登陆窗口::关闭所有窗口动态()
@@ -121,12 +126,13 @@ void VKR_新登陆窗口::点击taptap登录跳转()
 
 void VKR_新登陆窗口::点击取消() { 登陆的一些信息->点击取消(); }
 
-void VKR_新登陆窗口::展开提示框(const std::string& 提示框内容)
+void VKR_新登陆窗口::展开提示框(const Words& 提示框内容)
 {
     注册提示窗口.active = true;
     注册提示动态.restart();
+    kill_tweens(注册提示窗口text);
     注册提示窗口text.text.clear();
-    tween(注册提示窗口text).type(提示框内容, 0.2);
+    tween(注册提示窗口text).type(双语(提示框内容), 0.2);
     restart(&VKR_新登陆窗口::提示框延迟关闭);
 }
 
@@ -140,9 +146,9 @@ bool VKR_新登陆窗口::已同意协议()
 {
     if (当前同意协议判断)
         return true;
-    半音量(调用脚本::UI点击错误音效共用);
+    错误声(0.5f);
     用户协议动态.restart();
-    展开提示框("请确认<color=#FFFF00>用户协议</color>内容。");
+    展开提示框({"请确认<color=#FFFF00>用户协议</color>内容。", "Please accept the <color=#FFFF00>terms</color> first."});
     return false;
 }
 
@@ -150,7 +156,9 @@ void VKR_新登陆窗口::点击协议内容()
 {
     当前同意协议判断 = false;
     显示协议内容.active = true;
-    展开提示框("暂无<color=#FFFF00>《用户协议》</color>和<color=#FFFF00>《隐私政策》</color>");
+    注册提示窗口.active = false;
+    if (协议正文.text.empty())
+        展开提示框({"暂无<color=#FFFF00>《用户协议》</color>和<color=#FFFF00>《隐私政策》</color>", "There are no <color=#FFFF00>terms</color> and no <color=#FFFF00>privacy policy</color> yet."});
 }
 
 // The agree button appears once the text was read to its end.
@@ -160,6 +168,7 @@ void VKR_新登陆窗口::判断协议已读完()
         return;
     判定是否已激活按钮 = true;
     显示同意按钮.active = true;
+    滚动提示.active = false;
     log("已滚动到底部");
 }
 
@@ -177,7 +186,7 @@ void VKR_新登陆窗口::玩家点击了拒绝协议()
     当前同意协议判断 = false;
     同意图片显示.active = false;
     显示协议内容.active = false;
-    展开提示框("您拒绝了<color=#FFFF00>《用户协议》</color>和<color=#FFFF00>《隐私政策》</color>，无法进入游戏");
+    展开提示框({"您拒绝了<color=#FFFF00>《用户协议》</color>和<color=#FFFF00>《隐私政策》</color>，无法进入游戏", "Without the <color=#FFFF00>terms</color> and the <color=#FFFF00>privacy policy</color> you cannot play."});
 }
 
 void VKR_新登陆窗口::点击进入游戏()
@@ -201,26 +210,27 @@ void VKR_新登陆窗口::点击确认()
     const std::string &账号 = 输入账号.text, &密码 = 输入密码.text;
     int 账号字数 = 账号长度(账号), 密码字数 = utf16_length(密码);
     const 输入检查 所有检查[] = {
-        {账号.empty() && 密码.empty(), "<size=60><color=#FFF000>账号、密码</color></size>不能为空～"},
-        {账号.empty(), "<size=60><color=#FFF000>账号</color></size>不能为空……"},
-        {密码.empty(), "密码不能为<size=60><color=#FFF000>空</color></size>呀～"},
-        {账号字数 <= 5 && 密码字数 <= 5, "账号、密码不能少于<size=60><color=#FFF000>6位字符</color></size>～"},
-        {账号字数 <= 5, "账号不能少于<size=60><color=#FFF000>6位字符</color></size>～"},
-        {密码字数 <= 5, "密码不能少于<size=60><color=#FFF000>6位字符</color></size>"},
-        {账号字数 >= 13 && 密码字数 >= 13, "账号、密码<size=60><color=#FFF000>字符</color></size>过长～"},
-        {账号字数 >= 13, "账号<size=60><color=#FFF000>字符</color></size>过长～"},
-        {密码字数 >= 13, "密码<size=60><color=#FFF000>字符</color></size>过长～"},
-        {输入文字检测::包含特殊符号判定(账号), "账号不可使用<size=60><color=#FFF000>特殊字符</color></size>～"},
-        {输入文字检测::包含特殊符号判定(密码), "密码不可使用<size=60><color=#FFF000>特殊字符</color></size>"},
-        {输入文字检测::包含禁用词判定(账号), "账号名称<size=60><color=#FFF000>不合适词语</color></size>～"},
+        {账号.empty() && 密码.empty(), {"<size=60><color=#FFF000>账号、密码</color></size>不能为空～", "Enter your <size=60><color=#FFF000>account and password</color></size>."}},
+        {账号.empty(), {"<size=60><color=#FFF000>账号</color></size>不能为空……", "Enter your <size=60><color=#FFF000>account</color></size>."}},
+        {密码.empty(), {"密码不能为<size=60><color=#FFF000>空</color></size>呀～", "Enter your <size=60><color=#FFF000>password</color></size>."}},
+        {账号字数 <= 5 && 密码字数 <= 5, {"账号、密码不能少于<size=60><color=#FFF000>6位字符</color></size>～", "Account and password need <size=60><color=#FFF000>6 characters</color></size>."}},
+        {账号字数 <= 5, {"账号不能少于<size=60><color=#FFF000>6位字符</color></size>～", "The account needs <size=60><color=#FFF000>6 characters</color></size>."}},
+        {密码字数 <= 5, {"密码不能少于<size=60><color=#FFF000>6位字符</color></size>", "The password needs <size=60><color=#FFF000>6 characters</color></size>."}},
+        {账号字数 >= 13 && 密码字数 >= 13, {"账号、密码<size=60><color=#FFF000>字符</color></size>过长～", "Account and password are <size=60><color=#FFF000>too long</color></size>."}},
+        {账号字数 >= 13, {"账号<size=60><color=#FFF000>字符</color></size>过长～", "The account is <size=60><color=#FFF000>too long</color></size>."}},
+        {密码字数 >= 13, {"密码<size=60><color=#FFF000>字符</color></size>过长～", "The password is <size=60><color=#FFF000>too long</color></size>."}},
+        {输入文字检测::包含特殊符号判定(账号), {"账号不可使用<size=60><color=#FFF000>特殊字符</color></size>～", "No <size=60><color=#FFF000>symbols</color></size> in the account."}},
+        {输入文字检测::包含特殊符号判定(密码), {"密码不可使用<size=60><color=#FFF000>特殊字符</color></size>", "No <size=60><color=#FFF000>symbols</color></size> in the password."}},
+        {输入文字检测::包含禁用词判定(账号), {"账号名称<size=60><color=#FFF000>不合适词语</color></size>～", "The account has an <size=60><color=#FFF000>unfit word</color></size>."}},
     };
     for (const auto& 检查 : 所有检查)
         if (检查.不合格)
             return 展开提示框(检查.提示);
 
-    展开提示框("登录中…");
-    半音量(调用脚本::UI点击音效共用);
+    展开提示框({"登录中…", "Logging in…"});
+    点击声(0.5f);
     正在手机登录 = false;
+    登陆的一些信息->当前是登陆界面 = !是注册;
     总督调用->当前登陆账号 = 账号;
     总督调用->当前登陆密码 = 密码;
     总督调用->需要一定收到信息的服务器反馈(制作消息(是注册 ? "zhzc" : "zhmm", 账户密码{账号, 密码}));
@@ -249,15 +259,22 @@ std::string VKR_新登陆窗口::生成随机加密密码(int 长度)
 void VKR_新登陆窗口::获取验证码()
 {
     if (!判断手机号是否正确(手机输入账号.text))
-        return 展开提示框("手机号格式错误!");
+        return 展开提示框({"手机号格式错误!", "That is no phone number!"});
     log("手机号格式正确！");
     if (验证码计时 != 0)
-        return 展开提示框("验证码已发送，请查看");
+        return 展开提示框({"验证码已发送，请查看", "The code was sent already."});
     当前生成随机密码 = 生成随机加密密码(12);
+    短信.text.clear();
     手机传递数据 = {手机输入账号.text, 当前生成随机密码};
     总督调用->网络信息传递模块->统一发送消息格式(制作消息("sjzc_dl", 手机传递数据), false);
-    展开提示框("验证码已发送..");
+    展开提示框({"验证码已发送..", "The code is on its way.."});
     start(&VKR_新登陆窗口::延迟点击验证码);
+}
+
+void VKR_新登陆窗口::查看短信()
+{
+    if (const std::string 验证码 = take_text_message(); !验证码.empty())
+        短信.text = 双语("短信：你的验证码是 ", "Message: your code is ") + ("<color=#FFC42E>" + 验证码 + "</color>");
 }
 
 Routine VKR_新登陆窗口::延迟点击验证码()
@@ -266,15 +283,15 @@ Routine VKR_新登陆窗口::延迟点击验证码()
         获取text.text = std::to_string(验证码计时) + "..";
         co_await wait(1);
     }
-    获取text.text = "获取";
+    写(获取text, 获取);
 }
 
 void VKR_新登陆窗口::点击手机注册登陆()
 {
     if (!判断手机号是否正确(手机输入账号.text))
-        return 展开提示框("手机号格式错误!");
+        return 展开提示框({"手机号格式错误!", "That is no phone number!"});
     if (!判断验证码规范问题(手机输入验证码.text))
-        return 展开提示框("验证码格式错误!");
+        return 展开提示框({"验证码格式错误!", "The code has six digits!"});
     手机传递数据 = {手机输入账号.text, 手机输入验证码.text};
     正在手机登录 = true;
     总督调用->需要一定收到信息的服务器反馈(制作消息("sjyzm", 手机传递数据));

@@ -8,8 +8,9 @@
 #include "engine/world.h"
 #include "lobby/navigation.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "net/client.h"
+#include "ui_text/feedback.h"
+#include "ui_text/language.h"
 #include "ui_text/toast.h"
 
 #include <map>
@@ -21,8 +22,6 @@ namespace {
 constexpr std::string_view 登录文件 = "VKR_ZH_save.es3";
 constexpr std::string_view 账号键 = "已登录成功账号", 密码键 = "已登录成功密码", 最后账号键 = "最后登录账号",
                            最后密码键 = "最后登录密码";
-
-void 半音量(const AudioClip* 音效) { 调用脚本::单独播放音效(调用脚本::音效声音大小 * 0.5f, 音效); }
 
 // Enough to tell accounts apart in the log, too little to log in with.
 std::string 简短编号(const std::string& 编号) { return 编号.substr(0, 6) + "…"; }
@@ -49,15 +48,14 @@ VKR_游戏登录页面UI_NEW::VKR_游戏登录页面UI_NEW(Node* parent, std::st
     hide(登陆注册弹窗页面);
     进入游戏页面.on_click = [this] { 点击主页面任意按钮进入游戏(); };
     注销taptap账号提示.on_click = [this] { 登出taptap(); };
-    点击社区去除提示按钮.on_click = [this] { 玩家点击进入tap社区(); };
-    注销taptap账号提示.active = 点击社区去除提示按钮.active = 视频文件.active = false;
-    整体旋转.steps = {{.kind = Motion::Step::rotate, .from = {0, 90, 0}, .to = {}, .seconds = 0.3f, .ease = Ease::out_back}};
+    注销taptap账号提示.active = 视频文件.active = false;
 }
 
 void VKR_游戏登录页面UI_NEW::started() { start(&VKR_游戏登录页面UI_NEW::启动); }
 
 Routine VKR_游戏登录页面UI_NEW::启动()
 {
+    点击社区去除提示按钮->active = false;
     co_await wait(0.1);
     读取已登录账号();
     图片文件.active = false;
@@ -87,6 +85,7 @@ void VKR_游戏登录页面UI_NEW::读取已登录账号()
             账号下拉菜单.index = 账号下拉菜单.options.size();
         账号下拉菜单.options.add(账号);
     }
+    账号下拉菜单.active = 清除账号按钮.active = !账号下拉菜单.options.empty();
     账号下拉菜单.on_change = [this](int 选项) { 数值变更(选项); };
 }
 
@@ -114,6 +113,7 @@ void VKR_游戏登录页面UI_NEW::点击清除已存储账号()
 {
     账号下拉菜单.options.clear();
     账号下拉菜单.index = -1;
+    账号下拉菜单.active = 清除账号按钮.active = false;
     delete_saved(登录文件);
     已登录成功账号 = 已登录成功密码 = {};
     最后登录账号.clear();
@@ -139,10 +139,12 @@ void VKR_游戏登录页面UI_NEW::校验账号密码成功登陆()
         总督调用->当前登陆账号 = 窗口.手机输入账号.text;
         总督调用->当前登陆密码 = 窗口.当前生成随机密码;
     }
-    调用脚本::单独播放音效(调用脚本::音效声音大小, 调用脚本::UI点击音效共用);
+    点击声();
     记住本次登录();
     视频文件.active = false;
     主页背景转化显示控制->active = true;
+    cancel(&VKR_游戏登录页面UI_NEW::恢复首页);
+    hide(进入游戏页面, 0.2);
     hide(登陆注册弹窗页面, 0.2);
     tween(装饰背景).fade(0, 0.5);
     start(&VKR_游戏登录页面UI_NEW::等待一秒);
@@ -163,14 +165,17 @@ Routine VKR_游戏登录页面UI_NEW::等待一秒()
 
 void VKR_游戏登录页面UI_NEW::校验账号密码失败()
 {
-    新的登陆设计.展开提示框(
-        当前是登陆界面 ? "<size=60><color=#FFF000>密码</color></size>错误,无法登陆,请从新输入!!" : "注册失败，存在重复账号。");
+    constexpr Words 密码错误{"<size=60><color=#FFF000>密码</color></size>错误,无法登陆,请从新输入!!", "Wrong <size=60><color=#FFF000>password</color></size>, please try again!"};
+    constexpr Words 账号重复{"注册失败，存在重复账号。", "That account exists already."};
+    if (!登陆注册弹窗页面.takes_input) // the store's account was refused
+        打开登陆窗口();
+    新的登陆设计.展开提示框(当前是登陆界面 ? 密码错误 : 账号重复);
 }
 
 void VKR_游戏登录页面UI_NEW::服务器返回验证码错误()
 {
     总督调用->收到服务器信息(1);
-    新的登陆设计.展开提示框("验证码错误！");
+    新的登陆设计.展开提示框({"验证码错误！", "Wrong code!"});
     新的登陆设计.手机输入验证码.text.clear();
 }
 
@@ -197,7 +202,14 @@ void VKR_游戏登录页面UI_NEW::点击主页面任意按钮进入游戏()
             制作消息("zhzc", 账户密码{返回TAP数据内容->union_id, 商店登录密码()}), false);
         return 带着商店账号进入();
     }
-    半音量(调用脚本::UI_模块UI点开音效共用);
+    展开声(0.5f);
+    打开登陆窗口();
+}
+
+void VKR_游戏登录页面UI_NEW::打开登陆窗口()
+{
+    cancel(&VKR_游戏登录页面UI_NEW::恢复首页);
+    show(*this);
     整体旋转.restart();
     新的登陆设计.返回初始页面();
     show(登陆注册弹窗页面, 0.2);
@@ -219,9 +231,13 @@ void VKR_游戏登录页面UI_NEW::TAPTAP带着账号密码允许登录游戏()
     带着商店账号进入();
 }
 
+// The page stays until the server has answered: the lobby behind it is not filled yet.
 void VKR_游戏登录页面UI_NEW::带着商店账号进入()
 {
-    hide(*this, 0.5);
+    constexpr double 等待秒数 = 7;
+    hide(进入游戏页面, 0.2);
+    after(等待秒数, &VKR_游戏登录页面UI_NEW::恢复首页);
+    当前是登陆界面 = true;
     新的登陆设计.正在手机登录 = false;
     总督调用->当前登陆账号 = 返回TAP数据内容->union_id;
     总督调用->当前登陆密码 = 商店登录密码();
@@ -236,7 +252,7 @@ void VKR_游戏登录页面UI_NEW::Tap授权登录判断()
             return log("登录失败，出现异常：" + 问题);
         返回TAP数据内容 = store().current_account();
         store().check_compliance(返回TAP数据内容->union_id);
-        提示内容->设置提示内容("登录验证成功");
+        提示内容->设置提示内容(双语("登录验证成功", "The store knows you"));
     });
 }
 
@@ -244,15 +260,16 @@ void VKR_游戏登录页面UI_NEW::合规结果(int 代号, const std::string&)
 {
     struct 拒绝 {
         const char* 原因;
-        bool 登出 = false, 提示玩家 = false;
+        bool 登出 = false;
+        const char* 英文 = nullptr; // of a reason that the player is told
     };
     static const std::map<int, 拒绝> 所有拒绝{
         {1000, {"防沉迷认证凭证无效时触发"}},
         {1001, {" 当玩家触发时长限制时，点击了拦截窗口中「切换账号」按钮"}},
         {1030, {"用户当前时间无法进行游戏，只能退出游戏或切换账号", true}},
         {1050, {"用户无可玩时长，此时用户只能退出游戏或切换账号", true}},
-        {1100, {"当前用户因触发应用设置的年龄限制无法进入游戏", true, true}},
-        {1200, {"数据请求失败，应用信息错误或网络连接异常", false, true}},
+        {1100, {"当前用户因触发应用设置的年龄限制无法进入游戏", true, "The age limit of this game keeps this account out"}},
+        {1200, {"数据请求失败，应用信息错误或网络连接异常", false, "The store could not be asked; check the connection"}},
         {9002, {"实名认证过程中玩家关闭了实名窗口", true}},
     };
     if (代号 == 500)
@@ -261,9 +278,9 @@ void VKR_游戏登录页面UI_NEW::合规结果(int 代号, const std::string&)
     拒绝 本次 = 已知 == 所有拒绝.end() ? 拒绝{"其他可选回调", true} : 已知->second;
     if (本次.登出)
         登出taptap();
-    if (本次.提示玩家)
-        提示内容->设置提示内容(本次.原因);
-    log_error(本次.原因);
+    if (本次.英文)
+        提示内容->设置提示内容(双语(本次.原因, 本次.英文));
+    log(本次.原因);
 }
 
 // Minors play on weekend evenings only, children not at all.
@@ -273,8 +290,8 @@ void VKR_游戏登录页面UI_NEW::获取年龄判断()
     log("当前玩家年龄" + std::to_string(当前玩家年龄));
     Date 现在 = today();
     bool 周末晚间 = 现在.weekday >= 4 && 现在.hour == 20;
-    const char* 拒绝 = 当前玩家年龄 <= 11 ? "您当前的年龄不符合游戏最低限制"
-        : 当前玩家年龄 <= 17 && !周末晚间 ? "该账号仅在每周五/六/日的晚上 20 点- 21 点可进入游戏"
+    const char* 拒绝 = 当前玩家年龄 <= 11 ? 双语("您当前的年龄不符合游戏最低限制", "You are too young for this game")
+        : 当前玩家年龄 <= 17 && !周末晚间 ? 双语("该账号仅在每周五/六/日的晚上 20 点- 21 点可进入游戏", "This account may play from 20:00 to 21:00, Friday to Sunday")
                                           : nullptr;
     if (拒绝) {
         登出taptap();
@@ -289,7 +306,7 @@ void VKR_游戏登录页面UI_NEW::获取年龄判断()
 void VKR_游戏登录页面UI_NEW::登出taptap()
 {
     log("登出了？");
-    调用脚本::单独播放音效(调用脚本::音效声音大小, 调用脚本::UI点击音效共用);
+    点击声();
     注销taptap账号提示.active = false;
     返回TAP数据内容.reset();
     store().log_out();
@@ -298,55 +315,58 @@ void VKR_游戏登录页面UI_NEW::登出taptap()
 void VKR_游戏登录页面UI_NEW::点击取消()
 {
     hide(登陆注册弹窗页面, 0.2);
-    半音量(调用脚本::UI点击音效共用);
-    show(进入游戏页面, 0.2);
+    点击声(0.5f);
+    恢复首页();
 }
+
+void VKR_游戏登录页面UI_NEW::恢复首页() { show(进入游戏页面, 0.2); }
 
 void VKR_游戏登录页面UI_NEW::动态结果(int 代号, const std::string& 信息)
 {
-    static const std::map<int, const char*> 所有提示{
-        {10000, "动态操作成功"},
-        {10100, "动态发布失败"},
-        {10200, "关闭动态发布页面"},
-        {20000, "社区有新消息！"},
-        {20100, "获取Tap新消息失败"},
-        {30000, "动态页面打开"},
-        {30100, "动态页面关闭"},
-        {50000, "弹框点击取消按钮"},
-        {50100, "确认关闭所有动态界面（弹框点击确认按钮）"},
-        {60000, "动态页面内登录成功"},
-        {70000, "场景化入口回调"},
+    static const std::map<int, Words> 所有提示{
+        {10000, {"动态操作成功", "Posted"}},
+        {10100, {"动态发布失败", "The post failed"}},
+        {10200, {"关闭动态发布页面", "The post was closed"}},
+        {20000, {"社区有新消息！", "News in the forum!"}},
+        {20100, {"获取Tap新消息失败", "The news could not be fetched"}},
+        {30000, {"动态页面打开", "The forum is open"}},
+        {30100, {"动态页面关闭", "The forum was closed"}},
+        {50000, {"弹框点击取消按钮", "Cancelled"}},
+        {50100, {"确认关闭所有动态界面（弹框点击确认按钮）", "All pages of the forum were closed"}},
+        {60000, {"动态页面内登录成功", "Logged in to the forum"}},
+        {70000, {"场景化入口回调", "A page of the forum called"}},
     };
     if (代号 == 20000) {
-        点击社区去除提示按钮.active = 信息 != "0";
+        点击社区去除提示按钮->active = 信息 != "0";
         if (信息 == "0")
             return;
     }
     auto 已知 = 所有提示.find(代号);
-    提示内容->设置提示内容(已知 == 所有提示.end() ? "其他可选回调" : 已知->second);
+    提示内容->设置提示内容(双语(已知 == 所有提示.end() ? Words{"其他可选回调", "The forum answered"} : 已知->second));
 }
 
-void VKR_游戏登录页面UI_NEW::每3分钟运行一次() { store().fetch_notifications(); }
+void VKR_游戏登录页面UI_NEW::每3分钟运行一次() { 获取通知(); }
+void VKR_游戏登录页面UI_NEW::获取通知() { store().fetch_notifications(); }
 
 void VKR_游戏登录页面UI_NEW::展开成就页面()
 {
-    半音量(调用脚本::UI_模块UI点开音效共用);
+    展开声(0.5f);
     for (int i = 0; i < 20; ++i)
         if (总督调用->当前成就状态情况[i + 12] >= 1)
             store().unlock_achievement((i < 10 ? "KL_CJ_LV2_00" : "KL_CJ_LV2_0") + std::to_string(i));
     store().show_achievements();
 }
 
-void VKR_游戏登录页面UI_NEW::玩家点击评论游戏() { 半音量(调用脚本::UI_模块UI点开音效共用); }
+void VKR_游戏登录页面UI_NEW::玩家点击评论游戏() { 展开声(0.5f); }
 
 void VKR_游戏登录页面UI_NEW::玩家点击分享精彩时刻(const std::string& screenshotPath)
 {
-    半音量(调用脚本::UI_模块UI点开音效共用);
+    展开声(0.5f);
     store().publish_moment(settings().text("share-text", "[纸偶擂台]"), screenshotPath);
 }
 
 void VKR_游戏登录页面UI_NEW::玩家点击进入tap社区()
 {
-    点击社区去除提示按钮.active = false;
+    点击社区去除提示按钮->active = false;
     store().open_moments();
 }

@@ -5,6 +5,7 @@
 #include "engine/store.h"
 #include "engine/world.h"
 #include "net/client.h"
+#include "ui_text/language.h"
 
 #include <map>
 
@@ -102,20 +103,20 @@ void 更新游戏(VKR_000_发生网络错误返回提示& 提示)
 }
 
 struct 网络错误 {
-    const char* 内容;
+    Words 内容;
     void (*确认)(VKR_000_发生网络错误返回提示&) = nullptr; // none: the dialog stays
 };
 
 const std::map<int, 网络错误> 所有错误{
-    {0, {"未能连接至服务器..[-13]", 隐藏}},
-    {1, {"当前版本不是最新版本，\n请获取最新版本..[-10]", 更新游戏}},
-    {2, {"服务器维护请稍后再试..[-1]"}},
-    {3, {"发生未知错误。[-29]", 重新载入}},
-    {17, {"发生未知错误。[-17]", 重新载入}},
-    {80, {"账号数据异常,禁止登录,如有疑问,请联系管理核实。[-80]", 重新载入}},
-    {81, {"挑战擂主时间超时。[-81]", 重新载入}},
-    {82, {"账号在别处登陆。[-82]", 退出游戏}},
-    {83, {"服务器连接失败，请通知管理员。[-83]"}},
+    {0, {{"未能连接至服务器..[-13]", "The server cannot be reached..[-13]"}, 隐藏}},
+    {1, {{"当前版本不是最新版本，\n请获取最新版本..[-10]", "This is not the newest version.\nPlease get the update..[-10]"}, 更新游戏}},
+    {2, {{"服务器维护请稍后再试..[-1]", "The server is being looked after; try again later..[-1]"}}},
+    {3, {{"发生未知错误。[-29]", "Something went wrong. [-29]"}, 重新载入}},
+    {17, {{"发生未知错误。[-17]", "Something went wrong. [-17]"}, 重新载入}},
+    {80, {{"账号数据异常,禁止登录,如有疑问,请联系管理核实。[-80]", "This account is barred for irregular data. Please ask an admin. [-80]"}, 重新载入}},
+    {81, {{"挑战擂主时间超时。[-81]", "The time for the challenge has run out. [-81]"}, 重新载入}},
+    {82, {{"账号在别处登陆。[-82]", "This account has logged in elsewhere. [-82]"}, 退出游戏}},
+    {83, {{"服务器连接失败，请通知管理员。[-83]", "The server has failed; please tell an admin. [-83]"}}},
 };
 
 } // namespace
@@ -133,7 +134,9 @@ void VKR_000_发生网络错误返回提示::返回服务器错误(int 错误代
     当前错误代号 = 错误代号;
     active = true;
     动态展示.restart();
-    错误内容提示.text = 所有错误.at(错误代号).内容;
+    写(错误内容提示, 所有错误.at(错误代号).内容);
+    确认按钮.active = 所有错误.at(错误代号).确认 != nullptr;
+    退出提示.active = !确认按钮.active;
 }
 
 void VKR_000_发生网络错误返回提示::点击了确认()

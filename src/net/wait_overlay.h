@@ -38,6 +38,7 @@ public:
     int 当前错误代号 = 0;
     engine::Text 错误内容提示{this, "错误内容提示"};
     engine::Button 确认按钮{this, "点击了确认", &VKR_000_发生网络错误返回提示::点击了确认};
+    engine::Node 退出提示{this, "退出提示"}; // in its place, where nothing can be done
     engine::Motion 动态展示{this, "动态展示"};
 
     void 返回服务器错误(int 错误代号);

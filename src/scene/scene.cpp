@@ -15,6 +15,7 @@ Scene::Scene(engine::Node* parent, std::string name) : Node(parent, std::move(na
     wire_special_modes();
     wire_settings();
     wire_guide();
+    wire_store();
     wire_labels();
     engine::hide(match_screen); // until a match begins
 }
@@ -170,7 +171,7 @@ void Scene::wire_settings()
     battle.设置玩家卡牌面板控制改变 = shop.卡片展开控制;
     battle.金币显示 = shop.金币模块开关;
     battle.设置信息显示 = match_buttons;
-    battle.流派信息显示 = attributes.流派控制总控;
+    battle.流派信息显示 = attributes.流派控制总控.流派信息;
     match_buttons.settings.on_click = [&battle] { battle.展开设置按钮(); };
     match_buttons.hints.on_click = [this] { texts.提示线.设置显示提示开启(); };
     battle.设置按钮位置调整 = match_buttons.settings;
@@ -187,44 +188,67 @@ void Scene::wire_settings()
         battle.初始家庭装饰开关.add(decoration);
 
     auto& pieces = texts.显示关闭总控;
-    pieces.流派显示控制 = attributes.流派控制总控;
+    pieces.流派显示控制 = attributes.流派控制总控.流派面板;
+    pieces.角色对战面板信息UI = hud.右下角角色信息控制;
     pieces.隐藏角色对战面板UI = hud.右下角角色信息控制;
     pieces.数据统计UI = shop.卡片展开控制.数据统计最外部控制;
-    pieces.左右头像显示关闭 = hud.角色匹配栏总控制;
+    pieces.左右头像显示关闭 = hud.左右头像;
     pieces.功能设置按键 = match_buttons.settings;
     pieces.金币显示控制 = shop.金币模块开关;
     pieces.准备好了开关控制 = ready_button;
     pieces.提示按钮开关控制 = match_buttons.hints;
-    pieces.遗物面板显示开关控制 = attributes.流派控制总控;
+    pieces.遗物面板显示开关控制 = attributes.流派控制总控.遗物面板;
     pieces.鼠鼠模式刷新模块 = modes.鼠鼠刷新;
     pieces.非鼠鼠模式刷新模块 = shop.卡片展开控制.刷新_随机_锁定列控制;
     for (engine::Node* group : {&match_screen, &lobby_screen})
         texts.提示线.UI界面交换按钮控制.add(group);
 }
 
-// Where the guide's arrow points.
+// What the guide's frames and the marks of the hint overlay lie on.
 void Scene::wire_guide()
 {
     auto& guide = texts.新手提示;
+    guide.小课堂位置 = lobby.小课堂按钮;
+    guide.开始按钮位置 = lobby.匹配排位选择.开始按钮;
+    guide.角色卡位置 = staging.选人页面.角色模块;
+    guide.擂主按钮位置 = profile.NEW_擂台按钮;
+
     auto& shop = cards.发牌总控;
-    guide.第一张卡位置 = shop.卡片展开控制.四张卡牌控制[0];
-    guide.第一张流派卡位置 = attributes.流派控制总控;
+    auto& row = shop.卡片展开控制;
+    auto& marks = texts.提示线.提示标记;
+    using Mark = VKR_提示线按钮;
+    marks[Mark::卡牌].目标 = guide.卡牌行位置 = row.四张卡牌控制;
+    marks[Mark::金币].目标 = guide.金币位置 = shop.金币模块开关;
+    marks[Mark::角色].目标 = guide.玩家头像数据位置 = hud.右下角角色信息控制;
+    marks[Mark::淘汰].目标 = guide.对战数据UI位置 = guide.排行榜锁定位置 = hud.角色匹配栏总控制.简化版角色头像控制;
+    marks[Mark::流派].目标 = attributes.流派控制总控.当前流派控制显示;
+    marks[Mark::统计].目标 = row.右侧数据显示按钮控制;
+    marks[Mark::刷新].目标 = row.刷新_随机_锁定列控制;
+    guide.第一张卡位置 = row.四张卡牌控制[0];
     guide.选择开战位置 = ready_button;
     guide.刷新按钮位置 = shop.刷新按钮;
     guide.随机刷新按钮位置 = shop.随机按钮;
     guide.锁定按钮位置 = shop.锁定按钮;
-    guide.玩家头像数据位置 = hud.右下角角色信息控制;
     guide.敌人头像数据位置 = hud.左下角角色信息控制;
-    guide.本局战斗时间位置 = arenas[0].clock.小鸡倒计时;
-    guide.敌人角色数据位置 = fighter(1);
-    guide_spots[0].position = {-40, 880}; // the standings bar, and its end beside the buttons
-    guide_spots[1].position = {1040, 880};
-    guide.对战数据UI位置 = guide_spots[0];
-    guide.遗物UI定位位置 = items.商人.装备遗迹单项控制[1];
-    guide.排行榜锁定位置 = guide_spots[1];
+    guide.本局战斗时间位置 = {&arenas[0].clock.小鸡倒计时, &arenas[0].clock.计时图标};
+    guide.敌人角色数据位置 = fighter(1).角色_spine动画;
+    guide.遗物UI定位位置 = items.商人.装备遗迹单项控制;
+    guide.常用功能位置 = {&match_buttons.codex, &match_buttons.statistics, &match_buttons.settings};
     guide.图鉴锁定位置 = match_buttons.codex;
     guide.统计锁定位置 = match_buttons.statistics;
     guide.进阶提示锁定位置 = match_buttons.hints;
+}
+
+// The game store's services, which the login page holds, have their controls in the lobby.
+void Scene::wire_store()
+{
+    auto& settings = texts.界面设置;
+    settings.商店成就.on_click = [this] { login.展开成就页面(); };
+    settings.商店评论.on_click = [this] { login.玩家点击评论游戏(); };
+    settings.商店分享.on_click = [this] { login.玩家点击分享精彩时刻(""); };
+    login.点击社区去除提示按钮 = community_news;
+    lobby.社区按钮.on_press = [this](engine::Vec2) { community_news.active = false; };
+    community_news.on_click = [this] { login.玩家点击进入tap社区(); };
 }
 
 // The labels that the text table rewrites itself when the language changes.

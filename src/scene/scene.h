@@ -46,7 +46,6 @@ public:
     战斗界面组 hud{&match_screen, "战斗界面"};
     VKR_03_点击准备好了按住 ready_button{&match_screen, "准备好了"};
     MatchButtons match_buttons{&match_screen, "设置面板"};
-    engine::Parts<engine::Node, 2> guide_spots{&match_screen, "指引位置"};
     VKR_05_音乐模式机制总控 rhythm{&match_screen, "音乐模式"};
 
     VKR_角色属性总控 governor{this, "总督"};
@@ -67,6 +66,7 @@ public:
     VKR_000_联机对战功能开发模块 room{&lobby.大页面, "联机模块"};
     engine::Button resume_button{
         &lobby.大页面, "回忆碎片按钮", &resume_dialog, &VKR_00_记忆碎片调去界面控制::进入回忆碎片页面};
+    engine::Node community_news{&lobby.社区按钮, "社区新消息"};
     VKR_游戏登录页面UI_NEW login{&lobby_screen, "登录页面"};
 
     聊天页面组 chat{this, "聊天"};                            // over matches too
@@ -84,5 +84,6 @@ private:
     void wire_special_modes();
     void wire_settings();
     void wire_guide();
+    void wire_store();
     void wire_labels();
 };

@@ -1,8 +1,6 @@
 #include "ui_text/guide/first_naming.h"
 
-#include "engine/resources.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "net/profile.h"
 #include "ui_text/feedback.h"
 #include "ui_text/guide/guide.h"
@@ -20,7 +18,7 @@ void VKR_00_主页面首次登陆改名::初始化()
 {
     常规导航UI->active = false;
     hide(*隐藏显示主页面, 0.5);
-    调用脚本::单独播放音效(0.6f * 调用脚本::音效声音大小, engine::load<engine::AudioClip>("音效/首次登录"));
+    界面音效("首次登录", 0.6f);
     active = true;
     show(*this);
     改名字按钮.restart();
@@ -32,7 +30,7 @@ void VKR_00_主页面首次登陆改名::初始化()
             2)
         .ease(engine::Ease::linear);
     当前输入名字.text.clear();
-    写(确认text, {"确认", "Confirm"});
+    当前输入名字.placeholder = 双语("2 到 6 个汉字，或 4 到 12 个字母", "4 to 12 letters");
     点击声();
     剧情开始介绍.初始化();
 }
@@ -51,16 +49,18 @@ void VKR_00_主页面首次登陆改名::服务器返回该名字已存在() { �
 void VKR_00_主页面首次登陆改名::服务器数据返回可以更改()
 {
     总督调用->头像框选择状态恢复调用->玩家名字修改统一调整(当前输入名字.text);
-    测试___跳过名字更改();
+    弹出提示(17);
+    回到大厅();
 }
 
-void VKR_00_主页面首次登陆改名::测试___跳过名字更改()
+void VKR_00_主页面首次登陆改名::测试___跳过名字更改() { 回到大厅(); }
+
+void VKR_00_主页面首次登陆改名::回到大厅()
 {
     常规导航UI->active = true;
     show(*隐藏显示主页面, 0.2);
     改名字按钮.stop();
     剧情开始介绍.音乐.归还();
-    弹出提示(17);
     hide(*this, 0.5);
     after(0.5, [this] {
         active = false;

@@ -19,7 +19,7 @@ struct 借用音乐 {
 // Tells a new player the story, line by line, up to the question for a name.
 class VKR_0_开场创建名字故事介绍 : public engine::Node {
 public:
-    VKR_0_开场创建名字故事介绍(engine::Node* parent, std::string name);
+    using Node::Node;
 
     engine::Button 遮挡页面按钮关闭控制{this, "播放下一个阶段内容", &VKR_0_开场创建名字故事介绍::播放下一个阶段内容};
     engine::Parts<engine::Node, 2> 场景几切换{this, "场景几切换"};
@@ -32,6 +32,7 @@ public:
     engine::Node 第三阶段3显示{this, "第三阶段3显示"};
     engine::Node 第三阶段4显示{this, "第三阶段4显示"};
     engine::Text 说话内容{this, "说话内容"};
+    engine::Node 继续提示{this, "继续提示"}; // while a press leads on
     engine::Button 跳过按钮隐藏{this, "直接跳转到最后阶段", &VKR_0_开场创建名字故事介绍::直接跳转到最后阶段};
     借用音乐 音乐;
     int 当前播放阶段 = 0;
@@ -67,8 +68,8 @@ public:
     engine::Parts<engine::Node, 2> 第4张第2阶段展示图片{&场景几切换[3], "第4张第2阶段展示图片"};
     engine::Parts<engine::Node, 4> 第4张第3阶段展示图片{&场景几切换[3], "第4张第3阶段展示图片"};
     engine::Text 说话内容{this, "说话内容"};
+    engine::Button 关闭按钮{this, "关闭意念残页", &VKR_0_开场动画设计::关闭意念残页};
     借用音乐 音乐;
-    float 冰冻效果 = 0; // on the last picture of the first page
     int 当前播放阶段 = 0;
 
     void 播放第几段意念(int 编号);
@@ -77,4 +78,7 @@ public:
     void 玩家点击了对话框();
     void 判断第几阶段展示效果更新(int 第几阶段);
     void 关闭意念残页();
+
+private:
+    engine::Node& 冰冻效果() { return 第1张第1阶段展示图片[2]; }
 };

@@ -1,7 +1,7 @@
 #include "ui_text/settings/battle_settings.h"
 
 #include "cards/shop_card.h"
-#include "engine/program.h"
+#include "hud/character_panel.h"
 #include "match/controller.h"
 #include "match/hub.h"
 #include "staging/camera.h"
@@ -202,8 +202,7 @@ void VKR_UI设置面板控制::点击开关流派面板(bool 开启)
 void VKR_UI设置面板控制::设置帧数(int 档)
 {
     点击声();
-    总督调用->设置按钮[设置项::帧数] = 档;
-    engine::program().frame_rate = 读取帧率(档);
+    采用帧数(档);
     标记选择(帧数按钮颜色, 帧数字体颜色, 档);
 }
 
@@ -220,29 +219,26 @@ void VKR_UI设置面板控制::设置反击闪白(int 档)
 void VKR_UI设置面板控制::设置反击闪白开启() { 设置反击闪白(0); }
 void VKR_UI设置面板控制::设置反击闪白关闭() { 设置反击闪白(1); }
 
-void VKR_UI设置面板控制::音效数字调整()
-{
-    调用脚本::音效声音大小 = 音效声音调整.value;
-    总督调用->设置按钮[设置项::音效音量] = 存储音量(音效声音调整.value);
-}
+void VKR_UI设置面板控制::音效数字调整() { 采用音效音量(音效声音调整.value); }
 
-void VKR_UI设置面板控制::背景音乐调整数字()
-{
-    调用脚本::背景声音大小 = 背景音效调整.value;
-    总督调用->设置按钮[设置项::音乐音量] = 存储音量(背景音效调整.value);
-    设置背景音乐状态->背景音乐.volume = 背景音效调整.value;
-}
+void VKR_UI设置面板控制::背景音乐调整数字() { 采用音乐音量(背景音效调整.value, 设置背景音乐状态->背景音乐); }
 
 void VKR_UI显示关闭总控调整::显示界面(bool on)
 {
     for (auto* piece : {&流派显示控制, &数据统计UI, &金币显示控制, &左右头像显示关闭, &功能设置按键, &准备好了开关控制,
              &提示按钮开关控制, &遗物面板显示开关控制})
         (*piece)->active = on;
+    角色对战面板信息UI->详情.active = false;
 }
 
 void VKR_UI显示关闭总控调整::检测到是非新手数据玩家()
 {
     总督调用->新手教程判定 = false;
+    显示战斗界面();
+}
+
+void VKR_UI显示关闭总控调整::显示战斗界面()
+{
     显示界面(true);
     隐藏角色对战面板UI->active = true;
     bool 鼠裁判 = 总督调用->裁判模式 == 1;

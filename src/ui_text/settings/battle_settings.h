@@ -3,6 +3,7 @@
 #include "engine/tween.h"
 #include "engine/widgets.h"
 
+class VKR_UI_角色面板;
 class VKR_获得技能卡牌控制;
 class VKR_角色属性总控;
 class VKR_镜头切换控制;
@@ -30,7 +31,8 @@ public:
     engine::Slider 音效声音调整{this, "音效声音调整"};
     engine::Slider 背景音效调整{this, "背景音效调整"};
     bool 当前是常规设置 = true;
-    engine::Node 白色底部调整位置{this, "白色底部调整位置"};
+    engine::Node 模式开关{this, "模式开关"};
+    engine::Node 白色底部调整位置{&模式开关, "白色底部调整位置"};
     engine::Text 常规字体{this, "常规字体"};
     engine::Text 简化字体{this, "简化字体"};
     engine::Link<engine::Node> 金币显示;
@@ -85,6 +87,7 @@ public:
 
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Link<engine::Node> 流派显示控制;
+    engine::Link<VKR_UI_角色面板> 角色对战面板信息UI; // its details are put away
     engine::Link<engine::Node> 隐藏角色对战面板UI;
     engine::Link<engine::Node> 数据统计UI;
     engine::Link<engine::Node> 左右头像显示关闭;
@@ -97,6 +100,7 @@ public:
     engine::Link<engine::Node> 非鼠鼠模式刷新模块;
 
     void 检测到是非新手数据玩家();
+    void 显示战斗界面(); // the same, but a tutorial match stays one
     void 设置显示状态初始();
 
 private:

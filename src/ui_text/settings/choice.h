@@ -12,6 +12,7 @@ void 标记选择(
         engine::Color face = i == 选中 ? white : black;
         face.a = 不透明度;
         按钮[i].color = face;
+        按钮[i].state = i == 选中 ? "chosen" : "";
         文字[i].color = i == 选中 ? black : white;
     }
 }

@@ -1,6 +1,6 @@
 #include "ui_text/settings/settings_page.h"
 
-#include "engine/program.h"
+#include "engine/store.h"
 #include "match/controller.h"
 #include "match/hub.h"
 #include "ui_text/settings/choice.h"
@@ -20,6 +20,9 @@ constexpr const char* 解析名词[3][6] = {{"流派等级", "卡牌", "英雄�
 VKR_UI_0_界面设置主页::VKR_UI_0_界面设置主页(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
     hide(*this);
+    标记选择(质量按钮颜色, 质量字体颜色, 0);
+    for (auto& entry : 设置解析内容)
+        entry.state = "large";
     音效声音调整.on_change = [this](float) { 音效数字调整(); };
     背景音效调整.on_change = [this](float) { 背景音乐调整数字(); };
     帧数按钮颜色[0].on_click = [this] { 设置帧数为60帧(); };
@@ -38,9 +41,10 @@ void VKR_UI_0_界面设置主页::主页面初始化()
     设置语言种类(总督调用->当前设置语言编号);
     const auto& settings = 总督调用->设置按钮;
     标记选择(帧数按钮颜色, 帧数字体颜色, settings[设置项::帧数]);
-    engine::program().frame_rate = 读取帧率(settings[设置项::帧数]);
+    采用帧数(settings[设置项::帧数]);
     音效声音调整.value = 读取音量(settings[设置项::音效音量]);
     背景音效调整.value = 读取音量(settings[设置项::音乐音量]);
+    商店功能.active = engine::store().current_account().has_value();
     点击解析内容几(0);
 }
 
@@ -77,8 +81,7 @@ void VKR_UI_0_界面设置主页::设置语言种类(int 编号)
 void VKR_UI_0_界面设置主页::设置帧数(int 档)
 {
     点击声();
-    总督调用->设置按钮[设置项::帧数] = 档;
-    engine::program().frame_rate = 读取帧率(档);
+    采用帧数(档);
     标记选择(帧数按钮颜色, 帧数字体颜色, 档);
 }
 
@@ -92,24 +95,15 @@ void VKR_UI_0_界面设置主页::设置游戏质量(int 编号)
         标记选择(质量按钮颜色, 质量字体颜色, 编号);
 }
 
-void VKR_UI_0_界面设置主页::音效数字调整()
-{
-    调用脚本::音效声音大小 = 音效声音调整.value;
-    总督调用->设置按钮[设置项::音效音量] = 存储音量(音效声音调整.value);
-}
+void VKR_UI_0_界面设置主页::音效数字调整() { 采用音效音量(音效声音调整.value); }
 
-void VKR_UI_0_界面设置主页::背景音乐调整数字()
-{
-    调用脚本::背景声音大小 = 背景音效调整.value;
-    总督调用->设置按钮[设置项::音乐音量] = 存储音量(背景音效调整.value);
-    设置背景音乐状态->volume = 背景音效调整.value;
-}
+void VKR_UI_0_界面设置主页::背景音乐调整数字() { 采用音乐音量(背景音效调整.value, *设置背景音乐状态); }
 
 void VKR_UI_0_界面设置主页::点击解析内容几(int 解析内容编号)
 {
     if (解析内容编号 >= 0)
         当前是切换几 = 解析内容编号;
-    engine::play_at(调用脚本::UI点击音效共用, 0.7f * 调用脚本::音效声音大小);
+    轻点击声(0.7f);
     标记选择(设置解析按钮, 设置解析文字, 当前是切换几, 219 / 255.0f);
     for (int i = 0; i < 设置解析内容.size(); ++i) {
         const char* term = 解析名词[当前是切换几][i];

@@ -27,6 +27,8 @@ public:
     engine::Parts<engine::Text, 3> 设置解析文字{this, "设置解析文字"};
     engine::Parts<VKR_UI常规信息解析设置, 6> 设置解析内容{this, "设置解析内容"};
     engine::Text 图标作者{this, "图标作者"};
+    engine::Node 商店功能{this, "商店功能"}; // for players who came by the store's account
+    engine::Node 商店成就{&商店功能, "商店成就"}, 商店评论{&商店功能, "商店评论"}, 商店分享{&商店功能, "商店分享"};
     int 当前是切换几 = 0;
 
     void 主页面初始化();

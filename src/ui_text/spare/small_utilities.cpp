@@ -34,7 +34,8 @@ engine::Routine N秒后删除自己::留下后续()
     if (删除物体技能音效)
         播放(删除物体技能音效, 0.5f);
     co_await wait(0.2);
-    删除自己后创建某物体(*parent);
+    死亡创建物 = 删除自己后创建某物体(*parent);
+    死亡创建物->position = {};
 }
 
 void N秒后删除自己::几秒后删除自己外调(float 几秒) { remove_after(几秒); }

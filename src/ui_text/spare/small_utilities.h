@@ -12,7 +12,8 @@ public:
     using Node::Node;
 
     float 几秒后删除自己 = 0; // 0: not by itself
-    std::function<void(engine::Node& parent)> 删除自己后创建某物体;
+    std::function<engine::Node&(engine::Node& parent)> 删除自己后创建某物体;
+    engine::Link<engine::Node> 死亡创建物{nullptr};
     const engine::AudioClip* 创建物体产生音效 = nullptr;
     engine::List<const engine::AudioClip*> 创建物品产生音效随机;
     const engine::AudioClip* 删除物体技能音效 = nullptr;

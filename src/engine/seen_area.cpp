@@ -1,0 +1,76 @@
+#include "engine/seen_area.h"
+
+#include "engine/effects.h"
+#include "engine/layout.h"
+#include "engine/matrix.h"
+#include "engine/skeleton.h"
+
+#include <algorithm>
+
+namespace engine {
+
+namespace {
+
+constexpr Area screen{{-1920, -1080}, {1920, 1080}};
+constexpr Area puppet{{-250, -290}, {250, 330}};
+
+// A place is seen from before it, wherever it stands in the world.
+Matrix seen_place(const Node* node)
+{
+    if (!node || dynamic_cast<const Place*>(node))
+        return {};
+    Matrix local = matrix_in_parent(*node);
+    if (node->look && node->look->pinned) {
+        const Vec2 spot = laid_out(*node);
+        local.x = spot.x, local.y = spot.y, local.a = std::abs(local.a);
+    }
+    return seen_place(node->parent) * local;
+}
+
+std::optional<Area> on_screen(const Area& own, const Matrix& place)
+{
+    const Vec2 a = place * own.low, b = place * own.high;
+    const Area area{{std::max(std::min(a.x, b.x), screen.low.x), std::max(std::min(a.y, b.y), screen.low.y)},
+        {std::min(std::max(a.x, b.x), screen.high.x), std::min(std::max(a.y, b.y), screen.high.y)}};
+    return area.size().x > 0 && area.size().y > 0 ? std::optional(area) : std::nullopt;
+}
+
+std::optional<Area> own_area(const Node& node)
+{
+    const Matrix place = seen_place(&node);
+    if (dynamic_cast<const Skeleton*>(&node)) {
+        const bool sized = node.look && node.look->figure[0] != 0;
+        return on_screen(puppet, sized ? place * Matrix::scale(node.look->figure[0], node.look->figure[1]) : place);
+    }
+    std::optional<Area> all;
+    if (node.look)
+        for (const auto& shape : node.look->shapes) {
+            const Vec2 half{shape.width / 2, shape.height / 2};
+            const Area own{{shape.x - half.x, shape.y - half.y}, {shape.x + half.x, shape.y + half.y}};
+            if (shape.when.empty())
+                all = joined(all, on_screen(own, place));
+        }
+    return all;
+}
+
+} // namespace
+
+std::optional<Area> joined(const std::optional<Area>& a, const std::optional<Area>& b)
+{
+    if (!a || !b)
+        return a ? a : b;
+    return Area{{std::min(a->low.x, b->low.x), std::min(a->low.y, b->low.y)},
+        {std::max(a->high.x, b->high.x), std::max(a->high.y, b->high.y)}};
+}
+
+std::optional<Area> seen_area(const Node& node)
+{
+    if (!node.visible() || (node.look && !node.look->hides.empty()))
+        return std::nullopt;
+    std::optional<Area> all = own_area(node);
+    for (const Node* child : node.children)
+        all = joined(all, seen_area(*child));
+    return all;
+}
+
+} // namespace engine
