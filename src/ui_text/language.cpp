@@ -12,3 +12,10 @@ void 写(engine::Text& label, const Words& words)
     if (float size = 双语(words.chinese_size, words.english_size))
         label.font_size = size;
 }
+
+std::string 场景文字(const std::string& 双语文字)
+{
+    const auto bar = 双语文字.find('|');
+    const bool has_english = bar != std::string::npos && bar + 1 < 双语文字.size();
+    return 当前语言() == 1 && has_english ? 双语文字.substr(bar + 1) : 双语文字.substr(0, bar);
+}

@@ -22,5 +22,5 @@ inline const char* 双语(const Words& words) { return 双语(words.chinese, wor
 // Gives a label its words and, where the words have one, their font size: 写(确认text, {"确认", "Pick", 50, 40});
 void 写(engine::Text& label, const Words& words);
 
-// What is painted on a page as scenery, or said by a guide, in the current language: 场景文字("签到").
-std::string 场景文字(const std::string& 中文);
+// The current language's half of a layout's caption: "签到|Sign in". "VS|" is the same in both.
+std::string 场景文字(const std::string& 双语文字);

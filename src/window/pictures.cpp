@@ -81,9 +81,12 @@ void add_portrait(Picture& to, const Portrait& portrait, const Shape& place)
     bool head = portrait.part == "head";
     float scale = head ? place.width / head_width : place.height / figure_height;
     float middle = head ? head_middle(figure) : figure_middle;
-    for (const Shape& shape : figure)
+    for (Shape shape : figure) {
+        if (place.mirrored)
+            shape.x = -shape.x, shape.rotation = -shape.rotation, shape.mirrored = !shape.mirrored;
         if (belongs(shape.part, portrait.part))
             to.add(moved(shape, place.x, place.y - middle * scale, scale));
+    }
 }
 
 } // namespace window
