@@ -49,7 +49,7 @@ public:
     engine::Node 流派信息{this, "流派信息"}, 流派面板{&流派信息, "流派面板"}, 遗物面板{&流派信息, "遗物面板"};
     engine::Node 整体隐藏控制{&流派面板, "整体隐藏控制"};
     engine::Parts<流派等级栏位, 8> 当前流派控制显示{&整体隐藏控制, "当前流派控制显示"};
-    engine::Parts<engine::Image, 3> 遗物图片{&遗物面板, "遗物图片"}; // the local player's relic slots
+    engine::Parts<engine::Image, 3> 遗物图片{&遗物面板, "遗物图片"};        // the local player's relic slots
     engine::Parts<engine::Text, 3> 遗物使用次数{&遗物面板, "遗物使用次数"}; // the uses that each has left
     engine::Link<VKR_角色属性总控> 总督代码调用;
     engine::Link<engine::Node> 设置面板, 流派当前开启状态判定; // the settings strip beside the bar, and its open mark

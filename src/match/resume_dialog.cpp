@@ -10,8 +10,8 @@
 #include "modes/arena_master.h"
 #include "net/client.h"
 #include "net/local_saves.h"
-#include "ui_text/settings/battle_settings.h"
 #include "ui_text/language.h"
+#include "ui_text/settings/battle_settings.h"
 
 using namespace engine;
 

@@ -19,8 +19,8 @@
 #include "staging/camera.h"
 #include "staging/hero_pick.h"
 #include "ui_text/guide/guide.h"
-#include "ui_text/settings/battle_settings.h"
 #include "ui_text/guide/referee_board.h"
+#include "ui_text/settings/battle_settings.h"
 
 using engine::List;
 using engine::random;

@@ -16,8 +16,8 @@ using namespace engine;
 
 namespace {
 
-constexpr Words 首次登陆提示此[] = {{"欢迎来到纸偶擂台！", "Welcome to Puppet Arena!"}, {"好戏就要开场了～", "The show is about to begin!"},
-    {"纸偶们等你很久了！", "The puppets have been waiting for you!"}};
+constexpr Words 首次登陆提示此[] = {{"欢迎来到纸偶擂台！", "Welcome to Puppet Arena!"},
+    {"好戏就要开场了～", "The show is about to begin!"}, {"纸偶们等你很久了！", "The puppets have been waiting for you!"}};
 constexpr Words 获取{"获取", "Get code"};
 
 bool 是数字(char c) { return c >= '0' && c <= '9'; }
@@ -158,7 +158,8 @@ void VKR_新登陆窗口::点击协议内容()
     显示协议内容.active = true;
     注册提示窗口.active = false;
     if (协议正文.text.empty())
-        展开提示框({"暂无<color=#FFFF00>《用户协议》</color>和<color=#FFFF00>《隐私政策》</color>", "There are no <color=#FFFF00>terms</color> and no <color=#FFFF00>privacy policy</color> yet."});
+        展开提示框({"暂无<color=#FFFF00>《用户协议》</color>和<color=#FFFF00>《隐私政策》</color>",
+            "There are no <color=#FFFF00>terms</color> and no <color=#FFFF00>privacy policy</color> yet."});
 }
 
 // The agree button appears once the text was read to its end.
@@ -186,7 +187,8 @@ void VKR_新登陆窗口::玩家点击了拒绝协议()
     当前同意协议判断 = false;
     同意图片显示.active = false;
     显示协议内容.active = false;
-    展开提示框({"您拒绝了<color=#FFFF00>《用户协议》</color>和<color=#FFFF00>《隐私政策》</color>，无法进入游戏", "Without the <color=#FFFF00>terms</color> and the <color=#FFFF00>privacy policy</color> you cannot play."});
+    展开提示框({"您拒绝了<color=#FFFF00>《用户协议》</color>和<color=#FFFF00>《隐私政策》</color>，无法进入游戏",
+        "Without the <color=#FFFF00>terms</color> and the <color=#FFFF00>privacy policy</color> you cannot play."});
 }
 
 void VKR_新登陆窗口::点击进入游戏()
@@ -210,18 +212,42 @@ void VKR_新登陆窗口::点击确认()
     const std::string &账号 = 输入账号.text, &密码 = 输入密码.text;
     int 账号字数 = 账号长度(账号), 密码字数 = utf16_length(密码);
     const 输入检查 所有检查[] = {
-        {账号.empty() && 密码.empty(), {"<size=60><color=#FFF000>账号、密码</color></size>不能为空～", "Enter your <size=60><color=#FFF000>account and password</color></size>."}},
-        {账号.empty(), {"<size=60><color=#FFF000>账号</color></size>不能为空……", "Enter your <size=60><color=#FFF000>account</color></size>."}},
-        {密码.empty(), {"密码不能为<size=60><color=#FFF000>空</color></size>呀～", "Enter your <size=60><color=#FFF000>password</color></size>."}},
-        {账号字数 <= 5 && 密码字数 <= 5, {"账号、密码不能少于<size=60><color=#FFF000>6位字符</color></size>～", "Account and password need <size=60><color=#FFF000>6 characters</color></size>."}},
-        {账号字数 <= 5, {"账号不能少于<size=60><color=#FFF000>6位字符</color></size>～", "The account needs <size=60><color=#FFF000>6 characters</color></size>."}},
-        {密码字数 <= 5, {"密码不能少于<size=60><color=#FFF000>6位字符</color></size>", "The password needs <size=60><color=#FFF000>6 characters</color></size>."}},
-        {账号字数 >= 13 && 密码字数 >= 13, {"账号、密码<size=60><color=#FFF000>字符</color></size>过长～", "Account and password are <size=60><color=#FFF000>too long</color></size>."}},
-        {账号字数 >= 13, {"账号<size=60><color=#FFF000>字符</color></size>过长～", "The account is <size=60><color=#FFF000>too long</color></size>."}},
-        {密码字数 >= 13, {"密码<size=60><color=#FFF000>字符</color></size>过长～", "The password is <size=60><color=#FFF000>too long</color></size>."}},
-        {输入文字检测::包含特殊符号判定(账号), {"账号不可使用<size=60><color=#FFF000>特殊字符</color></size>～", "No <size=60><color=#FFF000>symbols</color></size> in the account."}},
-        {输入文字检测::包含特殊符号判定(密码), {"密码不可使用<size=60><color=#FFF000>特殊字符</color></size>", "No <size=60><color=#FFF000>symbols</color></size> in the password."}},
-        {输入文字检测::包含禁用词判定(账号), {"账号名称<size=60><color=#FFF000>不合适词语</color></size>～", "The account has an <size=60><color=#FFF000>unfit word</color></size>."}},
+        {账号.empty() && 密码.empty(),
+            {"<size=60><color=#FFF000>账号、密码</color></size>不能为空～",
+                "Enter your <size=60><color=#FFF000>account and password</color></size>."}},
+        {账号.empty(),
+            {"<size=60><color=#FFF000>账号</color></size>不能为空……",
+                "Enter your <size=60><color=#FFF000>account</color></size>."}},
+        {密码.empty(),
+            {"密码不能为<size=60><color=#FFF000>空</color></size>呀～",
+                "Enter your <size=60><color=#FFF000>password</color></size>."}},
+        {账号字数 <= 5 && 密码字数 <= 5,
+            {"账号、密码不能少于<size=60><color=#FFF000>6位字符</color></size>～",
+                "Account and password need <size=60><color=#FFF000>6 characters</color></size>."}},
+        {账号字数 <= 5,
+            {"账号不能少于<size=60><color=#FFF000>6位字符</color></size>～",
+                "The account needs <size=60><color=#FFF000>6 characters</color></size>."}},
+        {密码字数 <= 5,
+            {"密码不能少于<size=60><color=#FFF000>6位字符</color></size>",
+                "The password needs <size=60><color=#FFF000>6 characters</color></size>."}},
+        {账号字数 >= 13 && 密码字数 >= 13,
+            {"账号、密码<size=60><color=#FFF000>字符</color></size>过长～",
+                "Account and password are <size=60><color=#FFF000>too long</color></size>."}},
+        {账号字数 >= 13,
+            {"账号<size=60><color=#FFF000>字符</color></size>过长～",
+                "The account is <size=60><color=#FFF000>too long</color></size>."}},
+        {密码字数 >= 13,
+            {"密码<size=60><color=#FFF000>字符</color></size>过长～",
+                "The password is <size=60><color=#FFF000>too long</color></size>."}},
+        {输入文字检测::包含特殊符号判定(账号),
+            {"账号不可使用<size=60><color=#FFF000>特殊字符</color></size>～",
+                "No <size=60><color=#FFF000>symbols</color></size> in the account."}},
+        {输入文字检测::包含特殊符号判定(密码),
+            {"密码不可使用<size=60><color=#FFF000>特殊字符</color></size>",
+                "No <size=60><color=#FFF000>symbols</color></size> in the password."}},
+        {输入文字检测::包含禁用词判定(账号),
+            {"账号名称<size=60><color=#FFF000>不合适词语</color></size>～",
+                "The account has an <size=60><color=#FFF000>unfit word</color></size>."}},
     };
     for (const auto& 检查 : 所有检查)
         if (检查.不合格)

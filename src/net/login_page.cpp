@@ -165,7 +165,8 @@ Routine VKR_游戏登录页面UI_NEW::等待一秒()
 
 void VKR_游戏登录页面UI_NEW::校验账号密码失败()
 {
-    constexpr Words 密码错误{"<size=60><color=#FFF000>密码</color></size>错误,无法登陆,请从新输入!!", "Wrong <size=60><color=#FFF000>password</color></size>, please try again!"};
+    constexpr Words 密码错误{"<size=60><color=#FFF000>密码</color></size>错误,无法登陆,请从新输入!!",
+        "Wrong <size=60><color=#FFF000>password</color></size>, please try again!"};
     constexpr Words 账号重复{"注册失败，存在重复账号。", "That account exists already."};
     if (!登陆注册弹窗页面.takes_input) // the store's account was refused
         打开登陆窗口();
@@ -291,7 +292,8 @@ void VKR_游戏登录页面UI_NEW::获取年龄判断()
     Date 现在 = today();
     bool 周末晚间 = 现在.weekday >= 4 && 现在.hour == 20;
     const char* 拒绝 = 当前玩家年龄 <= 11 ? 双语("您当前的年龄不符合游戏最低限制", "You are too young for this game")
-        : 当前玩家年龄 <= 17 && !周末晚间 ? 双语("该账号仅在每周五/六/日的晚上 20 点- 21 点可进入游戏", "This account may play from 20:00 to 21:00, Friday to Sunday")
+        : 当前玩家年龄 <= 17 && !周末晚间 ? 双语("该账号仅在每周五/六/日的晚上 20 点- 21 点可进入游戏",
+              "This account may play from 20:00 to 21:00, Friday to Sunday")
                                           : nullptr;
     if (拒绝) {
         登出taptap();

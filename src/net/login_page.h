@@ -119,7 +119,8 @@ public:
     VKR_新登陆窗口 新的登陆设计{&登陆注册弹窗页面, "新的登陆设计"};
     engine::Dropdown 账号下拉菜单{&新的登陆设计.显示组合[0], "账号下拉菜单"};
     engine::Node 注销taptap账号提示{&进入游戏页面, "注销taptap账号提示"};
-    engine::Button 清除账号按钮{&新的登陆设计.显示组合[0], "点击清除已存储账号", this, &VKR_游戏登录页面UI_NEW::点击清除已存储账号};
+    engine::Button 清除账号按钮{
+        &新的登陆设计.显示组合[0], "点击清除已存储账号", this, &VKR_游戏登录页面UI_NEW::点击清除已存储账号};
     engine::CameraFilter 屏幕特效调用{this, "屏幕特效调用"};
 
     bool 当前是登陆界面 = true;

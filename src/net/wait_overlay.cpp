@@ -109,11 +109,16 @@ struct 网络错误 {
 
 const std::map<int, 网络错误> 所有错误{
     {0, {{"未能连接至服务器..[-13]", "The server cannot be reached..[-13]"}, 隐藏}},
-    {1, {{"当前版本不是最新版本，\n请获取最新版本..[-10]", "This is not the newest version.\nPlease get the update..[-10]"}, 更新游戏}},
+    {1,
+        {{"当前版本不是最新版本，\n请获取最新版本..[-10]", "This is not the newest version.\nPlease get the update..[-10]"},
+            更新游戏}},
     {2, {{"服务器维护请稍后再试..[-1]", "The server is being looked after; try again later..[-1]"}}},
     {3, {{"发生未知错误。[-29]", "Something went wrong. [-29]"}, 重新载入}},
     {17, {{"发生未知错误。[-17]", "Something went wrong. [-17]"}, 重新载入}},
-    {80, {{"账号数据异常,禁止登录,如有疑问,请联系管理核实。[-80]", "This account is barred for irregular data. Please ask an admin. [-80]"}, 重新载入}},
+    {80,
+        {{"账号数据异常,禁止登录,如有疑问,请联系管理核实。[-80]",
+             "This account is barred for irregular data. Please ask an admin. [-80]"},
+            重新载入}},
     {81, {{"挑战擂主时间超时。[-81]", "The time for the challenge has run out. [-81]"}, 重新载入}},
     {82, {{"账号在别处登陆。[-82]", "This account has logged in elsewhere. [-82]"}, 退出游戏}},
     {83, {{"服务器连接失败，请通知管理员。[-83]", "The server has failed; please tell an admin. [-83]"}}},

@@ -10,8 +10,8 @@
 #include "staging/motions.h"
 #include "staging/referee_table.h"
 #include "staging/sounds.h"
-#include "ui_text/settings/battle_settings.h"
 #include "ui_text/language.h"
+#include "ui_text/settings/battle_settings.h"
 
 #include <algorithm>
 

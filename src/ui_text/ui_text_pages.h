@@ -1,6 +1,5 @@
 #pragma once
 
-#include "ui_text/settings/battle_settings.h"
 #include "ui_text/guide/first_naming.h"
 #include "ui_text/guide/guide.h"
 #include "ui_text/guide/help.h"
@@ -8,6 +7,7 @@
 #include "ui_text/guide/prologue.h"
 #include "ui_text/guide/referee_board.h"
 #include "ui_text/log_console.h"
+#include "ui_text/settings/battle_settings.h"
 #include "ui_text/settings/settings_page.h"
 #include "ui_text/text_table.h"
 #include "ui_text/toast.h"

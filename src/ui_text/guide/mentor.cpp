@@ -16,10 +16,20 @@ struct 课程 {
     Words 名称;
     Words 总结;
 };
-constexpr 课程 课程表[5] = {{{"胜负", "Winning"}, {"「击败所有对手（生命归零）。每轮4场1v1，胜者攻击败者，连胜/后期伤害更高。」", "Bring all opponents to 0 life. Each round has four duels; the winner hurts the loser, more with a streak and late in the match."}},
-    {{"金币", "Gold"}, {"「100金币=+10利息，连胜/败赚更多，存or花钱？运营好，赢更快！！」", "100 gold bring 10 interest; streaks pay more. Save or spend? Who manages well wins sooner!"}},
-    {{"流派", "Schools"}, {"「推荐主拿两个流派卡。单流派易崩盘！灵活搭配，制胜关键！」", "Take cards of two schools mainly. One alone breaks easily; a good mix wins!"}},
-    {{"升阶", "Rising"}, {"「购买技能卡提升流派等级，升阶解锁高级卡、专属加成和生命提升。」", "Cards raise their school. A higher rank unlocks better cards, a bonus and more life."}}, {{"伤害", "Damage"}, {"「不同伤害类型，需要针对性应对！」", "Each kind of damage needs an answer of its own!"}}};
+constexpr 课程 课程表[5] = {{{"胜负", "Winning"},
+                                {"「击败所有对手（生命归零）。每轮4场1v1，胜者攻击败者，连胜/后期伤害更高。」",
+                                    "Bring all opponents to 0 life. Each round has four duels; the winner hurts the loser, more "
+                                    "with a streak and late in the match."}},
+    {{"金币", "Gold"},
+        {"「100金币=+10利息，连胜/败赚更多，存or花钱？运营好，赢更快！！」",
+            "100 gold bring 10 interest; streaks pay more. Save or spend? Who manages well wins sooner!"}},
+    {{"流派", "Schools"},
+        {"「推荐主拿两个流派卡。单流派易崩盘！灵活搭配，制胜关键！」",
+            "Take cards of two schools mainly. One alone breaks easily; a good mix wins!"}},
+    {{"升阶", "Rising"},
+        {"「购买技能卡提升流派等级，升阶解锁高级卡、专属加成和生命提升。」",
+            "Cards raise their school. A higher rank unlocks better cards, a bonus and more life."}},
+    {{"伤害", "Damage"}, {"「不同伤害类型，需要针对性应对！」", "Each kind of damage needs an answer of its own!"}}};
 
 constexpr Words 大项名称[3] = {{"小课堂", "Lessons"}, {"英雄", "Heroes"}, {"玩法", "Modes"}};
 

@@ -5,9 +5,9 @@
 #include "match/controller.h"
 #include "match/hub.h"
 #include "staging/camera.h"
-#include "ui_text/settings/choice.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
+#include "ui_text/settings/choice.h"
 #include "ui_text/settings/stored_settings.h"
 
 using engine::tween;

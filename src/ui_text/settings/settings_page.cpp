@@ -3,9 +3,9 @@
 #include "engine/store.h"
 #include "match/controller.h"
 #include "match/hub.h"
-#include "ui_text/settings/choice.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
+#include "ui_text/settings/choice.h"
 #include "ui_text/settings/stored_settings.h"
 #include "ui_text/text_table.h"
 
