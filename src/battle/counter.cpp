@@ -24,7 +24,7 @@ void VKR_战斗UI控制角色::释加反击能量(int 数值)
     反击能量条显示.fill = float(反击能量) / 60;
     engine::kill_tweens(反击能量条显示);
     反击能量条显示.scale = {1, 1, 1};
-    engine::tween(反击能量条显示).scale(1.1f, 0.1).loops(2).yoyo();
+    engine::tween(反击能量条显示).scale(1.1f, 0.1).yoyo(2);
 }
 
 void VKR_战斗UI控制角色::增加反击增伤数值(int 数值)

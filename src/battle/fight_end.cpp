@@ -55,6 +55,8 @@ engine::Routine VKR_战斗UI控制角色::角色阵亡(bool 强制阵亡)
     角色阵亡判定 = true;
     foe.当前能量值 = 0;
     foe.无敌状态判定 = true;
+    眩晕buff特效.active = false;
+    机械枪属性调用.游戏结束();
 
     if (场地在屏幕上() && !强制阵亡) {
         co_await wait(0.5);
@@ -62,10 +64,7 @@ engine::Routine VKR_战斗UI控制角色::角色阵亡(bool 强制阵亡)
         co_await wait(2.5);
     } else {
         co_await wait(0.1);
-        墓碑控制->阵亡展开();
-        for (engine::Node* thing :
-            std::initializer_list<engine::Node*>{&角色_spine动画, &角色阴影_spine动画, &_血量槽, &醉酒仙UI开关})
-            thing->active = false;
+        倒下();
     }
     战斗结束();
     眩晕buff特效.active = false;
@@ -189,6 +188,7 @@ void VKR_战斗UI控制角色::战斗结束()
     for (engine::Node* thing :
         std::initializer_list<engine::Node*>{&_能量优先提示, &大热火状态, &大寒冰状态, &大破甲状态, &大护甲状态, &大中毒状态})
         thing->active = false;
+    血量槽动效.pause();
     停止战斗计时();
     机械枪属性调用.游戏结束();
     弹道控制脚本->战斗结束消除持续展示特效();

@@ -3,6 +3,7 @@
 #include "attributes/equipment_effects.h"
 #include "attributes/hero.h"
 #include "battle/fighter.h"
+#include "battle/places.h"
 #include "battle/presenter.h"
 #include "battle/rhythm.h"
 #include "engine/log.h"
@@ -59,7 +60,9 @@ void VKR_战斗UI控制角色::初始数据库()
     static_cast<战斗状态&>(*this) = {};
     绑定等级显示->玩家初始化();
     连击次数显示控制->初始化();
-    position = {玩家几 == 1 ? 500.0f : -350.0f, 0, 0};
+    position = {己方.在(玩家几), 0};
+    engine::kill_tweens(身位);
+    身位.position = {};
     收起场上物件();
     读取基础属性();
     特殊BUFF显示调用.初始化BUFF显示(0);
@@ -244,6 +247,7 @@ void VKR_战斗UI控制角色::军勋恶稳与恶魔交易()
 void VKR_战斗UI控制角色::展开血量槽()
 {
     engine::tween(_血量槽).scale(1, 0.25).ease(engine::Ease::out_back).then([this] {
+        血量槽动效.restart();
         醉酒仙UI开关.active = 当前角色 == "醉酒仙";
         醉酒仙UI.fill = 0;
         醉酒仙UI数字.text = "0";

@@ -2,6 +2,7 @@
 
 #include "battle/bubble.h"
 #include "battle/hero_effects.h"
+#include "battle/places.h"
 #include "cards/catalogue.h"
 #include "hud/fighter_badges.h"
 #include "hud/floating_numbers.h"
@@ -19,13 +20,20 @@ VKR_战斗UI控制角色::VKR_战斗UI控制角色(engine::Node* parent, std::st
     金币流特效显示调用.绑定角色 = *this;
     特殊BUFF显示调用.角色绑定调用 = *this;
     特殊BUFF显示调用自身提升.角色绑定调用 = *this;
-    受伤特效.send_to_back(); // the figure stands before the blow that hits it
+    设置弹出(获得装备弹出);
     设置弹出(对话框);
     设置弹出(表情包);
     绑定大主教大招特效 = nullptr; // not anybody's prayer
 }
 
-void VKR_战斗UI控制角色::created() { each_physics_step(&VKR_战斗UI控制角色::能量随时间恢复); }
+void VKR_战斗UI控制角色::created()
+{
+    each_physics_step(&VKR_战斗UI控制角色::能量随时间恢复);
+    each_frame(&VKR_战斗UI控制角色::姿态跟随状态);
+    for (engine::Node* shield : std::initializer_list<engine::Node*>{&护甲特效, &破甲特效, &大护甲状态, &大破甲状态})
+        shield->scale.x = 身后.在(玩家几); // held towards the opponent
+    机械枪属性调用.机械枪SP.scale.x = 身后.在(玩家几);
+}
 
 int VKR_战斗UI控制角色::场地() const { return 斗技场计时控制->当前是场地几; }
 
@@ -67,7 +75,7 @@ void VKR_战斗UI控制角色::刷新全部面板()
 
 void VKR_战斗UI控制角色::刷新能量显示()
 {
-    _当前能量值.text = std::to_string(int(当前能量值));
+    _当前能量值.text = std::to_string(int(当前能量值)) + "%";
     _当前能量值表现.fill = 当前能量值 / float(能量值上限 + 释放大招上限提升);
 }
 

@@ -70,8 +70,17 @@ public:
 
     // Its parts.
 
-    engine::Skeleton 角色阴影_spine动画{this, "角色阴影_spine动画"}, 角色_spine动画{this, "角色_spine动画"};
-    engine::Skeleton 闪避表现01{this, "闪避表现01"}, 闪避表现02{this, "闪避表现02"};
+    engine::Node 站台{this, "站台"};
+    engine::Node 身位{this, "身位"}; // the puppet and what clings to it; only this dashes about, the unit stays at home
+    engine::Particles 受伤特效{&身位, "受伤特效"};
+    engine::Node 大热火状态{&身位, "大热火状态"}, 尾随特效{&身位, "尾随特效"};
+    engine::Skeleton 闪避表现01{&身位, "闪避表现01"}, 闪避表现02{&身位, "闪避表现02"};
+    engine::Skeleton 角色阴影_spine动画{&身位, "角色阴影_spine动画"}, 角色_spine动画{&身位, "角色_spine动画"};
+    engine::Node 大寒冰状态{&身位, "大寒冰状态"}, 大破甲状态{&身位, "大破甲状态"}, 大护甲状态{&身位, "大护甲状态"},
+        大中毒状态{&身位, "大中毒状态"}, 战斗结束休息状态{&身位, "战斗结束休息状态"};
+    engine::Node 眩晕buff特效{&身位, "眩晕buff特效"}, 胜利表现特效{&身位, "胜利表现特效"};
+    engine::Particles 增益buff特效{&身位, "增益buff特效"}, 负面buff特效{&身位, "负面buff特效"};
+    engine::Particles 护甲特效{&身位, "护甲特效"}, 破甲特效{&身位, "破甲特效"};
     engine::Parts<VKR_召唤单位控制, 4> 宠物{this, "宠物"};
     VKR_机械枪控制代码 机械枪属性调用{this, "机械枪属性调用"};
     VKR_05_金币流显示UI控制 金币流特效显示调用{this, "金币流特效显示调用"};
@@ -86,6 +95,8 @@ public:
     engine::Image _当前能量值表现{&_血量槽, "_当前能量值表现"};
     engine::Text _当前能量值{&_血量槽, "_当前能量值"};
     engine::Node _能量优先提示{&_血量槽, "_能量优先提示"};
+    engine::Node 心跳{&_血量槽, "心跳"};
+    engine::Motion 血量槽动效{&心跳, "血量槽动效"};
     engine::Image _角色控制表现圈{this, "_角色控制表现圈"};
     engine::Node 反击能量条显示关闭{this, "反击能量条显示关闭"};
     engine::Image 反击能量条显示{&反击能量条显示关闭, "反击能量条显示"};
@@ -93,10 +104,6 @@ public:
     engine::Node 醉酒仙UI开关{this, "醉酒仙UI开关"};
     engine::Image 醉酒仙UI{&醉酒仙UI开关, "醉酒仙UI"};
     engine::Text 醉酒仙UI数字{&醉酒仙UI开关, "醉酒仙UI数字"};
-    engine::Node 大热火状态{this, "大热火状态"}, 大寒冰状态{this, "大寒冰状态"}, 大破甲状态{this, "大破甲状态"},
-        大护甲状态{this, "大护甲状态"}, 大中毒状态{this, "大中毒状态"}, 战斗结束休息状态{this, "战斗结束休息状态"};
-    engine::Node 眩晕buff特效{this, "眩晕buff特效"}, 胜利表现特效{this, "胜利表现特效"}, 尾随特效{this, "尾随特效"};
-    engine::Particles 受伤特效{this, "受伤特效"}, 增益buff特效{this, "增益buff特效"}, 负面buff特效{this, "负面buff特效"};
     engine::Node 免疫控制BUFF{this, "免疫控制BUFF"};
     engine::Image 表情图片{this, "表情图片"};
     engine::Motion 表情包{&表情图片, "表情包"};
@@ -106,6 +113,7 @@ public:
     engine::Parts<engine::Image, 6> 已获得装备{this, "已获得装备"}; // pieces received in this fight
     engine::Image 诅咒勇者获得装备{this, "诅咒勇者获得装备"};
     engine::Text 获得装备名称{&诅咒勇者获得装备, "获得装备名称"};
+    engine::Motion 获得装备弹出{&诅咒勇者获得装备, "获得装备弹出"};
 
     // How it stands.
 
@@ -198,6 +206,7 @@ public:
     void 装备触发效果显示(std::string_view _装备名称, std::string_view _装备类型, int 数值, std::string_view 显示数据内容);
     void 屏幕震动(int 震动幅度);
     void 更新表情(int 类型);
+    void 倒下(); // in every arena: a tombstone takes the place of the puppet and its bars
 
 private:
     struct 一击; // a hit on its way through the rules (battle/hit.h)
@@ -384,7 +393,10 @@ private:
     void 普通攻击命中音效(const std::string& 角色命中, const std::string& 被命中角色);
     void 闪避演示();
     void 额外攻击演示(int 攻击方式几);
-    void 残影(std::string_view 动画, float 速度, engine::Vec3 终点);
+    void 残影(std::string_view 动画, float 速度, std::array<float, 2> 滑到);
+    void 展示招式(std::string_view 种类);
+    void 姿态跟随状态();
+    float 已显示护甲值 = 0;
 
     // What a hit, a critical hit, an ultimate, a status, a dodge and a wound set off.
     void 暴击添加其他流派效果();

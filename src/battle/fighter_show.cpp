@@ -9,6 +9,7 @@
 #include "hud/floating_numbers.h"
 #include "match/controller.h"
 #include "staging/battle_sounds.h"
+#include "staging/death_show.h"
 
 void VKR_战斗UI控制角色::播放动画(std::string_view 动画, bool 循环)
 {
@@ -91,20 +92,53 @@ void VKR_战斗UI控制角色::角色受伤泛白()
 
 void VKR_战斗UI控制角色::大招登场()
 {
-    if (!场地在屏幕上())
-        return;
-    弹道控制脚本->大招登场(玩家几);
-    for (auto* view : {&角色_spine动画, &角色阴影_spine动画})
-        engine::tween(*view).scale(1.25f * 体型, 0.3).yoyo(2);
+    if (场地在屏幕上())
+        弹道控制脚本->大招登场(玩家几);
 }
 
-// The figure steps aside, and two ghosts of it follow.
+void VKR_战斗UI控制角色::展示招式(std::string_view 种类)
+{
+    if (场地在屏幕上())
+        弹道控制脚本->招式(玩家几, 种类);
+}
+
+void VKR_战斗UI控制角色::倒下()
+{
+    墓碑控制->阵亡展开();
+    for (engine::Node* thing : std::initializer_list<engine::Node*>{&角色_spine动画, &角色阴影_spine动画, &_血量槽,
+             &醉酒仙UI开关, &_能量优先提示, &反击能量条显示关闭, &耀_专属机制控制, &眩晕buff特效, &免疫控制BUFF, &大热火状态,
+             &大寒冰状态, &大破甲状态, &大护甲状态, &大中毒状态})
+        thing->active = false;
+    特殊BUFF显示调用.alpha = 特殊BUFF显示调用自身提升.alpha = _角色控制表现圈.fill = 0;
+}
+
+// The puppet shows how its fighter is: frozen, furious, stunned, beaten, shielded.
+void VKR_战斗UI控制角色::姿态跟随状态()
+{
+    constexpr engine::Color 寒霜色{0.56f, 0.85f, 1, 0.35f}, 落败色{0.5f, 0.47f, 0.55f, 0.4f};
+    constexpr double 盾牌间隔 = 1.5;
+    const float 护甲变化 = 护甲值 - std::exchange(已显示护甲值, 护甲值);
+    if (!场地在屏幕上())
+        return;
+    engine::Bearing& 姿态 = 角色_spine动画.bearing;
+    姿态.dazed = 角色阵亡判定 || 眩晕buff特效.active;
+    姿态.breath = 大热火状态.active ? 1.5f : 1;
+    姿态.wash = 角色阵亡判定 ? 落败色 : 大寒冰状态.active || 冰封状态 > 0 ? 寒霜色 : engine::Bearing().wash;
+    engine::Particles& 盾牌 = 护甲值 > 0 ? 护甲特效 : 破甲特效;
+    if (护甲变化 * 护甲值 > 0 && 盾牌.age() > 盾牌间隔 && !角色阵亡判定) // it has grown, not worn off
+        盾牌.play();
+}
+
+// The figure steps aside, and a ghost of it slides off to each side.
 void VKR_战斗UI控制角色::闪避演示()
 {
     if (!场地在屏幕上())
         return;
-    engine::tween(角色_spine动画).move({-40, 0, 2}, 0.1).loops(2).yoyo();
-    残影(角色_spine动画.current(), 角色_spine动画.time_scale, {-40, 0, 2});
+    engine::kill_tweens(角色_spine动画);
+    角色_spine动画.position = {};
+    角色_spine动画.white = 0;
+    engine::tween(角色_spine动画).move({-40, 0, 2}, 0.1).yoyo(2);
+    残影(角色_spine动画.current(), 角色_spine动画.time_scale, {-90, 90});
 }
 
 void VKR_战斗UI控制角色::额外攻击演示(int 攻击方式几)
@@ -112,22 +146,25 @@ void VKR_战斗UI控制角色::额外攻击演示(int 攻击方式几)
     if (!场地在屏幕上())
         return;
     播放音效判定("额外攻击音效");
-    残影("VKR_GongJi0" + std::to_string(攻击方式几), 3, {50, 0, 2});
+    残影("VKR_GongJi0" + std::to_string(攻击方式几), 3, {50, 50});
 }
 
-void VKR_战斗UI控制角色::残影(std::string_view 动画, float 速度, engine::Vec3 终点)
+void VKR_战斗UI控制角色::残影(std::string_view 动画, float 速度, std::array<float, 2> 滑到)
 {
-    double delay = 0.05;
-    for (auto* ghost : {&闪避表现01, &闪避表现02}) {
-        engine::kill_tweens(*ghost);
-        ghost->active = true;
-        ghost->position = {};
-        ghost->play(动画, false);
-        ghost->time_scale = 速度;
-        engine::tween(*ghost).move(终点, 0.2).delay(delay).then([ghost] {
-            ghost->position = {};
-            ghost->active = false;
+    const std::array ghosts{&闪避表现01, &闪避表现02};
+    for (std::size_t i = 0; i < ghosts.size(); ++i) {
+        engine::Skeleton& ghost = *ghosts[i];
+        engine::kill_tweens(ghost);
+        ghost.active = true;
+        ghost.alpha = 0.4f;
+        ghost.position = {};
+        ghost.bearing.growth = 角色_spine动画.bearing.growth;
+        ghost.play(动画, false);
+        ghost.skip_to(角色_spine动画.clip_time());
+        ghost.time_scale = 速度;
+        engine::tween(ghost).move({滑到[i], 0, 2}, 0.2).delay(0.05 * double(i + 1)).then([&ghost] {
+            ghost.position = {};
+            ghost.active = false;
         });
-        delay += 0.05;
     }
 }

@@ -1,6 +1,7 @@
 #include "battle/gun.h"
 
 #include "battle/fighter.h"
+#include "battle/places.h"
 #include "engine/resources.h"
 #include "engine/tween.h"
 #include "match/hub.h"
@@ -31,6 +32,12 @@ struct 子弹外形 {
     float 飞行时间;
 };
 constexpr 子弹外形 外形表[] = {{100, 0.3f}, {35, 0.3f}, {60, 0.5f}, {55, 0.3f}, {70, 0.3f}, {70, 0.5f}, {70, 0.5f}};
+
+// Where a shot lands, seen from the gun.
+engine::Vec3 落点(bool 给自己, int 玩家几)
+{
+    return 给自己 ? engine::Vec3(-218 * 身后.在(玩家几), -221) : engine::Vec3(-1038 * 身后.在(玩家几), -241);
+}
 
 } // namespace
 
@@ -233,26 +240,28 @@ engine::Routine VKR_机械枪控制代码::延迟命中(int 子弹类型, int �
 {
     const int look = 种类表[子弹类型].外形;
     if (look >= 0 && 绑定角色信息->场地在屏幕上())
-        射出子弹表现(look, 蓄能情况 > 2);
+        射出子弹表现(子弹类型, 蓄能情况 > 2);
     播放动画(射击动画(子弹类型), false, 攻击速度);
     co_await wait(look >= 0 ? 外形表[look].飞行时间 : 0.3f); // watched or not
     造成对应子弹伤害(子弹类型, 蓄能情况);
 }
 
-void VKR_机械枪控制代码::射出子弹表现(int 外形, bool 蓄力)
+void VKR_机械枪控制代码::射出子弹表现(int 子弹类型, bool 蓄力)
 {
     播放声音("机械射击", 0.3f);
-    const bool own = 外形 == 1 || 外形 == 3 || 外形 == 4;
-    auto& flying = 子弹发射特效编号[外形];
-    auto& burst = 子弹命中特效编号[外形];
+    const int 外形 = 种类表[子弹类型].外形, side = 绑定角色信息->玩家几;
+    const bool own = 种类表[子弹类型].给自己;
+    auto &flying = 子弹发射特效编号[外形], &burst = 子弹命中特效编号[外形], &flash = 子弹发射出口特效编号[外形];
     const float size = 外形表[外形].大小 * (蓄力 ? 0.02f : 0.01f);
+    const engine::Vec3 target = 落点(own, side);
+    flying.color = burst.color = flash.color = 种类表[子弹类型].颜色;
     flying.active = true;
     flying.scale = {size, size, 1};
-    const float side = 绑定角色信息->玩家几 == 1 ? 1 : -1;
-    flying.position = own ? engine::Vec3(15 * side, -81) : engine::Vec3();
+    flying.position = own ? engine::Vec3(15 * 身后.在(side), -81) : engine::Vec3();
+    flying.rotation = VKR_机械流激光代码控制::朝向(target - flying.position);
     flying.play();
-    子弹发射出口特效编号[外形].play();
-    const engine::Vec3 target = own ? engine::Vec3(-218 * side, -221) : engine::Vec3(-1038 * side, -241);
+    flash.play();
+    engine::kill_tweens(flying);
     engine::tween(flying).move(target, 外形表[外形].飞行时间).ease(engine::Ease::linear).then([&flying, &burst, target] {
         flying.active = false;
         burst.position = target;
@@ -265,7 +274,10 @@ engine::Routine VKR_机械枪控制代码::镭射激光命中(int 子弹类型, 
     判定可以射击 = false;
     if (绑定角色信息->场地在屏幕上()) {
         播放声音("激光", 0.5f);
-        激光流派特效编号调用[种类表[子弹类型].光束].初始化激光(攻击速度);
+        auto& beam = 激光流派特效编号调用[种类表[子弹类型].光束];
+        beam.rotation = VKR_机械流激光代码控制::朝向(落点(beam.攻击类型 != 0, 绑定角色信息->玩家几));
+        beam.染色(种类表[子弹类型].颜色);
+        beam.初始化激光(攻击速度);
     }
     播放动画(射击动画(子弹类型), false, 攻击速度);
     const float speed = 攻击速度;

@@ -61,7 +61,7 @@ private:
     engine::Routine 延迟命中(int 子弹类型, int 蓄能情况);
     engine::Routine 镭射激光命中(int 子弹类型, int 蓄能情况, int 第几次攻击);
     void 造成对应子弹伤害(int 子弹类型, int 蓄能情况); // charged: 4 times
-    void 射出子弹表现(int 外形, bool 蓄力);
+    void 射出子弹表现(int 子弹类型, bool 蓄力);
     void 扔出手捧雷();
     engine::Routine 加速两秒(int 速度百分比);
 };

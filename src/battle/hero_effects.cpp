@@ -1,6 +1,7 @@
 #include "battle/hero_effects.h"
 
 #include "battle/fighter.h"
+#include "battle/places.h"
 #include "engine/random.h"
 #include "engine/resources.h"
 #include "match/battle_clock.h"
@@ -131,6 +132,18 @@ void VKR_CX_DBD::created()
     大比兜位置调整.position = {-250, 0, 0};
     大比兜连接线.points = 大比兜攻击线.points = {{}, {}};
     大比兜连接线.active = 大比兜攻击线.active = false;
+    大比兜攻击线.width = 18;
+    瞄准(0);
+}
+
+// One line holds it to its master, the other reaches the opponent.
+void VKR_CX_DBD::瞄准(float 位置)
+{
+    constexpr float 攻击线单位 = -300, 连接线单位 = 250, 命中点单位 = -350;
+    大比兜命中粒子.position = {180 * 位置 - 710, 57, 0};
+    命中点位置调整.position = {命中点单位 * (1.7f - 0.5f * 位置), 0};
+    大比兜攻击线.points[1] = {攻击线单位 * (2 - 0.6f * 位置), 0};
+    大比兜连接线.points[1] = {连接线单位 * (1 + 0.6f * 位置), -60};
 }
 
 void VKR_CX_DBD::播放(std::string_view 动画, bool 循环, float 速度)
@@ -147,10 +160,8 @@ void VKR_CX_DBD::移动状态(int 去位置几)
         return;
     当前是在位置几 = 去位置几;
     float 位置 = float(去位置几);
-    大比兜命中粒子.position = {180 * 位置 - 710, 57, 0};
-    大比兜攻击线.points[1] = {2 - 0.6f * 位置, 0, 0};
+    瞄准(位置);
     大比兜连接线.active = false;
-    大比兜连接线.points[1] = {1 + 0.6f * 位置, -1.1f, 0};
     engine::kill_tweens(大比兜位置调整);
     tween(大比兜位置调整).move_x(-150 * 位置 - 250, 0.2);
     播放("YiDong", false, 2);
@@ -248,7 +259,11 @@ void VKR_TX_屠夫钩子::收回()
     tween(链子图片变化).fill(0, 0.05);
 }
 
-void VKR_TX_技能废除::废除技能图片(const engine::Sprite* 废除图片提示) { 废除技能.sprite = 废除图片提示; }
+void VKR_TX_技能废除::废除技能图片(const engine::Sprite* 废除图片提示)
+{
+    废除技能.sprite = 废除图片提示;
+    烧毁.restart();
+}
 
 void VKR_TX_连续施法::提示显示(const std::string& 施放次数)
 {
@@ -260,8 +275,8 @@ void VKR_设置角色后方特效显示控制::展示特效(std::string_view 角
     if (角色名称 != "翼")
         return;
     auto& 翅膀 = spawn<engine::Particles>("闪避被动触发特效");
-    翅膀.position = {玩家几 == 1 ? 500.0f : -350.0f, 0};
-    翅膀.scale = {玩家几 == 1 ? -1.0f : 1.0f, 1, 1};
+    翅膀.position = {己方.在(玩家几), 0};
+    翅膀.scale = {-身后.在(玩家几), 1, 1};
     翅膀.play();
     翅膀.remove_after(1);
 }

@@ -50,10 +50,11 @@ public:
     bool 大招释放中 = false;
 
     engine::Node 大比兜位置调整{this, "大比兜位置调整"};
+    engine::Line 大比兜连接线{&大比兜位置调整, "大比兜连接线"}, 大比兜攻击线{&大比兜位置调整, "大比兜攻击线"};
     engine::Skeleton 阴影{&大比兜位置调整, "阴影"}, 身体{&大比兜位置调整, "身体"};
-    engine::Line 大比兜连接线{this, "大比兜连接线"}, 大比兜攻击线{this, "大比兜攻击线"};
-    engine::Particles 大比兜命中粒子{this, "大比兜命中粒子"}, 大比兜命中特效{this, "大比兜命中特效"},
-        大比兜起风特效{this, "大比兜起风特效"};
+    engine::Node 命中点位置调整{&大比兜位置调整, "命中点位置调整"};
+    engine::Particles 大比兜命中粒子{this, "大比兜命中粒子"}, 大比兜命中特效{&命中点位置调整, "大比兜命中特效"},
+        大比兜起风特效{&大比兜位置调整, "大比兜起风特效"};
 
     void created() override;
 
@@ -66,6 +67,7 @@ public:
 private:
     void 播放(std::string_view 动画, bool 循环, float 速度 = 1);
     void 待机状态();
+    void 瞄准(float 位置);
     engine::Routine 移动表现调用();
     engine::Routine 攻击表现调用();
     engine::Routine 大招表现调用();
@@ -105,6 +107,7 @@ public:
     using Node::Node;
 
     engine::Image 废除技能{this, "废除技能"};
+    engine::Motion 烧毁{&废除技能, "烧毁"};
 
     void 废除技能图片(const engine::Sprite* 废除图片提示);
 };

@@ -1,8 +1,10 @@
 // How a fighter's life and its maximum move, and how its bar shows them.
 
 #include "battle/fighter.h"
+#include "battle/places.h"
 #include "engine/log.h"
 #include "hud/fighter_badges.h"
+#include "match/battle_clock.h"
 #include "match/controller.h"
 
 void VKR_战斗UI控制角色::更改生命值并刷新生命上限(int 增减生命值)
@@ -44,8 +46,7 @@ void VKR_战斗UI控制角色::体型随生命变化()
     if (size == 体型)
         return;
     体型 = size;
-    for (auto* view : {&角色_spine动画, &角色阴影_spine动画})
-        engine::tween(*view).scale(size, 0.1);
+    engine::tween(*this).value(&角色_spine动画.bearing.growth, 舞台上的体型(size), 0.1);
 }
 
 int VKR_战斗UI控制角色::通用血量变化表现(int 变化数值)
@@ -115,22 +116,21 @@ void VKR_战斗UI控制角色::更新当前血量UI()
 void VKR_战斗UI控制角色::血量差数值刷新()
 {
     auto& foe = *对方单位数据调用;
-    const bool percent = 斗技场总控调用->血量差是显示百分比;
-    if (当前生命值 == foe.当前生命值) {
-        _与敌人血量差值.text = foe._与敌人血量差值.text = percent ? "0%" : "0";
-        return;
-    }
+    // At the time limit the share of life decides, so that is what the last seconds show.
+    const bool percent = 斗技场总控调用->血量差是显示百分比 || 斗技场计时控制->快到时间();
     const auto life = [&](const VKR_战斗UI控制角色& unit) {
         return percent ? unit.当前生命值 / float(unit.生命上限) * 100 : unit.当前生命值;
     };
-    const auto show = [&](engine::Text& label, float lead, bool leads) {
-        label.text = (leads ? "+" : "") + std::to_string(int(lead)) + (percent ? "%" : "");
-        label.color = leads ? engine::Color(0.607843f, 1, 0.607843f) : engine::Color(1, 0.607843f, 0.607843f);
+    if (life(*this) == life(foe)) {
+        _与敌人血量差值.text = foe._与敌人血量差值.text = percent ? "0%" : "0";
+        return;
+    }
+    const auto show = [&](engine::Text& label, float lead) {
+        label.text = (lead > 0 ? "+" : "-") + std::to_string(int(std::abs(lead))) + (percent ? "%" : "");
+        label.color = lead > 0 ? engine::Color(0.607843f, 1, 0.607843f) : engine::Color(1, 0.607843f, 0.607843f);
     };
-    const bool leads = 当前生命值 > foe.当前生命值;
-    const float lead = life(*this) - life(foe);
-    show(_与敌人血量差值, lead, leads);
-    show(foe._与敌人血量差值, -lead, !leads);
+    show(_与敌人血量差值, life(*this) - life(foe));
+    show(foe._与敌人血量差值, life(foe) - life(*this));
 }
 
 void VKR_战斗UI控制角色::设置显示buff状态()

@@ -190,7 +190,7 @@ void VKR_战斗UI控制角色::最终防御生效()
 
 void VKR_战斗UI控制角色::复活()
 {
-    engine::tween(角色_spine动画).move({0, 100, 0}, 0.15).loops(2).yoyo();
+    engine::tween(角色_spine动画).move({0, 100, 0}, 0.15).yoyo(2);
     展示("复活特效");
     死亡复活50生命 = 0;
     当前生命值 = 100;

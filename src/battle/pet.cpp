@@ -16,14 +16,15 @@ void VKR_03_宠物表现展示::created()
 void VKR_03_宠物表现展示::设置宠物显示(int P几, int 当前激活宠物代号)
 {
     const bool outside = engine::random(0, 2) == 1;
-    玩家几宠物显示关闭[0].position = {outside ? 845.0f : 150.0f, -40};
-    玩家几宠物显示关闭[1].position = {outside ? -712.0f : 0.0f, -40};
+    玩家几宠物显示关闭[0].position = {outside ? 845.0f : 150.0f, 10};
+    玩家几宠物显示关闭[1].position = {outside ? -712.0f : 0.0f, 10};
     当前表情状态判断 = 0;
     // A code from somebody else's record may be anything.
     玩家几宠物显示关闭[P几 - 1].active = 当前激活宠物代号 >= 1 && 当前激活宠物代号 <= 3;
     if (!玩家几宠物显示关闭[P几 - 1].active)
         return;
     更新宠物显示类型(P几, 当前激活宠物代号);
+    P几出现特效[P几 - 1].position = 玩家几宠物显示关闭[P几 - 1].position;
     P几出现特效[P几 - 1].play();
     设置心情(P几 - 1, 正常);
     restart(&VKR_03_宠物表现展示::延迟开始表情宠物表情展示);

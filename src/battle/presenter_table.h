@@ -1,33 +1,56 @@
 #pragma once
-// Where and how each skill shows itself. Places are given for a fighter on the right and for one on the left.
+// Where and how each skill shows itself. What an effect looks like is the particle style of its name.
 
-#include "engine/math.h"
+#include "battle/places.h"
 
 #include <span>
 #include <string_view>
 
-struct 左右 {
-    float 右, 左;
-    float 在(int 玩家几) const { return 玩家几 == 1 ? 右 : 左; }
+namespace engine {
+class Node;
+}
+struct 演示;
+
+// What a row does, once it has been asked for.
+using 特效行为 = void(const 演示&);
+特效行为 闪现, 连发, 持续到结束, 提示连续施法, 展示废除卡, 降下流星, 甩出钩子, 喊话, 召出大比兜, 开始祈祷, 立即祈祷;
+
+// An effect is drawn for one side, and mirrored for the other.
+enum class 画给 { 两侧, 右侧, 左侧 };
+
+// For one hero, or for one level of a card.
+struct 特效变体 {
+    std::string_view 角色;
+    float 大小, 抬高 = 0;
 };
 
 struct 特效方式 {
-    std::string_view 角色 = ""; // only for this hero
-    bool 后方 = false;          // behind the fighters
-    bool 持续 = false;          // until the end of the fight
-    engine::Vec2 散布 = {};     // by chance, this far to each side
+    std::string_view 角色 = "";     // only for this hero
+    std::string_view 左侧特效 = ""; // where the left side has one of its own
+    bool 后方 = false;              // behind the fighters
+    engine::Vec2 散布 = {};         // by chance, this far to each side
+    int 歪斜 = 0;                   // by chance, this many degrees each way
+    float 仰角 = 0;                 // degrees, mirrored with the side
+    std::span<const 特效变体> 变体 = {};
     左右 移到 = {};
     float 移动时间 = 0;
     bool 往返 = false;
     float 上升 = 0; // words rise as they are read
 };
 
-struct 技能特效行 {
+struct 特效名目 {
     std::string_view 技能; // or the name of a card:
-    int 流派, 技能几;
+    int 流派 = -1, 技能几 = -1;
+    constexpr 特效名目(const char* 技能) : 技能(技能) {}
+    constexpr 特效名目(int 流派, int 技能几) : 流派(流派), 技能几(技能几) {}
+};
+
+struct 技能特效行 {
+    特效名目 名目;
     std::string_view 特效;
-    左右 x;
-    float y;
+    左右 x, y;
+    画给 朝向;
+    特效行为* 行为 = 闪现;
     特效方式 方式 = {};
 };
 

@@ -464,6 +464,6 @@ void VKR_战斗UI控制角色::释加眩晕控制(float 释加眩晕控制, int 
     }
     if (被控前进距离 != 0)
         for (auto* view : {&角色_spine动画, &角色阴影_spine动画})
-            engine::tween(*view).move_x(float(-20 * 被控前进距离), 0.1).loops(2).yoyo();
+            engine::tween(*view).move_x(float(-20 * 被控前进距离), 0.1).yoyo(2);
     _角色控制表现圈.fill = 释加眩晕控制计算 / 控制条上限;
 }

@@ -2,6 +2,7 @@
 
 #include "battle/fighter.h"
 #include "battle/gun.h"
+#include "battle/places.h"
 #include "engine/random.h"
 #include "engine/resources.h"
 #include "engine/tween.h"
@@ -56,29 +57,16 @@ void VKR_召唤单位控制::换上外形()
     生命变化之后();
 }
 
-// Where the summon stands in the arena: x along the line of the fighters, z away from the audience.
+// Two stand before their owner and two behind, far enough apart for each to be seen. Stakes form a fence.
 void VKR_召唤单位控制::站到位置()
 {
-    struct 位置 {
-        float 右x, 左x, z;
-    };
-    static constexpr 位置 usual[] = {{250, -150, 135}, {300, -200, -160}, {500, -350, 325}, {500, -350, -400}};
-    static constexpr 位置 stakes[] = {{200, -100, 50}, {200, -100, -50}, {200, -100, 100}, {200, -100, -100}};
-    const bool right = 绑定玩家->玩家几 == 1;
-    const int slot = 当前是宠物几攻击 - 1;
-    const 位置& place = (宠物类型几 == 木桩 ? stakes : usual)[slot];
-    float x = right ? place.右x : place.左x, z = place.z;
-    if (是史莱姆()) {
-        const float s = 体型();
-        const float slimes[] = {80 * s, -120 * s, 160 + 40 * s, -160 - (right ? 100 : 80) * s};
-        x = right ? 500 : -350;
-        if (slot < 2)
-            x += right ? -120 * s : 120 * s;
-        z = slimes[slot];
-    }
-    // The picture is flat: what stands further back stands higher.
-    position = engine::Vec3(x, z * 0.3f) - 绑定玩家->position;
+    static constexpr engine::Vec2 usual[] = {{-325, -55}, {-205, -100}, {205, -100}, {325, -55}};
+    static constexpr engine::Vec2 stakes[] = {{-290, -55}, {-200, -75}, {-375, -85}, {-285, -110}};
+    const engine::Vec2 place = (宠物类型几 == 木桩 ? stakes : usual)[当前是宠物几攻击 - 1];
+    position = {place.x * 身后.在(绑定玩家->玩家几), place.y};
 }
+
+engine::Vec3 VKR_召唤单位控制::对手位置() const { return {对方.在(绑定玩家->玩家几) - 己方.在(绑定玩家->玩家几), 0}; }
 
 void VKR_召唤单位控制::宠物召唤出现特效()
 {
@@ -104,9 +92,7 @@ void VKR_召唤单位控制::生命变化之后()
     血条控制.fill = 是史莱姆() ? 1 : 当前血量值 / 最大生命值;
     if (!是史莱姆())
         return;
-    const float size = 体型();
-    for (auto* view : {&召唤宠物, &召唤宠物阴影})
-        view->scale = {绑定玩家->玩家几 == 1 ? size : -size, size, 1};
+    召唤宠物.bearing.growth = 舞台上的体型(体型());
     召唤单位攻击伤害 = 召唤单位初始伤害 * (float(int(当前血量值) / 20 * 绑定玩家->粘液提升效果翻倍) / 100 + 1);
 }
 
@@ -161,12 +147,6 @@ void VKR_召唤单位控制::命中()
 
 void VKR_召唤单位控制::命中表现()
 {
-    struct 光束 {
-        engine::Vec3 方向;
-        float 长度;
-    };
-    static constexpr 光束 beams[] = {
-        {{0, 13.5f, -5}, 10.5f}, {{0, -13.5f, -4.3f}, 11.5f}, {{0, 21.5f, -3.2f}, 16}, {{0, -25, -2.85f}, 16}};
     if (!绑定玩家->场地在屏幕上())
         return;
     switch (宠物类型几) {
@@ -175,8 +155,9 @@ void VKR_召唤单位控制::命中表现()
     case 骑士: return 绑定玩家->播放阶段声音(3);
     case 激光奴仆:
         播放声音("激光", 1);
-        const 光束& beam = beams[当前是宠物几攻击 - 1];
-        return 特殊召唤激光特效调用.模拟激光射出(beam.方向, beam.长度, 0.75f);
+        using 激光 = VKR_机械流激光代码控制;
+        const engine::Vec3 way = 对手位置() - position;
+        return 特殊召唤激光特效调用.模拟激光射出(激光::朝向(way), std::hypot(way.x, way.y) / 激光::长度单位, 0.75f);
     }
 }
 
@@ -195,7 +176,8 @@ engine::Routine VKR_召唤单位控制::三连击()
     if (owner.场地在屏幕上()) {
         播放声音("三连击", 0.5f);
         三连击特效.active = true;
-        三连击特效.play("SanLianJi", false);
+        三连击特效.position = 对手位置() - position;
+        三连击特效.play();
     }
     for (double pause : {0.1, 0.1, 0.5}) {
         owner.对方单位数据调用->角色受伤(damage, "物理", "无法暴击", 5, 20);
@@ -229,8 +211,7 @@ void VKR_召唤单位控制::宠物分担伤害(float 分担数值)
 void VKR_召唤单位控制::冲向对手(std::function<void()> 到达)
 {
     死亡冲击特效.play();
-    const engine::Vec3 foe{绑定玩家->玩家几 == 1 ? -350.0f : 500.0f, 0};
-    engine::tween(*this).move(foe - 绑定玩家->position, 0.25).then(std::move(到达));
+    engine::tween(*this).move(对手位置(), 0.25).then(std::move(到达));
 }
 
 void VKR_召唤单位控制::死亡冲锋()
@@ -265,14 +246,19 @@ engine::Routine VKR_召唤单位控制::阵亡延迟消失()
 
 void VKR_召唤单位控制::宠物恢复生命值(float 恢复生命值, bool 延迟恢复是否复活)
 {
-    if (绑定玩家->场地在屏幕上())
-        治疗自身BUFF.play();
+    if (绑定玩家->场地在屏幕上()) {
+        auto& link = spawn<engine::Node>("宠物链接恢复特效");
+        link.position = engine::Vec3(0, 15) - position;
+        engine::tween(link).move({}, 0.4);
+        link.remove_after(0.4);
+    }
     after(0.4, [this, 恢复生命值, 延迟恢复是否复活] {
         if (当前血量值 <= 0) {
             if (延迟恢复是否复活)
                 宠物初始化(int(恢复生命值 * 0.5f), 宠物类型几, 100, 100);
             return;
         }
+        治疗自身BUFF.play();
         当前血量值 += 恢复生命值;
         if (!是史莱姆())
             当前血量值 = std::min(当前血量值, 最大生命值);
@@ -291,7 +277,7 @@ engine::Routine VKR_召唤单位控制::自爆机械奴仆动画演示()
         co_return;
     该单位正在倒计时判定 = 1;
     auto& countdown = owner.spawn<VKR_机械奴仆复活倒计时>("召唤机械奴仆倒计时");
-    countdown.position = position + engine::Vec3(0, 100);
+    countdown.position = position + engine::Vec3(0, -40);
     countdown.绑定召唤单位 = *this;
     countdown.设置开始倒计时(std::max(int(最大生命值 / 100), 5), int(最大生命值));
     冲向对手([this] {

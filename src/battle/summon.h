@@ -28,7 +28,7 @@ public:
     engine::Node 血条底{this, "血条底"};
     engine::Image 血条控制{&血条底, "血条控制"};
     engine::Text 召唤单位血量{&血条底, "召唤单位血量"};
-    engine::Skeleton 三连击特效{this, "三连击特效"};
+    engine::Particles 三连击特效{this, "三连击特效"};
     engine::Particles 生成死亡特效{this, "生成死亡特效"}, 死亡冲击特效{this, "死亡冲击特效"}, 治疗自身BUFF{this, "治疗自身BUFF"};
     VKR_机械流激光代码控制 特殊召唤激光特效调用{this, "特殊召唤激光特效调用"};
 
@@ -50,6 +50,7 @@ private:
     float 体型() const; // of a slime
     void 换上外形();
     void 站到位置();
+    engine::Vec3 对手位置() const; // seen from its owner
     void 生命变化之后();
     void 播放动画(std::string_view 动画, bool 循环, float 速度 = 1);
     void 播放声音(const char* 名称, float 比例);

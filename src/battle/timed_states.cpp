@@ -1,6 +1,7 @@
 // States that last for a time: each changes the fighter at once, waits, and takes back what it gave.
 
 #include "battle/fighter.h"
+#include "battle/places.h"
 #include "battle/rhythm.h"
 #include "engine/world.h"
 #include "hud/statistics.h"
@@ -343,13 +344,13 @@ Routine 单位::反击特效调用相机显示()
     auto& foe = *对方单位数据调用;
     const bool soft = governor.设置按钮[设置项::反击闪白] == 1;
     auto& filter = soft ? governor.设置阴影状态 : governor.反击特效;
-    auto lunge = [](单位& unit, float from, float to, double seconds) {
-        engine::kill_tweens(unit);
-        unit.position.x = from;
-        engine::tween(unit).move_x(to, seconds).loops(2).yoyo();
+    auto lunge = [](单位& unit, float backwards, double seconds) {
+        engine::kill_tweens(unit.身位);
+        unit.身位.position.x = 0;
+        engine::tween(unit.身位).move_x(backwards * 身后.在(unit.玩家几), seconds).yoyo(2);
     };
 
-    玩家几 == 1 ? lunge(*this, 500, 470, 0.02) : lunge(*this, -350, -320, 0.02);
+    lunge(*this, -30, 0.02);
     governor.特殊展示战斗情况不允许切换判定 = true;
     engine::time_scale() = 0.1f;
     屏幕震动(2);
@@ -359,6 +360,6 @@ Routine 单位::反击特效调用相机显示()
     filter.strength = soft ? 1 : 0;
     filter.on = false;
     engine::time_scale() = 1;
-    玩家几 == 1 ? lunge(foe, -350, -450, 0.15) : lunge(foe, 500, 600, 0.15);
+    lunge(foe, 100, 0.15);
     governor.特殊展示战斗情况不允许切换判定 = false;
 }

@@ -1,12 +1,17 @@
 #include "engine/effects.h"
 
+#include "engine/world.h"
+
 namespace engine {
 
 void Particles::play()
 {
     playing_ = true;
+    began_ = now();
     ++plays;
 }
+
+double Particles::age() const { return now() - began_; }
 
 void Particles::stop() { playing_ = false; }
 

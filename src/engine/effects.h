@@ -8,13 +8,16 @@ namespace engine {
 class Particles : public Node {
 public:
     using Node::Node;
-    float rate = 10; // new ones a second
+    std::string style; // of assets/particles; none: the one that its look names
+    float rate = 10;   // how many there are, where the style leaves it open
     int plays = 0;
-    void play();
-    void stop();
+    void play(); // from the beginning
+    void stop(); // ends what repeats; a burst runs out by itself
     bool playing() const { return playing_; }
+    double age() const; // seconds since it was last played
 
 private:
+    double began_ = -1e9;
     bool playing_ = false;
 };
 

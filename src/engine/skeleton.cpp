@@ -33,6 +33,15 @@ void Skeleton::queue(std::string_view clip, bool loop)
         set(clip, loop);
 }
 
+void Skeleton::skip_to(float seconds)
+{
+    if (!clip_)
+        return;
+    time_ = double(std::min(seconds, clip_->seconds));
+    while (next_event_ < clip_->events.size() && clip_->events[next_event_].time < seconds)
+        ++next_event_;
+}
+
 void Skeleton::stop()
 {
     queue_.clear();
@@ -48,6 +57,7 @@ void Skeleton::reset(const SkeletonData* new_data)
     on_event = nullptr;
     skin.clear();
     white = 0;
+    bearing = {};
     clip_speed = 1;
 }
 

@@ -22,9 +22,19 @@ struct Clip {
 
 struct SkeletonData {
     std::string name; // of its puppet
+    std::string attack = "swing", ultimate = "rise"; // how it moves in these clips: gestures of window/figures.cpp
     List<Clip> clips;
     const Clip* find(std::string_view clip) const;
-    FIELDS(name, clips)
+    FIELDS(name, attack, ultimate, clips)
+};
+
+// How a figure holds itself, whatever it plays.
+struct Bearing {
+    float growth = 1; // from the feet up
+    float breath = 1; // how fast it idles
+    float fallen = 0; // backwards: 1 lies flat
+    bool dazed = false;
+    Color wash{1, 1, 1, 0}; // laid over it, as strong as its alpha
 };
 
 class Skeleton : public Node {
@@ -37,12 +47,14 @@ public:
     float clip_speed = 1; // of the current clip; `play` sets it back to 1
     std::string skin;
     float white = 0; // how far it is painted over with white, as when it is hit: 0 to 1
+    Bearing bearing;
     // The number may be written: the next handler of the same event sees it.
     std::function<void(const std::string& name, int& number)> on_event;
 
     // Replaces what plays; events that were still to come never happen. An unknown clip shows the figure at rest.
     void play(std::string_view clip, bool loop);
     void queue(std::string_view clip, bool loop); // after the current one, which then no longer repeats
+    void skip_to(float seconds);                  // of the current clip; events on the way never happen
     void stop();
     // New data, nothing playing, no event handler, no skin.
     void reset(const SkeletonData* new_data);

@@ -13,7 +13,11 @@ using engine::load;
 using engine::Sprite;
 using engine::tween;
 
-void VKR_局内战斗段位显示设置::created() { 设为抖动(跳动, 20); }
+void VKR_局内战斗段位显示设置::created()
+{
+    设为抖动(跳动, 20);
+    段位特效.data = load<engine::SkeletonData>("动画/段位火焰");
+}
 
 void VKR_局内战斗段位显示设置::玩家初始化()
 {
@@ -24,8 +28,8 @@ void VKR_局内战斗段位显示设置::玩家初始化()
     float& 扭曲 = 场地等级图.material.value("_DirectionalDistortionFade");
     扭曲 = -5;
     tween(场地等级图).value(&扭曲, 1, 1).delay(0.5).ease(engine::Ease::linear);
-    场地等级图.rotation = {30, 0, 0};
-    tween(场地等级图).rotate({90, 0, 0}, 1).delay(1).ease(engine::Ease::out_back);
+    场地等级图.rotation = {-60, 0, 0}; // it lies back, and stands up
+    tween(场地等级图).rotate({0, 0, 0}, 1).delay(1).ease(engine::Ease::out_back);
 }
 
 void VKR_局内战斗段位显示设置::设置玩家等级(int 积分)
@@ -34,7 +38,10 @@ void VKR_局内战斗段位显示设置::设置玩家等级(int 积分)
     玩家段位等级数字text.text = std::to_string(积分);
     设置星星等级状态(段位.返回小段位等级(积分));
     场地等级图.sprite = 场地等级图阴影.sprite = 段位.返回段位图片(积分);
-    段位特效.play(std::to_string(std::clamp(积分 / 1000 - 1, 0, 7)), true);
+    const int 火焰 = std::clamp(积分 / 1000 - 1, 0, 7);
+    段位特效.play(std::to_string(火焰), true);
+    段位特效.bearing.growth = 0.7f + 0.06f * float(火焰);
+    段位特效.bearing.breath = 1 + 0.4f * float(火焰);
 }
 
 void VKR_局内战斗段位显示设置::设置星星等级状态(int 小星星等级)
@@ -78,6 +85,13 @@ void VKR_设置BUFF显示控制::设置层数(int 层数)
     alpha = 层数 == 0 ? 0.5f : 1;
     当前层数.text = 层数 == 0 ? "" : std::to_string(std::abs(层数));
     当前层数.color = 层数 > 0 ? "#55FF55" : "#FF1919";
+    有害底.active = 层数 < 0;
+}
+
+void VKR_05_连击次数显示调用::created()
+{
+    增加次数特效动画.data = load<engine::SkeletonData>("动画/连击");
+    初始化();
 }
 
 void VKR_05_连击次数显示调用::初始化()
@@ -129,6 +143,7 @@ void UI_装备提示效果总控::触发装备效果显示(
     行->存储数值 = 数值;
     行->装备显示图片.sprite = load<Sprite>("角色装备/" + _装备类型 + "/" + _装备名称);
     const float 高度 = 50 * float(行 - 各行.begin());
+    engine::kill_tweens(*行);
     行->position = {-75, -250 + 高度};
     tween(*行).move_y(-200 + 高度, 1);
     显示(*行);
@@ -156,10 +171,12 @@ void VKR_金币流获取金币代码::金币增加(engine::Vec3 获得金币位�
 
 void VKR_金币流获取金币代码::获得金币(engine::Vec3 目标位置, int 金币数量)
 {
+    constexpr int 最多可见 = 30; // more would only lie on each other
+    const engine::Vec3 画面位置{目标位置.x - 总督调用->游戏镜头位置控制->world_position().x, 目标位置.y};
     for (int i = 0; i < 金币数量; ++i) {
-        auto& 金币 = spawn<engine::Image>("金币特效");
-        金币.sprite = load<Sprite>("图标/金币");
-        金币.set_world_position(目标位置);
+        auto& 金币 = spawn<engine::Node>("金币特效");
+        金币.alpha = i < 最多可见 ? 1 : 0;
+        金币.set_world_position(画面位置);
         const engine::Vec3 起点 = 金币.position;
         const engine::Vec3 中途{起点.x * 0.2f, 起点.y * engine::random(-0.3f, 0.5f), 1};
         tween(金币)

@@ -36,6 +36,7 @@ public:
 class VKR_设置BUFF显示控制 : public engine::Node {
 public:
     using Node::Node;
+    engine::Node 有害底{this, "有害底"}; // red can't be read on ink
     engine::Image 流派底部{this, "流派底部"}, 流派图标{this, "流派图标"};
     engine::Text 当前层数{this, "当前层数"};
     std::string 当前流派名称; // "热火流", "护甲流" or "中毒流"
@@ -53,6 +54,7 @@ public:
 
     void 初始化();
     void 添加一次连击次数(bool 本场地); // 本场地: the fight is on screen
+    void created() override;
 
 private:
     engine::Routine 连击清空判定();

@@ -1,49 +1,91 @@
 #include "hud/floating_numbers.h"
 
+#include "battle/arc.h"
+#include "battle/places.h"
 #include "engine/random.h"
 
 #include <fmt/format.h>
 
 using engine::tween;
+using engine::Vec2;
 using engine::Vec3;
 
 namespace {
 
 constexpr engine::Color 物理颜色 = "#FF0000", 法术颜色 = "#00FFFF", 白色 = "#FFFFFF";
 
+// For the fighter on the right, best first: damage above the head, healing before the body, poison behind the feet.
+constexpr Vec2 伤害位置[] = {{0, 400}, {-170, 400}, {170, 400}, {0, 530}, {-170, 530}, {170, 530}, {-260, 400}, {260, 400},
+    {-260, 530}, {260, 530}, {-350, 400}, {350, 400}, {-350, 530}, {350, 530}, {-360, 260}};
+constexpr Vec2 恢复位置[] = {{-190, -60}, {-250, 90}, {-250, -210}, {-420, -60}};
+constexpr Vec2 中毒位置[] = {{210, -140}, {260, -10}, {420, -140}};
+constexpr Vec2 横飘位置[] = {{290, 170}};
+
+// How high the templates draw their letters, at scale 1.
+constexpr float 每字号高度 = 2.4f, 恢复字高 = 170, 中毒字高 = 135;
+constexpr float 普通字号 = 30, 暴击字号 = 40, 文字字号 = 25;
+constexpr float 最大显示字号 = 64; // a larger number is drawn smaller, or it would leave no room for others
+constexpr double 特效间隔 = 0.7;
+
 int 伤害字号(int 数值) { return 数值 <= 100 ? 35 : 数值 <= 200 ? 45 : 数值 <= 1000 ? 55 : 55 + std::min((数值 - 1000) / 50, 65); }
 
 // The larger the amount, the larger it shows: up to 100, 200, 1000, and above.
 float 按数值缩放(int 数值, const float (&各档)[4]) { return 各档[数值 <= 100 ? 0 : 数值 <= 200 ? 1 : 数值 <= 1000 ? 2 : 3]; }
 
+// With its rim. A digit is narrow; a Chinese letter is square, and three bytes long.
+Vec2 文字大小(std::string_view 文字, float 字高)
+{
+    const auto 宽字 = float(std::ranges::count_if(文字, [](char c) { return (c & 0x80) != 0; })) / 3;
+    return {((float(文字.size()) - 3 * 宽字) * 0.6f + 宽字) * 字高 + 40, (宽字 > 0 ? 1 : 0.76f) * 字高 + 30};
+}
+
+void 设置缩放(engine::Text& 字体, float 缩放) { 字体.scale = {缩放, 缩放, 缩放}; }
+
+void 偶尔播放(engine::Particles& 特效)
+{
+    if (特效.age() > 特效间隔)
+        特效.play();
+}
+
 } // namespace
 
 // A free text of the pool, or a new one.
-engine::Text& VKR_掉血模块控制显示::取出(字体池& 池, const char* 模板)
+engine::Text& VKR_掉血模块控制显示::取出(std::string_view 模板)
 {
-    const auto 空闲 = std::find_if(池.rbegin(), 池.rend(), [](engine::Text* 字体) { return !字体->active; });
-    engine::Text& 字体 = 空闲 != 池.rend() ? **空闲 : *池.emplace_back(&spawn<engine::Text>(模板));
+    const auto 空闲 = std::find_if(字体池.rbegin(), 字体池.rend(), [&](auto* 字体) { return !字体->active && 字体->name == 模板; });
+    std::erase_if(各占位, [](const 占位& 位) { return !位.字体->active; });
+    engine::Text& 字体 = 空闲 != 字体池.rend() ? **空闲 : *字体池.emplace_back(&spawn<engine::Text>(std::string(模板)));
     engine::kill_tweens(字体);
     字体.active = true;
     字体.alpha = 1;
-    字体.scale = {1, 1, 1};
     return 字体;
+}
+
+// The first spot that is free; else that whose numbers have been seen longest, and these go.
+Vec3 VKR_掉血模块控制显示::找空位(engine::Text& 字体, std::span<const Vec2> 各位置, Vec2 大小)
+{
+    const auto 本侧 = [this](Vec2 位置) { return Vec2{位置.x * 身后.在(玩家几), 位置.y}; };
+    const auto 挡住 = [&](const 占位& 位, Vec2 中心) {
+        return 2 * std::abs(位.中心.x - 中心.x) < 位.大小.x + 大小.x && 2 * std::abs(位.中心.y - 中心.y) < 位.大小.y + 大小.y;
+    };
+    const auto 最新挡路者 = [&](Vec2 位置) {
+        return 各占位.rend() - std::find_if(各占位.rbegin(), 各占位.rend(), [&](auto& 位) { return 挡住(位, 本侧(位置)); });
+    };
+    const Vec2 中心 = 本侧(std::ranges::min(各位置, {}, 最新挡路者));
+    for (const 占位& 位 : 各占位)
+        if (挡住(位, 中心))
+            位.字体->active = false;
+    std::erase_if(各占位, [](const 占位& 位) { return !位.字体->active; });
+    各占位.push_back({&字体, 中心, 大小});
+    return 中心;
 }
 
 // Flies along an arc towards the viewer, fades and is free again.
 void VKR_掉血模块控制显示::掉血动态(engine::Text& 字体, Vec3 起始点坐标, Vec3 终点坐标)
 {
-    const Vec3 距离 = 终点坐标 - 起始点坐标;
-    const float 高度 = std::hypot(距离.x, 距离.y, 距离.z) / 2.5f * 2;
-    const Vec3 中点 = (起始点坐标 + 终点坐标) * 0.5f + Vec3{0, 高度, -高度};
-    std::vector<Vec3> 弹道线坐标;
-    for (int i = 1; i <= 10; ++i) {
-        const float t = float(i) / 10;
-        弹道线坐标.push_back(起始点坐标 * ((1 - t) * (1 - t)) + 中点 * (2 * t * (1 - t)) + 终点坐标 * (t * t));
-    }
     字体.position = 起始点坐标;
-    tween(字体).path(std::move(弹道线坐标), 0.5).ease(engine::Ease::out_sine);
-    tween(字体).fade(0, 0.25).delay(0.5).then([&字体] { 字体.active = false; });
+    tween(字体).path(弧线(起始点坐标, 终点坐标, 2, 10), 0.5).ease(engine::Ease::out_sine);
+    tween(字体).fade(0, 0.12).delay(0.65).then([&字体] { 字体.active = false; });
 }
 
 void VKR_掉血模块控制显示::上升后收回(engine::Text& 字体, float 高度)
@@ -53,42 +95,65 @@ void VKR_掉血模块控制显示::上升后收回(engine::Text& 字体, float �
 
 void VKR_掉血模块控制显示::玩家掉血(const std::string& 类型, int 数值, bool 暴击判定)
 {
-    engine::Text& 字体 = 取出(创建掉血集合, "普通伤害");
-    const bool 是伤害 = 类型 == "物理" || 类型 == "法术" || 类型 == "神圣";
+    // Red has a white rim, in which light letters would be lost.
+    engine::Text& 字体 = 取出(类型 == "物理" ? "普通伤害" : "浅色伤害");
     字体.color = 类型 == "物理" ? 物理颜色 : 类型 == "法术" ? 法术颜色 : 白色;
-    字体.font_size = !是伤害 ? 25 : 暴击判定 ? 40 : 30;
-    字体.text =
-        !是伤害 ? 类型 : fmt::format("{}\n<size={}>{}</size>", 暴击判定 ? "<size=18>Critical</size>" : "", 伤害字号(数值), 数值);
-    const float x = float(engine::random(-25, 25));
-    掉血动态(字体, {x, 40}, {x, 80});
+    Vec2 大小;
+    Vec3 起点{float(engine::random(-25, 25)), 40};
+    if (类型 == "物理" || 类型 == "法术" || 类型 == "神圣") {
+        const int 字号 = 伤害字号(数值);
+        const float 缩小 = std::min(最大显示字号 / float(字号), 1.0f);
+        字体.font_size = 暴击判定 ? 暴击字号 : 普通字号;
+        字体.text = fmt::format("{}\n<size={}>{}</size>", 暴击判定 ? "<size=18>Critical</size>" : "", 字号, 数值);
+        设置缩放(字体, 缩小 * 字体.font_size / 普通字号);
+        大小 = 文字大小(std::to_string(数值), 缩小 * float(字号) * 每字号高度);
+        if (暴击判定)
+            大小 = {std::max(大小.x, 200.0f), 大小.y + 50};
+    } else {
+        字体.font_size = 文字字号;
+        字体.text = 类型;
+        设置缩放(字体, 1);
+        大小 = 文字大小(engine::without_tags(类型), 普通字号 * 每字号高度);
+    }
+    起点 = 起点 + 找空位(字体, 伤害位置, 大小);
+    掉血动态(字体, 起点, 起点 + Vec3{0, 40});
 }
 
 void VKR_掉血模块控制显示::玩家显示字体(std::string 字体内容)
 {
-    engine::Text& 字体 = 取出(创建掉血集合, "普通伤害");
+    engine::Text& 字体 = 取出("浅色伤害");
     字体.color = 白色;
     字体.text = std::move(字体内容);
-    const float x = float(engine::random(80, 120)) * (玩家几 == 1 ? 1.0f : -1.0f);
-    掉血动态(字体, {-x, -50}, {x, 10});
+    设置缩放(字体, 1.25f);
+    const Vec3 位置 = 找空位(字体, 横飘位置, 文字大小(字体.text, 普通字号 * 每字号高度));
+    const float x = float(engine::random(80, 120)) * 身后.在(玩家几);
+    掉血动态(字体, 位置 + Vec3{-x, -50}, 位置 + Vec3{x, 10});
 }
 
 void VKR_掉血模块控制显示::玩家恢复(int 数值)
 {
-    engine::Text& 字体 = 取出(创建恢复生命集合, "恢复生命");
+    constexpr Vec3 起点中心{-65, -10};
+    engine::Text& 字体 = 取出("恢复生命");
     const float 缩放 = 按数值缩放(数值, {0.4f, 0.6f, 0.8f, 1});
-    字体.scale = {缩放, 缩放, 缩放};
-    字体.text = std::to_string(数值);
-    字体.position = {float(engine::random(-85, -46)), float(engine::random(-33, 11))};
-    上升后收回(字体, 42);
+    设置缩放(字体, 缩放);
+    字体.text = "+" + std::to_string(数值);
+    const Vec3 位置 = 找空位(字体, 恢复位置, 文字大小(字体.text, 恢复字高 * 缩放)) - 起点中心;
+    字体.position = 位置 + Vec3{float(engine::random(-85, -46)), float(engine::random(-33, 11))};
+    上升后收回(字体, 位置.y + 42);
+    偶尔播放(恢复特效);
 }
 
 void VKR_掉血模块控制显示::玩家中毒(int 数值, bool 暴击判定)
 {
-    engine::Text& 字体 = 取出(创建中毒集合, "中毒伤害");
+    constexpr Vec3 起点中心{-25, -110};
+    engine::Text& 字体 = 取出("中毒伤害");
     const float 缩放 = 按数值缩放(数值, {0.5f, 0.75f, 1, 1.3f});
-    字体.scale = {缩放, 缩放, 缩放};
+    设置缩放(字体, 缩放);
+    字体.font_size = 普通字号;
     字体.text = (暴击判定 ? "<size=18>Critical</size> " : "") + std::to_string(数值);
-    字体.position = {float(engine::random(-50, 0)), -110};
+    const Vec3 位置 = 找空位(字体, 中毒位置, 文字大小(engine::without_tags(字体.text), 中毒字高 * 缩放)) - 起点中心;
+    字体.position = 位置 + Vec3{float(engine::random(-50, 0)), -110};
     tween(字体).scale(缩放 * 1.3f, 0.1).yoyo(2);
-    上升后收回(字体, -60);
+    上升后收回(字体, 位置.y - 60);
+    偶尔播放(中毒特效);
 }

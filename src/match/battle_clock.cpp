@@ -90,8 +90,11 @@ engine::Routine VKR_战斗时间控制::过程动画设置()
     战斗结束(true, 0);
 }
 
+bool VKR_战斗时间控制::快到时间() const { return 开始计时 && 调用玩家信息->裁判机制_裁判总时间 - 时间 <= 10; }
+
 void VKR_战斗时间控制::读秒(int 剩余时间)
 {
+    右侧玩家->血量差数值刷新();
     计时图标动效.restart();
     if (!调用玩家信息->简化模式)
         太空场景.material.value("_OverlayGlow") = float(时间) * 0.1f + 1;
@@ -211,6 +214,8 @@ void VKR_战斗时间控制::设置场景里的裁判形象()
     const auto* 形象 = load<engine::SkeletonData>("裁判/" + std::to_string(调用玩家信息->本轮裁判选择编号是几));
     斗技场裁判.reset(形象);
     斗技场裁判阴影.reset(形象);
+    小鸡倒计时.text = "VS";
+    显示阶段("即将开战", "Get ready");
     初始化竞技场场景人物设定等(调用玩家信息->玩家可以选择角色名称);
 }
 

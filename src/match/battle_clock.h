@@ -26,6 +26,7 @@ public:
     void 竞技场开始计时();
     void 战斗结束(bool 到时间结束, int 连胜次数);
     void 停止读秒();
+    bool 快到时间() const;
     void 角色释放大招传递信息();
 
     void 设置场景里的裁判形象();

@@ -27,6 +27,7 @@ Arena::Arena(engine::Node* parent, std::string name) : Place(parent, std::move(n
         unit.角色阵亡信息关闭 = near.角色阵亡信息关闭;
         unit.斩杀控制 = ending.斩杀控制;
         unit.墓碑控制 = ending.墓碑控制[side];
+        unit.墓碑控制->角色形象 = unit.角色_spine动画;
     }
 }
 

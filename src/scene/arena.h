@@ -14,10 +14,10 @@ public:
     void set_number(int arena);
 
     竞技场布景 scenery{this, "布景"};
+    竞技场终结 ending{this, "终结"};
     斗技场 ring{this, "斗技场"};
     engine::Parts<角色浮层, 2> beside{this, "浮层"}; // by fighter
     VKR_战斗时间控制 clock{this, "时间控制"};
-    竞技场终结 ending{this, "终结"};
 
     VKR_战斗UI控制角色& fighter(int side) { return side ? ring.玩家2 : ring.玩家1; } // 0 or 1
 };

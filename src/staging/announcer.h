@@ -8,6 +8,7 @@ public:
     using Node::Node;
 
     engine::Image 喇叭{this, "喇叭"};
+    engine::Text 台词{&喇叭, "台词"};
     engine::Motion 喇叭动态变化{&喇叭, "喇叭动态变化"};
 
     void created() override;
@@ -19,5 +20,5 @@ public:
     void 玩家自身被淘汰();
 
 private:
-    void 开启喇叭显示几秒钟();
+    void 开启喇叭显示几秒钟(std::string 内容);
 };

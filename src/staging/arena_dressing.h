@@ -16,7 +16,7 @@ public:
     VKR_02_猪圈场景设计 猪圈场景{this, "猪圈场景"};
 };
 
-// In front of them; the scene gives it its fighters.
+// Just behind them, so that the winner stays in sight; the scene gives it its fighters.
 class 竞技场终结 : public engine::Node {
 public:
     using Node::Node;

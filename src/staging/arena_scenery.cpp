@@ -55,13 +55,6 @@ void VKR_竞技场场外观众控制::对话框展示(const std::string& 说话�
     tween(文字信息).type(说话内容, 0.35).delay(0.35);
 }
 
-void VKR_02_古罗马场景设置::created()
-{
-    using Step = engine::Motion::Step;
-    for (engine::Motion* 雀跃 : {&小鸡雀跃01, &小鸡雀跃02})
-        雀跃->steps = {{.kind = Step::move, .to = {0, 60}, .seconds = 0.2f, .loops = 10, .yoyo = true}};
-}
-
 void VKR_02_古罗马场景设置::显示场地(int 状态)
 {
     英雄隐藏显示.active = 状态 != 2;

@@ -36,8 +36,6 @@ public:
     engine::Parts<engine::Image, 2> 小鸡{this, "小鸡"};
     engine::Motion 小鸡雀跃01{&小鸡[0], "小鸡雀跃01"}, 小鸡雀跃02{&小鸡[1], "小鸡雀跃02"};
 
-    void created() override;
-
     void 随机场地状态();
     void 设置为完整场地();
     void 初始围观角色设置(const engine::Array<std::string, 28>& 可用角色);

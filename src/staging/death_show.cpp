@@ -6,21 +6,41 @@
 
 using engine::tween;
 
+constexpr double 倒下时间 = 0.35;
+
 void VKR_角色死亡演绎展示::created()
 {
     设为弹出(墓碑动画, 0.35f);
+    墓碑动画.steps[0].delay = float(倒下时间);
     恢复如初();
 }
 
 void VKR_角色死亡演绎展示::阵亡展开()
 {
     播放场景音效("音效/阵亡", 2);
-    墓碑.active = true;
+    向后倒下();
+    墓碑.active = 死亡鬼魂.active = true;
     墓碑动画.restart();
     生成死亡特效.play();
 }
 
-void VKR_角色死亡演绎展示::恢复如初() { 墓碑.active = 死亡鬼魂.active = false; }
+// A copy of the puppet topples, bounces once and turns grey, while the fighter's own is put away.
+void VKR_角色死亡演绎展示::向后倒下()
+{
+    auto& 身影 = 倒下的身影;
+    engine::kill_tweens(身影);
+    身影.reset(角色形象->data);
+    身影.active = true;
+    身影.alpha = 1;
+    身影.bearing = {.growth = 角色形象->bearing.growth, .dazed = true, .wash = {0.5f, 0.47f, 0.55f, 0.4f}};
+    tween(身影).value(&身影.bearing.wash.a, 0.75f, 倒下时间);
+    tween(身影).value(&身影.bearing.fallen, 1, 倒下时间).ease(engine::Ease::in_quad).then([&身影] {
+        tween(身影).value(&身影.bearing.fallen, 0.85f, 0.12).yoyo(2);
+    });
+    tween(身影).fade(0, 0.3).delay(1.4).then([&身影] { 身影.active = false; });
+}
+
+void VKR_角色死亡演绎展示::恢复如初() { 墓碑.active = 死亡鬼魂.active = 倒下的身影.active = false; }
 
 namespace {
 

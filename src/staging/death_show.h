@@ -9,6 +9,8 @@ class VKR_角色死亡演绎展示 : public engine::Node {
 public:
     using Node::Node;
 
+    engine::Link<engine::Skeleton> 角色形象; // of the fighter
+    engine::Skeleton 倒下的身影{this, "倒下的身影"};
     engine::Image 墓碑{this, "墓碑"};
     engine::Motion 墓碑动画{&墓碑, "墓碑动画"};
     engine::Image 死亡鬼魂{this, "死亡鬼魂"};
@@ -18,6 +20,9 @@ public:
 
     void 阵亡展开();
     void 恢复如初();
+
+private:
+    void 向后倒下();
 };
 
 class VKR_03_角色必杀展示 : public engine::Node {

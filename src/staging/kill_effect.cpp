@@ -2,6 +2,7 @@
 
 #include "attributes/hero_texts.h"
 #include "battle/fighter.h"
+#include "battle/places.h"
 #include "hud/floating_numbers.h"
 #include "match/battle_clock.h"
 #include "match/controller.h"
@@ -16,6 +17,13 @@ using engine::tween;
 namespace {
 
 enum class 徽章动态 { 扩大, 坠落, 旋转, 旋转缩小 };
+
+// A skill effect or a projectile that goes with the strike.
+struct 随行特效 {
+    const char* 名称 = nullptr;
+    float 延迟 = 0;
+    bool 是弹道 = false;
+};
 
 } // namespace
 
@@ -35,14 +43,19 @@ struct 斩杀方式 {
     engine::Color 徽章颜色 = "#FF9E00";
     bool 旋转徽章 = false; // it snaps round at the kill
     bool 在对面 = false;   // it shows on the opponent's side
+    bool 镜像 = true;      // for a killer on the left
+    float 面板高度 = 0, 徽章高度 = 305;
+    随行特效 特效[2] = {};
 };
 
 namespace {
 
+constexpr double 慢镜头时间 = 0.12; // of the game's time
+
 constexpr 斩杀方式 普通方式{.角色 = ""};
 constexpr 斩杀方式 斩杀方式表[] = {
     {.角色 = "镰刀人", .提前判定 = 0.35f, .冲刺 = true, .冲击特效 = true, .暂停时间 = 0, .播放速度 = 0.5f},
-    {.角色 = "翼", .提前判定 = 0.5f, .移动距离 = 0, .冲击特效 = true, .暂停时间 = 0.4f, .徽章角度 = -75},
+    {.角色 = "翼", .提前判定 = 0.5f, .移动距离 = 0, .冲击特效 = true, .暂停时间 = 0.4f, .徽章角度 = -75, .特效 = {{"大招"}}},
     {.角色 = "苍", .提前判定 = 0.3f, .移动距离 = 600, .冲刺 = true, .冲击特效 = true, .徽章角度 = -90, .旋转徽章 = true},
     {.角色 = "屠夫", .提前判定 = 0.6f, .移动距离 = 600, .冲刺 = true, .暂停时间 = 0},
     {.角色 = "伶", .提前判定 = 0.5f, .移动距离 = 500, .冲刺 = true, .徽章颜色 = "#A100FF"},
@@ -50,9 +63,9 @@ constexpr 斩杀方式 斩杀方式表[] = {
     {.角色 = "喷火兵", .提前判定 = 0.2f, .移动距离 = 350, .冲刺 = true},
     {.角色 = "虎喵", .提前判定 = 0.3f, .移动距离 = 550, .冲刺 = true},
     {.角色 = "星月", .提前判定 = 0.5f, .移动距离 = 0, .动态 = 徽章动态::坠落, .动态时间 = 0.5f},
-    {.角色 = "水人", .提前判定 = 0.5f, .移动距离 = 0, .用大招 = true},
-    {.角色 = "机统", .提前判定 = 0.5f, .移动距离 = 0},
-    {.角色 = "耀", .提前判定 = 0.5f, .移动距离 = 0, .徽章角度 = -75},
+    {.角色 = "水人", .提前判定 = 0.5f, .移动距离 = 0, .用大招 = true, .特效 = {{"水人回身水浪"}, {"水人大招", 0.5f}}},
+    {.角色 = "机统", .提前判定 = 0.5f, .移动距离 = 0, .特效 = {{"机统单次攻击", 0.45f}, {"机统单次攻击2", 0.5f}}},
+    {.角色 = "耀", .提前判定 = 0.5f, .移动距离 = 0, .徽章角度 = -75, .特效 = {{"耀", 0.7f, true}}},
     {.角色 = "鹿大师", .提前判定 = 0.35f, .移动距离 = 200, .冲刺 = true, .冲击特效 = true},
     {.角色 = "大主教", .提前判定 = 0.5f, .移动距离 = 0},
     {.角色 = "珂丽娜", .提前判定 = 0, .移动距离 = 600, .冲刺 = true, .穿越距离 = 200, .冲击特效 = true},
@@ -65,10 +78,10 @@ constexpr 斩杀方式 斩杀方式表[] = {
         .动态 = 徽章动态::旋转,
         .动态时间 = 0.5f},
     {.角色 = "爱丽丝", .提前判定 = 0.2f, .移动距离 = 0, .用大招 = true, .在对面 = true},
-    {.角色 = "骑士长", .提前判定 = 0, .移动距离 = 0, .穿越距离 = 800, .冲击特效 = true, .在对面 = true},
-    {.角色 = "莉莉嗒", .提前判定 = 0.5f, .移动距离 = 380, .穿越距离 = 70, .冲击特效 = true, .在对面 = true},
+    {.角色 = "骑士长", .提前判定 = 0, .移动距离 = 0, .穿越距离 = 800, .冲击特效 = true, .在对面 = true, .面板高度 = -200},
+    {.角色 = "莉莉嗒", .提前判定 = 0.5f, .移动距离 = 380, .穿越距离 = 70, .冲击特效 = true, .在对面 = true, .徽章高度 = 205},
     {.角色 = "醉酒仙", .提前判定 = 0.8f, .移动距离 = 0, .冲击特效 = true},
-    {.角色 = "杜苟", .移动距离 = 0, .用大招 = true, .在对面 = true},
+    {.角色 = "杜苟", .移动距离 = 0, .用大招 = true, .在对面 = true, .镜像 = false},
     {.角色 = "黛丝", .提前判定 = 0.25f, .移动距离 = 0, .用大招 = true},
     {.角色 = "克苏鲁之眼",
         .提前判定 = 0.5f,
@@ -96,8 +109,6 @@ const 斩杀方式& 返回斩杀方式(std::string_view 角色)
     return row == std::end(斩杀方式表) ? 普通方式 : *row;
 }
 
-constexpr float 站位[] = {500, -350}; // where the arena's fighters stand
-
 } // namespace
 
 void VKR_大招特效控制调用::created()
@@ -105,6 +116,10 @@ void VKR_大招特效控制调用::created()
     alpha = 0;
     takes_input = false;
     粒子特效.active = false;
+    for (engine::Image* 图 : {&扩大图片, &原色holo, &淡蓝色holo}) {
+        图->outline = true; // so that it takes the colour itself
+        图->outline_color = "#2B1233";
+    }
 }
 
 void VKR_大招特效控制调用::设置斩杀动画(int 被击杀者调用)
@@ -115,34 +130,32 @@ void VKR_大招特效控制调用::设置斩杀动画(int 被击杀者调用)
     auto& 击杀者 = *玩家P几[击杀者编号是];
     击杀者.眩晕buff特效.active = false;
     方式 = &返回斩杀方式(击杀者.当前角色);
-    初始位置 = 移动位置 = 站位[击杀者编号是];
-    if (方式->冲刺)
-        移动位置 = 击杀者编号是 ? float(方式->移动距离) - 350 : 500 - float(方式->移动距离);
+    初始位置 = 己方.在(击杀者.玩家几);
+    移动位置 = 初始位置 - (方式->冲刺 ? float(方式->移动距离) * 身后.在(击杀者.玩家几) : 0);
     if (击杀者编号是 == 0 && 击杀者.玩家控制索引 == 0)
         必杀UI显示->开始展示角色斩杀(击杀者.当前角色);
     设置徽章();
-    释放角色特效();
+    for (const 随行特效& 特效 : 方式->特效)
+        if (特效.名称)
+            start(&VKR_大招特效控制调用::延迟释放特效, 特效.延迟, 特效.名称, 特效.是弹道);
     restart(&VKR_大招特效控制调用::斩杀动画播放);
 }
 
 void VKR_大招特效控制调用::设置徽章()
 {
-    const std::string& 角色 = 玩家P几[击杀者编号是]->当前角色;
-    bool 坠落 = 方式->动态 == 徽章动态::坠落;
-    scale = {击杀者编号是 && 角色 != "杜苟" ? -1.0f : 1.0f, 1, 1};
-    position = {方式->冲刺         ? 移动位置
-            : 方式->在对面 || 坠落 ? 站位[1 - 击杀者编号是]
-                                   : 站位[击杀者编号是],
-        角色 == "骑士长" ? -200.0f : 0.0f};
+    const auto& 击杀者 = *玩家P几[击杀者编号是];
+    const bool 坠落 = 方式->动态 == 徽章动态::坠落;
+    scale = {方式->镜像 ? 身后.在(击杀者.玩家几) : 1, 1, 1};
+    position = {方式->在对面 || 坠落 ? 对方.在(击杀者.玩家几) : 移动位置, 方式->面板高度};
 
-    const engine::Sprite* 徽章 = 技能图标调用->图片返回(角色, 2);
+    const engine::Sprite* 徽章 = 技能图标调用->图片返回(击杀者.当前角色, 2);
     for (engine::Image* 图 : {&扩大图片, &原色holo, &淡蓝色holo}) {
         engine::kill_tweens(*图);
         图->active = true;
         图->sprite = 徽章;
         图->scale = {1, 1, 1};
         图->rotation = {0, 0, 图 == &淡蓝色holo && 坠落 ? 0 : 方式->徽章角度};
-        图->position = {0, 角色 == "莉莉嗒" ? 205.0f : 305.0f};
+        图->position = {0, 方式->徽章高度};
     }
     扩大图片.color = 原色holo.color = 方式->徽章颜色;
     if (坠落) {
@@ -153,35 +166,22 @@ void VKR_大招特效控制调用::设置徽章()
         tween(原色holo).scale(0.25f, 1);
 }
 
-void VKR_大招特效控制调用::释放角色特效()
-{
-    auto& 击杀者 = *玩家P几[击杀者编号是];
-    if (击杀者.当前角色 == "翼")
-        击杀者.角色技能展示控制(击杀者编号是 + 1, "翼", "大招");
-    if (击杀者.当前角色 == "水人") {
-        start(&VKR_大招特效控制调用::延迟释放特效, 0.0f, "水人回身水浪");
-        start(&VKR_大招特效控制调用::延迟释放特效, 0.5f, "水人大招");
-    }
-    if (击杀者.当前角色 == "机统") {
-        start(&VKR_大招特效控制调用::延迟释放特效, 0.45f, "机统单次攻击");
-        start(&VKR_大招特效控制调用::延迟释放特效, 0.5f, "机统单次攻击2");
-    }
-    if (击杀者.当前角色 == "耀")
-        start(&VKR_大招特效控制调用::延迟释放攻击弹幕);
-}
-
-engine::Routine VKR_大招特效控制调用::延迟释放特效(float 延迟, std::string 技能名称)
+engine::Routine VKR_大招特效控制调用::延迟释放特效(float 延迟, std::string 技能名称, bool 是弹道)
 {
     co_await wait(double(延迟));
     auto& 击杀者 = *玩家P几[击杀者编号是];
-    击杀者.角色技能展示控制(击杀者编号是 + 1, 击杀者.当前角色, 技能名称);
+    if (是弹道)
+        击杀者.弹道类型技能展示通用调用(击杀者.玩家几, 技能名称, 0.4f);
+    else
+        击杀者.角色技能展示控制(击杀者.玩家几, 击杀者.当前角色, 技能名称);
 }
 
-engine::Routine VKR_大招特效控制调用::延迟释放攻击弹幕()
+// Its bars, summons and gun stay where they are.
+void VKR_大招特效控制调用::移动击杀者(float 位置, double 时间)
 {
-    co_await wait(0.7);
-    auto& 击杀者 = *玩家P几[击杀者编号是];
-    击杀者.弹道类型技能展示通用调用(击杀者编号是 + 1, 击杀者.当前角色, 0.4f);
+    engine::Node& 身位 = 玩家P几[击杀者编号是]->身位;
+    engine::kill_tweens(身位);
+    tween(身位).move_x(位置 - 初始位置, 时间);
 }
 
 void VKR_大招特效控制调用::移动镜头(engine::Vec3 位置)
@@ -206,10 +206,9 @@ engine::Routine VKR_大招特效控制调用::斩杀动画播放()
     if (const auto* 释放音效 = engine::load<engine::AudioClip>("音效/释放/" + 击杀者.当前角色))
         调用脚本::单独讲解员2播放音效(调用脚本::音效声音大小, 释放音效);
     玩家P几[1 - 击杀者编号是]->墓碑控制->恢复如初();
-    击杀者.position = {初始位置, 0, 0};
     播放击杀者动画("YiDong", false, 5);
     alpha = 0;
-    tween(击杀者).move_x(移动位置, 0.2);
+    移动击杀者(移动位置, 0.2);
     co_await wait(0.2);
 
     播放击杀者动画(方式->用大招 ? "VKR_DaZhao" : "VKR_GongJi02", false, 方式->播放速度);
@@ -225,11 +224,7 @@ engine::Routine VKR_大招特效控制调用::斩杀动画播放()
                 图->rotation = {0, 0, -90};
                 tween(*图).rotate(-45, 0.05);
             }
-        co_await wait(0.02);
-        engine::time_scale() = 0.2f;
-        co_await wait(0.1);
-        恢复速度();
-        co_await wait(std::max(0.2 - double(方式->提前判定), 0.0) + 0.3);
+        co_await wait(慢镜头时间 + std::max(0.2 - double(方式->提前判定), 0.0) + 0.3);
     } else {
         co_await wait(1.5);
     }
@@ -240,10 +235,7 @@ engine::Routine VKR_大招特效控制调用::斩杀动画播放()
     }
     if (!提前击杀) {
         敌人被击杀();
-        co_await wait(0.02);
-        engine::time_scale() = 0.2f;
-        co_await wait(0.1);
-        恢复速度();
+        co_await wait(慢镜头时间);
     }
     tween(*this).fade(0, 0.2);
     粒子特效.active = false;
@@ -251,7 +243,7 @@ engine::Routine VKR_大招特效控制调用::斩杀动画播放()
 
     总督调用->设置动态效果.on = 总督调用->设置阴影状态.on = false;
     播放击杀者动画("DaiJi", true, 1);
-    tween(击杀者).move_x(初始位置, 0.2);
+    移动击杀者(初始位置, 0.2);
     移动镜头({0, 150, -480});
     if (方式->动态 == 徽章动态::扩大) {
         tween(扩大图片).scale(1, 0.2);
@@ -262,7 +254,7 @@ engine::Routine VKR_大招特效控制调用::斩杀动画播放()
 void VKR_大招特效控制调用::出击()
 {
     if (方式->穿越距离 >= 1)
-        tween(*玩家P几[击杀者编号是]).move_x(float(击杀者编号是 ? 方式->穿越距离 : -方式->穿越距离), 0.1);
+        移动击杀者(float(击杀者编号是 ? 方式->穿越距离 : -方式->穿越距离), 0.1);
     粒子特效.active = true;
     粒子特效.play();
 
@@ -282,8 +274,11 @@ void VKR_大招特效控制调用::出击()
         移动镜头({-60.0f + 120 * float(击杀者编号是), 120, -384});
 }
 
-void VKR_大招特效控制调用::恢复速度()
+engine::Routine VKR_大招特效控制调用::慢镜头()
 {
+    co_await wait(0.02);
+    engine::time_scale() = 0.2f;
+    co_await wait(慢镜头时间 - 0.02);
     auto& 扭曲 = 总督调用->设置动态效果;
     tween(扭曲).value(&扭曲.strength, 0, 0.2);
     tween(*this).value(&engine::time_scale(), 1, 0.2);
@@ -301,8 +296,6 @@ void VKR_大招特效控制调用::敌人被击杀()
     auto& 扭曲 = 总督调用->设置动态效果;
     扭曲.on = true;
     tween(扭曲).value(&扭曲.strength, 0.005f, 0.2);
-    被击杀者.墓碑控制->阵亡展开();
-    for (engine::Node* 部分 : std::initializer_list<engine::Node*>{&被击杀者.角色_spine动画, &被击杀者.角色阴影_spine动画,
-             &被击杀者._血量槽, &被击杀者.醉酒仙UI开关, &被击杀者._能量优先提示})
-        部分->active = false;
+    被击杀者.倒下();
+    start(&VKR_大招特效控制调用::慢镜头);
 }

@@ -18,7 +18,8 @@ public:
     engine::Link<VKR_03_角色必杀展示> 必杀UI显示;
     engine::Array<engine::Link<VKR_战斗UI控制角色>, 2> 玩家P几; // the arena's two fighters
 
-    engine::Image 扩大图片{this, "扩大图片"}, 原色holo{this, "原色holo"}, 淡蓝色holo{this, "淡蓝色holo"}; // the killer's emblem
+    // The killer's emblem.
+    engine::Image 扩大图片{this, "扩大图片"}, 淡蓝色holo{this, "淡蓝色holo"}, 原色holo{this, "原色holo"};
     engine::Particles 粒子特效{this, "粒子特效"};
 
     void created() override;
@@ -27,15 +28,14 @@ public:
 
 private:
     void 设置徽章();
-    void 释放角色特效();
+    void 移动击杀者(float 位置, double 时间);
     void 移动镜头(engine::Vec3 位置);
     void 播放击杀者动画(std::string_view 动画, bool 循环, float 速度);
     void 出击();
     void 敌人被击杀();
-    void 恢复速度();
+    engine::Routine 慢镜头();
     engine::Routine 斩杀动画播放();
-    engine::Routine 延迟释放特效(float 延迟, std::string 技能名称);
-    engine::Routine 延迟释放攻击弹幕();
+    engine::Routine 延迟释放特效(float 延迟, std::string 技能名称, bool 是弹道);
 
     int 击杀者编号是 = 0;
     const 斩杀方式* 方式 = nullptr;

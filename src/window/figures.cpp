@@ -1,5 +1,6 @@
 #include "window/figures.h"
 
+#include "engine/log.h"
 #include "engine/skeleton.h"
 #include "window/pictures.h"
 
@@ -22,6 +23,7 @@ struct Pose {
     float stretch = 0;                  // of the body, upwards
     float head = 0, prop = 0, back = 0; // degrees
     float size = 1;
+    float turned = 0; // around its upright axis, in radians
 };
 
 struct Joint {
@@ -50,8 +52,10 @@ void breathe(Pose& pose, float seconds)
     pose.back = -2 * swing;
 }
 
-// Leans back, lunges with the prop swinging, hits at 45 % of the clip, and slides home.
-void strike(Pose& pose, float t)
+// Attacks. Each hits at 45 % of its clip.
+
+// Leans back, lunges with the prop swinging, and slides home.
+void swing(Pose& pose, float t)
 {
     pose.lean = -8 * peak(0, 0.2f, 0.4f, t) + 10 * peak(0.25f, 0.45f, 0.8f, t);
     pose.step = 260 * peak(0.2f, 0.45f, 1, t);
@@ -59,51 +63,186 @@ void strike(Pose& pose, float t)
     pose.head = 6 * peak(0.2f, 0.45f, 0.9f, t);
 }
 
-void throw_prop(Pose& pose, float t)
+void thrust(Pose& pose, float t)
+{
+    pose.lean = -8 * peak(0, 0.25f, 0.4f, t) + 18 * peak(0.3f, 0.45f, 0.8f, t);
+    pose.step = -50 * peak(0, 0.28f, 0.4f, t) + 330 * peak(0.32f, 0.45f, 1, t);
+    pose.prop = 35 * peak(0, 0.3f, 1, t);
+}
+
+void smash(Pose& pose, float t)
+{
+    swing(pose, t);
+    pose.hop = 130 * peak(0.12f, 0.3f, 0.45f, t);
+    pose.stretch -= 0.14f * peak(0.4f, 0.48f, 0.65f, t);
+}
+
+void twirl(Pose& pose, float t)
+{
+    swing(pose, t);
+    pose.prop = 360 * smooth(0.15f, 0.6f, t);
+}
+
+void toss(Pose& pose, float t)
 {
     pose.lean = -10 * peak(0, 0.25f, 0.45f, t) + 8 * peak(0.3f, 0.45f, 0.8f, t);
     pose.prop = -60 * peak(0, 0.25f, 0.42f, t) + 60 * peak(0.3f, 0.47f, 0.9f, t);
 }
 
-void ultimate(Pose& pose, float t)
+// Aims, and is pushed back by the shot.
+void shoot(Pose& pose, float t)
 {
-    float up = peak(0, 0.35f, 1, t);
-    pose.size = 1 + 0.25f * up;
+    const float recoil = peak(0.42f, 0.5f, 0.9f, t);
+    pose.prop = -14 * peak(0, 0.35f, 1, t) - 12 * recoil;
+    pose.lean = 4 * peak(0, 0.35f, 0.5f, t) - 7 * recoil;
+    pose.step = -45 * recoil;
+}
+
+void cast(Pose& pose, float t)
+{
+    const float raised = peak(0, 0.45f, 1, t);
+    pose.hop = 35 * raised;
+    pose.prop = -55 * raised;
+    pose.back = 60 * raised;
+    pose.head = -6 * raised;
+}
+
+// Ultimates. Each strikes a little after the middle of its clip.
+
+void rise(Pose& pose, float t)
+{
+    const float up = peak(0, 0.35f, 1, t);
     pose.hop = 60 * up;
     pose.prop = 80 * std::sin(t * two_pi) * up;
     pose.head = -8 * up;
 }
 
-void cheer(Pose& pose, float seconds)
+void leap(Pose& pose, float t)
 {
-    pose.hop = 90 * std::abs(std::sin(seconds * two_pi / 1.07f));
-    pose.prop = 30 * std::sin(seconds * two_pi / 0.53f);
+    pose.hop = 170 * peak(0.2f, 0.4f, 0.54f, t);
+    pose.step = 520 * peak(0.25f, 0.53f, 1, t);
+    pose.lean = -12 * peak(0.1f, 0.35f, 0.5f, t) + 16 * peak(0.42f, 0.54f, 0.8f, t);
+    pose.prop = -90 * peak(0.1f, 0.38f, 0.5f, t) + 70 * peak(0.45f, 0.54f, 0.9f, t);
 }
 
-bool has_event(const engine::Clip& clip, std::string_view name)
+void charge(Pose& pose, float t)
 {
-    return std::any_of(
-        clip.events.begin(), clip.events.end(), [&](const engine::ClipEvent& e) { return e.name.starts_with(name); });
+    pose.step = -90 * peak(0, 0.35f, 0.5f, t) + 560 * peak(0.4f, 0.53f, 1, t);
+    pose.lean = -10 * peak(0, 0.35f, 0.48f, t) + 22 * peak(0.4f, 0.53f, 0.85f, t);
+    pose.prop = 35 * peak(0.2f, 0.5f, 1, t);
 }
 
-Pose pose_of(const engine::Skeleton& skeleton, float seconds)
+// Turns like a paper figure on its stick.
+void whirl(Pose& pose, float t)
+{
+    pose.turned = 3 * two_pi * smooth(0.1f, 0.9f, t);
+    pose.step = 240 * peak(0.1f, 0.5f, 1, t);
+    pose.prop = pose.back = -50 * peak(0, 0.3f, 1, t);
+}
+
+void roar(Pose& pose, float t)
+{
+    const float loud = peak(0.35f, 0.53f, 1, t);
+    pose.stretch += -0.16f * peak(0, 0.35f, 0.5f, t) + 0.1f * loud;
+    pose.step = 14 * std::sin(t * 14 * two_pi) * loud;
+    pose.head = -14 * loud;
+    pose.prop = -70 * loud;
+    pose.back = 80 * loud;
+}
+
+// What else a figure does.
+
+void flinch(Pose& pose, float t) { pose.lean = -14 * std::sin(t * 2 * two_pi) * (1 - t); }
+
+void swell(Pose& pose, float t)
+{
+    pose.stretch += 0.25f * t;
+    pose.lean = 10 * t * std::sin(t * 8 * two_pi);
+}
+
+// Springs up and is gone.
+void flash(Pose& pose, float t) { pose.size = 1.2f * peak(0, 0.25f, 1, t); }
+
+void droop(Pose& pose, float)
+{
+    pose.stretch -= 0.1f;
+    pose.lean = 7;
+}
+
+void taunt(Pose& pose, float t)
+{
+    pose.lean = 9 * std::sin(t * 2 * two_pi);
+    pose.hop = 25 * std::abs(std::sin(t * 2 * two_pi));
+}
+
+// Three hops.
+void cheer(Pose& pose, float t)
+{
+    pose.hop = 90 * std::abs(std::sin(t * 1.5f * two_pi));
+    pose.prop = 30 * std::sin(t * 3 * two_pi);
+    pose.back = 50;
+}
+
+struct Gesture {
+    std::string_view name;
+    void (*move)(Pose&, float share_of_clip);
+};
+constexpr Gesture gestures[] = {{"swing", swing}, {"thrust", thrust}, {"smash", smash}, {"twirl", twirl}, {"toss", toss},
+    {"shoot", shoot}, {"cast", cast}, {"rise", rise}, {"leap", leap}, {"charge", charge}, {"whirl", whirl}, {"roar", roar},
+    {"flinch", flinch}, {"swell", swell}, {"flash", flash}, {"droop", droop}, {"taunt", taunt}, {"cheer", cheer}};
+
+// By a word in the clip's name; the first that fits. None: it only breathes.
+std::string_view gesture_in(std::string_view clip, const engine::SkeletonData& figure)
+{
+    const std::pair<std::string_view, std::string_view> words[] = {{"GongJi00", ""}, {"GongJi", figure.attack},
+        {"DaZhao", figure.ultimate}, {"BeiDong", figure.ultimate}, {"ShengLi", "cheer"}, {"GaoXing", "cheer"},
+        {"FanZhi", "cheer"}, {"WanJia", "cheer"}, {"LingXian", "taunt"}, {"JiaoXiao", "taunt"}, {"HuNao", "taunt"},
+        {"JieDuan03", "taunt"}, {"LuoHou", "droop"}, {"ShiBai", "droop"}, {"WeiXiu", "droop"}, {"ShouShang", "flinch"},
+        {"ZiBao", "swell"}, {"action", "flash"}};
+    for (auto [word, gesture] : words)
+        if (clip.find(word) != clip.npos)
+            return gesture;
+    return {};
+}
+
+void play_clip(Pose& pose, const engine::Skeleton& skeleton)
+{
+    const engine::Clip* clip = skeleton.data->find(skeleton.current());
+    const std::string_view name = clip && clip->seconds > 0 ? gesture_in(clip->name, *skeleton.data) : "";
+    if (name.empty())
+        return;
+    const auto* gesture = std::ranges::find(gestures, name, &Gesture::name);
+    if (gesture == std::end(gestures))
+        return engine::log_missing("gesture", name);
+    const float t = std::clamp(skeleton.clip_time() / clip->seconds, 0.0f, 1.0f);
+    gesture->move(pose, t);
+    if (clip->name.find("DaZhao") != std::string::npos)
+        pose.size += 0.25f * peak(0, 0.15f, 0.6f, t);
+}
+
+void bear(Pose& pose, const engine::Skeleton& skeleton)
+{
+    constexpr float hit_tilt = 9, whitest = 0.5f, half_width = 110;
+    const engine::Bearing& bearing = skeleton.bearing;
+    pose.lean -= hit_tilt * std::min(skeleton.white / whitest, 1.0f);
+    if (bearing.dazed) {
+        pose.lean -= 6;
+        pose.head -= 8;
+        pose.prop = 55;
+    }
+    pose.lean -= 88 * bearing.fallen;
+    pose.hop += half_width * bearing.fallen; // it lies on the ground, not in it
+    pose.size *= bearing.growth;
+}
+
+Pose pose_of(const engine::Skeleton& skeleton, double seconds)
 {
     Pose pose;
-    breathe(pose, seconds);
-    std::string_view name = skeleton.current();
-    const engine::Clip* clip = skeleton.data->find(name);
-    if (!clip || clip->seconds <= 0)
-        return pose;
-    float t = std::clamp(skeleton.clip_time() / clip->seconds, 0.0f, 1.0f);
-    auto says = [&](std::string_view word) { return name.find(word) != name.npos; };
-    if (says("GongJi00") || says("DaiJi"))
-        return pose;
-    if (says("GongJi"))
-        has_event(*clip, "TouZhi") || has_event(*clip, "TanShe") ? throw_prop(pose, t) : strike(pose, t);
-    else if (says("DaZhao") || says("BeiDong"))
-        ultimate(pose, t);
-    else if (says("ShengLi") || says("GaoXing") || says("FanZhi"))
-        cheer(pose, skeleton.clip_time());
+    // Neighbours do not breathe in step, and who is frozen or has fallen does not breathe at all.
+    if (skeleton.clip_speed > 0 && skeleton.bearing.fallen == 0)
+        breathe(pose, float(std::fmod(seconds * double(skeleton.bearing.breath), 1800)) + float(skeleton.data->name.size()));
+    play_clip(pose, skeleton);
+    bear(pose, skeleton);
     return pose;
 }
 
@@ -151,11 +290,9 @@ const std::vector<Figures::Part>& Figures::pose(const engine::Skeleton& skeleton
     pose_.clear();
     if (!skeleton.data || skeleton.data->name.empty())
         return pose_;
-    // Neighbours do not breathe in step.
-    Pose pose =
-        pose_of(skeleton, float(std::fmod(seconds * double(skeleton.time_scale), 1800)) + float(skeleton.data->name.size()));
-    Matrix whole =
-        Matrix::move(-pose.step, pose.hop) * around(ground, Matrix::turn(pose.lean) * Matrix::scale(pose.size, pose.size));
+    const Pose pose = pose_of(skeleton, seconds);
+    const Matrix size = Matrix::scale(pose.size * std::cos(pose.turned), pose.size);
+    const Matrix whole = Matrix::move(-pose.step, pose.hop) * around(ground, Matrix::turn(pose.lean) * size);
     for (const auto& [part, stamp] : figure(skeleton.data->name).parts)
         pose_.push_back({&stamp, (part == "shadow" ? Matrix::move(-pose.step, 0) : whole) * part_place(part, pose)});
     return pose_;

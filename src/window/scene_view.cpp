@@ -75,7 +75,7 @@ void SceneView::look(Node& scene, double seconds)
 
     visit(page_ ? *page_ : scene, {.sheet = sheet_of(page_ ? Layer::panel : Layer::scene)});
     order_sheets();
-    sparks_.end_frame(seconds_);
+    sparks_.end_frame();
 }
 
 // A window opens with the first look that finds something of it, and never before the window that holds it.
@@ -217,16 +217,23 @@ bool SceneView::is_before_eye(const engine::Place& place) const
     return !camera_ || std::abs(place.world_position().x - camera_->world_position().x) <= place.reach;
 }
 
-// A place is seen while the camera stands before it, a little nearer at first.
+// A place is seen while the camera stands before it. The camera's moves show on its stage: the scenery is far away, and stays.
 bool SceneView::enter_place(const engine::Place& place, Context& context) const
 {
+    constexpr engine::Vec3 usual_eye{0, 150, -480};
+    constexpr float floor = -590;                 // what stands there stays there as the camera comes nearer
+    constexpr float per_unit = 2, per_degree = 12; // canvas units
     if (page_ != &place && !is_before_eye(place))
         return false;
-    engine::Vec3 at = place.world_position(), eye = camera_ && page_ != &place ? camera_->world_position() : at;
-    float nearness = 1 + std::clamp(-eye.z - 480, 0.0f, 100.0f) / 1400;
-    context.place = Matrix::scale(nearness, nearness) * Matrix::move(at.x - eye.x, 0);
+    const float x = place.world_position().x;
+    const engine::Vec3 eye = camera_ && page_ != &place ? camera_->world_position() - engine::Vec3(x, 0) : usual_eye;
+    const float zoom = eye.z < 0 ? std::clamp(usual_eye.z / eye.z, 0.8f, 1.3f) : 1;
+    const float lift = eye.z < 0 ? std::clamp(usual_eye.y - eye.y, -50.0f, 50.0f) * per_unit : 0;
+    context.place = {};
     context.sheet = sheet_of(Layer::scene);
-    context.sway = 12 * place.rotation.y;
+    context.sway = per_degree * place.rotation.y;
+    context.lens = Matrix::move(context.sway - eye.x, floor + lift + per_degree * place.rotation.x) * Matrix::scale(zoom, zoom)
+        * Matrix::move(0, -floor);
     return true;
 }
 
@@ -252,8 +259,10 @@ Matrix SceneView::place_of(const Node& node, const Context& context)
 
 Matrix SceneView::swayed(Matrix place, const Context& context) const
 {
-    if (context.sheet <= sheet_of(Layer::stage))
-        place.x += context.sway * (context.sheet == sheet_of(Layer::scene) ? 0.5f : 1);
+    if (context.sheet == sheet_of(Layer::stage))
+        return context.lens * place;
+    if (context.sheet == sheet_of(Layer::scene))
+        place.x += context.sway / 2;
     return place;
 }
 
@@ -279,11 +288,8 @@ void SceneView::add_picture(Node& node, const Context& context)
     Kind kind = kind_of(node);
     if (kind == Kind::skeleton)
         return add_figure(static_cast<engine::Skeleton&>(node), context);
-    if (kind == Kind::particles) {
-        for (const Sparks::Spark& spark : sparks_.of(static_cast<engine::Particles&>(node), seconds_))
-            add(node, spark.stamp, context.place * spark.place, context, {}, spark.alpha, true);
-        return;
-    }
+    if (kind == Kind::particles || (node.look && !node.look->particles.empty()))
+        add_sparks(node, context);
     if (kind == Kind::line)
         return add_line(node, context);
     if (kind == Kind::filter)
@@ -371,16 +377,27 @@ void SceneView::add_scroll_bar(const engine::ScrollView& view, Vec2 opening, con
     add(view, pictures_.kept({thumb}), context.place * Matrix::move(x, (view.vertical - 0.5f) * (opening.y - length)), context);
 }
 
-// Noise, blur and flashes are one veil over the whole picture.
+// Noise, blur and flashes are one veil over the whole picture, in the filter's colour or ink. The rules' strengths run from a few
+// thousandths to 1, and each has to be seen.
 void SceneView::add_filter(const engine::CameraFilter& filter, const Context& context)
 {
-    static const Stamp veil(box(0, 0, 8000, 4000, 0, palette::ink)), flash(box(0, 0, 8000, 4000, 0, palette::paper));
+    constexpr float thickest = 0.5f, curve = 0.25f;
     if (!filter.on)
         return;
     Context above = context;
     above.sheet = sheet_of(Layer::page);
-    bool bright = filter.name.find("反击") != filter.name.npos;
-    add(filter, bright ? &flash : &veil, Matrix(), above, {}, std::clamp(filter.strength, 0.0f, 1.0f) * 0.5f);
+    const Stamp* veil = pictures_.kept({box(0, 0, 8000, 4000, 0, filter.color == Color() ? palette::ink : filter.color)});
+    add(filter, veil, Matrix(), above, {}, thickest * std::pow(std::min(std::abs(filter.strength), 1.0f), curve));
+}
+
+void SceneView::add_sparks(const Node& node, const Context& context)
+{
+    auto& items = frame_.sheets[context.sheet].items;
+    for (const Sparks::Spark& spark : sparks_.of(node, seconds_)) {
+        add(node, spark.stamp, context.place * spark.place, context, {}, spark.alpha, true);
+        if (spark.behind)
+            std::rotate(items.begin(), items.end() - 1, items.end());
+    }
 }
 
 void SceneView::add_figure(const engine::Skeleton& skeleton, const Context& context)
@@ -391,6 +408,8 @@ void SceneView::add_figure(const engine::Skeleton& skeleton, const Context& cont
     for (const Figures::Part& part : figures_.pose(skeleton, seconds_)) {
         Matrix place = whole * part.place;
         add(skeleton, part.stamp, place, context, {}, skeleton.color.a, true);
+        if (skeleton.bearing.wash.a > 0)
+            add(skeleton, part.stamp, place, context, skeleton.bearing.wash, 1, true);
         if (skeleton.white > 0)
             add(skeleton, part.stamp, place, context, palette::white, skeleton.white, true);
         if (float dark = 1 - brightness(skeleton.color); dark > 0.05f)
@@ -412,7 +431,7 @@ void SceneView::add_line(const Node& node, const Context& context)
                 context.place
                     * Matrix{x / 100, y / 100, -y / length * line.width / 100, x / length * line.width / 100, (a.x + b.x) / 2,
                         (a.y + b.y) / 2},
-                context, {}, 1, true);
+                context, line.color == Color() ? palette::paper : line.color, 1, true);
     }
 }
 

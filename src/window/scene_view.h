@@ -52,6 +52,7 @@ private:
         bool grey = false;
         Extent clip = everywhere;
         float sway = 0; // how far a turned place stands aside; what lies behind, half as far
+        engine::Matrix lens = {}; // what the camera does to the stage
     };
 
     void visit(engine::Node& node, Context context);
@@ -70,6 +71,7 @@ private:
     void add_options(const engine::Dropdown& list, const Context& context);
     void add_scroll_bar(const engine::ScrollView& view, engine::Vec2 opening, const Context& context);
     void add_filter(const engine::CameraFilter& filter, const Context& context);
+    void add_sparks(const engine::Node& node, const Context& context);
     void add_figure(const engine::Skeleton& skeleton, const Context& context);
     void add_line(const engine::Node& node, const Context& context);
     void add(const engine::Node& node, const Stamp* stamp, const engine::Matrix& place, const Context& context,

@@ -1,133 +1,171 @@
 #include "window/sparks.h"
 
 #include "engine/effects.h"
+#include "engine/layout.h"
+#include "engine/log.h"
+#include "engine/resources.h"
 #include "window/blocks.h"
 
 #include <cmath>
+#include <filesystem>
+#include <numbers>
 
 namespace window {
 
 using engine::Color;
+using engine::Ease;
 using engine::Matrix;
+using engine::Vec2;
 
 namespace {
 
-constexpr int most = 60;
-constexpr Color confetti[] = {"#FF5A36", "#FFC42E", "#13C4A3", "#F23D6D", "#FFF2DA", "#45A8FF"};
+constexpr int most = 60; // beyond these, each jet shows its first piece only
+constexpr int most_by_rate = 12;
+constexpr float two_pi = 2 * std::numbers::pi_v<float>;
 
-struct Style {
-    std::string_view name; // found in the system's name
-    const char* icon;      // none: paper scraps
-    Color color;
-    float size, rise;   // units a second, upwards
-    int burst;          // at once when it begins
-    float strength = 1; // how much of it is seen
-};
-constexpr Style styles[] = {
-    {"受伤", "spiky-explosion", "#FFE83D", 330, 0, 2},
-    {"治疗", "health-normal", "#7DFF6A", 60, 220, 5},
-    {"增益", "plain-arrow", "#7DFF6A", 60, 260, 4},
-    {"负面", "plain-arrow", "#F23D6D", 60, -260, 4},
-    {"中毒", "plain-circle", "#25C601", 24, 160, 5},
-    {"金币", "two-coins", "#FFC42E", 80, 420, 8},
-    {"升级", "round-star", "#FFC42E", 70, 380, 10},
-    {"雨", "drop", "#8FD8FF", 40, -1600, 0},
-    {"光线", "sunbeams", "#FFF2DA", 620, 0, 1, 0.35f},
-    {"子弹", "plain-circle", "#FFE27A", 46, 0, 2},
-    {"蓄力", "sunbeams", "#FFE27A", 260, 0, 1},
-    {"故障", "cog", "#CCBAEC", 70, 260, 5},
-    {"生成", "sparkles", "#FFF2DA", 230, 0, 1},
-    {"命中点", "plain-circle", "#8FFFFE", 50, 0, 2},
-    {"死亡", "ghost", "#FFF2DA", 160, 300, 1},
-    {"震荡", "plain-circle", "#FFF2DA", 260, 0, 1, 0.35f},
-    {"", nullptr, {}, 44, 260, 12},
+// One piece at one moment of its life.
+struct Piece {
+    const Jet& jet;
+    int number, count;
+    std::uint32_t seed;
+    float t; // 0 to 1
+
+    // -1 to 1, the same in every frame. Looks need no seed that rules share.
+    float chance(std::uint32_t what) const
+    {
+        std::uint32_t mixed = seed * 0x9E3779B1u + std::uint32_t(number) * 0x85EBCA77u + what * 0xC2B2AE3Du;
+        mixed = (mixed ^ mixed >> 15) * 0x2C1B3C6Du;
+        mixed = (mixed ^ mixed >> 12) * 0x297A2D39u;
+        return float(mixed >> 16) / 32768 - 1;
+    }
+    float way() const { return jet.even ? t : engine::eased(Ease::out_quad, t); }
+    float direction() const { return two_pi * (float(number) + 0.3f) / float(count); }
+
+    Vec2 place() const
+    {
+        const float outwards[] = {std::cos(direction()), std::sin(direction())};
+        const float around[] = {std::cos(two_pi * t), std::sin(two_pi * t)};
+        auto along = [&](std::uint32_t axis) {
+            const float start = jet.at[axis] + jet.step[axis] * float(number) + jet.spread[axis] * chance(axis);
+            const float flight = jet.move[axis] + jet.scatter[axis] * chance(2 + axis) + jet.burst * outwards[axis];
+            return start + flight * way() + jet.orbit[axis] * around[axis];
+        };
+        return {along(0), along(1) + jet.arc * 4 * t * (1 - t)};
+    }
+    float size() const
+    {
+        const float popping = jet.pops ? engine::eased(Ease::out_back, std::min(t * jet.seconds / 0.15f, 1.0f)) : 1;
+        return std::lerp(jet.from_size, jet.to_size, way()) * (1 + jet.size_spread * chance(4)) * popping;
+    }
+    float degrees() const
+    {
+        return jet.angle + (jet.aims ? direction() * 360 / two_pi : 0) + jet.turn * way() * (jet.tumbles ? chance(5) : 1);
+    }
+    float alpha() const
+    {
+        const float coming = jet.repeats ? t / 0.15f : 1, going = (1 - t) / 0.3f;
+        return jet.alpha * (jet.steady ? 1 : std::min({coming, going, 1.0f}));
+    }
 };
 
-int style_of(const std::string& name)
+engine::Picture picture_of(const Jet& jet, Color color)
 {
-    int i = 0;
-    while (name.find(styles[i].name) == name.npos)
-        ++i;
-    return i;
+    engine::Picture picture = jet.shapes;
+    if (picture.empty()) {
+        engine::Shape shape = box(0, 0, jet.size, jet.size, jet.size / 2, color);
+        shape.icon = jet.icon, shape.mirrored = jet.mirrored;
+        shape.rim = palette::ink, shape.rim_width = jet.alpha < 1 ? 0 : std::clamp(jet.size * 0.06f, 4.0f, 9.0f);
+        picture.add(std::move(shape));
+    }
+    for (engine::Shape& shape : picture)
+        if (shape.part == "color")
+            shape.color = color;
+        else if (shape.part == "rim")
+            shape.rim = color;
+    return picture;
 }
 
-// Looks need no seed that rules share.
-float chance()
+std::shared_ptr<void> read_styles(const std::string& folder)
 {
-    static std::uint32_t state = 2463534242u;
-    state ^= state << 13, state ^= state >> 17, state ^= state << 5;
-    return float(state % 10000) / 10000;
+    auto all = std::make_shared<ParticleStyles>();
+    std::error_code none;
+    for (const auto& file : std::filesystem::directory_iterator(engine::asset_folder() + '/' + folder, none))
+        if (file.path().extension() == ".json")
+            if (auto* styles = engine::load<std::map<std::string, engine::List<Jet>>>(folder + '/' + file.path().stem().string()))
+                all->insert(styles->begin(), styles->end());
+    return all;
+}
+
+std::string_view style_of(const engine::Node& node, const engine::Particles* system)
+{
+    if (system && !system->style.empty())
+        return system->style;
+    return node.look ? std::string_view(node.look->particles) : std::string_view();
 }
 
 } // namespace
 
-const Stamp& Sparks::form(int kind, int number)
+const ParticleStyles& particle_styles()
 {
-    auto [found, is_new] = forms_.try_emplace(kind * 8 + number);
-    if (!is_new)
-        return found->second;
-    const Style& style = styles[kind];
-    engine::Shape shape =
-        box(0, 0, style.size, style.icon ? style.size : style.size * 0.6f, 8, style.icon ? style.color : confetti[number]);
-    if (style.icon) {
-        shape.icon = style.icon;
-        shape.rim = palette::ink, shape.rim_width = style.strength < 1 ? 0 : std::min(9.0f, style.size * 0.06f);
-    }
-    found->second = Stamp(shape);
+    return *static_cast<const ParticleStyles*>(engine::resources::find(typeid(ParticleStyles), "particles/", read_styles));
+}
+
+struct Sparks::Moment {
+    double age;
+    bool repeating;
+    std::uint32_t seed;
+    int rate;
+    Color color;
+};
+
+const Stamp& Sparks::form(const Jet& jet, Color color)
+{
+    auto [found, is_new] = forms_.try_emplace({&jet, color.r, color.g, color.b});
+    if (is_new)
+        found->second = Stamp(picture_of(jet, color));
     return found->second;
 }
 
-std::vector<Sparks::Spark> Sparks::of(engine::Particles& particles, double seconds)
+void Sparks::add(const Jet& jet, const Moment& moment)
 {
-    System& system = systems_[&particles];
-    system.last_frame = frame_;
-    int kind = style_of(particles.name);
-    const Style& style = styles[kind];
-    int born = 0;
-    if (seconds - last_frame_end_ > 0.5) // nobody looked on: what began meanwhile is over
-        system.plays = particles.plays;
-    if (std::exchange(system.plays, particles.plays) != particles.plays)
-        born += style.burst;
-    if (particles.playing() && style.burst == 0)
-        system.due += std::min(0.1f, float(seconds - system.last)) * particles.rate;
-    born += int(system.due);
-    system.due -= std::floor(system.due);
-    system.last = seconds;
-    for (; born > 0 && flying_ + int(system.flying.size()) < most; --born) {
-        Flying f;
-        f.born = seconds;
-        f.life = style.size > 200 ? 0.25f : 0.7f + 0.5f * chance();
-        f.x = (chance() - 0.5f) * (style.rise < -1000 ? 3600 : 260),
-        f.y = (chance() - 0.5f) * 160 + (style.rise < -1000 ? 900 : 0);
-        f.speed_x = style.icon ? (chance() - 0.5f) * 60 : (chance() - 0.5f) * 1400;
-        f.speed_y = style.rise * (0.7f + 0.6f * chance());
-        f.turn = style.icon ? 0 : 720 * (chance() - 0.5f);
-        f.size = 0.6f + 0.6f * chance();
-        f.form = int(chance() * 6);
-        if (style.size > 200)
-            f.x = f.y = f.speed_x = f.speed_y = 0, f.turn = 40, f.size = 0.9f;
-        system.flying.push_back(f);
+    if (jet.repeats && !moment.repeating)
+        return;
+    const int count = jet.count > 0 ? jet.count : std::min(moment.rate, most_by_rate);
+    for (int number = 0; number < count && (number == 0 || shown_ < most); ++number) {
+        const double share = double(number) / count, age = (moment.age - double(jet.delay)) / double(jet.seconds);
+        const double lives = jet.repeats ? age + share : age - share * double(jet.over / jet.seconds);
+        if (lives < 0 || (lives >= 1 && !jet.repeats))
+            continue;
+        const Piece piece{jet, number, count, moment.seed + std::uint32_t(lives), float(std::fmod(lives, 1))};
+        const Vec2 place = piece.place();
+        const float size = piece.size();
+        const Color color = jet.colors.empty() ? moment.color : jet.colors[number % jet.colors.size()];
+        sparks_.push_back({&form(jet, color),
+            Matrix::move(place.x, place.y) * Matrix::turn(piece.degrees()) * Matrix::scale(size, size), piece.alpha(), jet.behind});
+        ++shown_;
     }
-    std::erase_if(system.flying, [&](const Flying& f) { return seconds - f.born >= double(f.life) || seconds < f.born; });
-    flying_ += int(system.flying.size());
-    std::vector<Spark> sparks;
-    for (const Flying& f : system.flying) {
-        float t = float(seconds - f.born), share = t / f.life;
-        float y = f.y + f.speed_y * t - (style.icon ? 0 : 600 * t * t);
-        float size = f.size * (style.size > 200 ? 0.6f + 0.6f * share : 1);
-        sparks.push_back(
-            {&form(kind, f.form), Matrix::move(f.x + f.speed_x * t, y) * Matrix::turn(f.turn * t) * Matrix::scale(size, size),
-                style.strength * (share > 0.6f ? (1 - share) / 0.4f : 1)});
-    }
-    return sparks;
 }
 
-void Sparks::end_frame(double seconds)
+const std::vector<Sparks::Spark>& Sparks::of(const engine::Node& node, double seconds)
 {
-    last_frame_end_ = seconds;
-    flying_ = 0;
-    if (++frame_ % 120 == 0)
-        std::erase_if(systems_, [&](const auto& entry) { return frame_ - entry.second.last_frame > 120; });
+    sparks_.clear();
+    const auto* system = dynamic_cast<const engine::Particles*>(&node);
+    if (system && system->plays == 0)
+        return sparks_;
+    const std::string_view name = style_of(node, system);
+    const auto style = particle_styles().find(name);
+    if (style == particle_styles().end()) {
+        engine::log_missing("particle style", name.empty() ? engine::layout_key(node) : std::string(name));
+        return sparks_;
+    }
+    Moment moment{seconds, true, 0, most_by_rate, node.color};
+    if (system)
+        moment = {system->age(), system->playing(), std::uint32_t(system->plays), int(system->rate), node.color};
+    for (const Jet& jet : style->second) {
+        add(jet, moment);
+        moment.seed += 1000; // no two jets share their chances
+    }
+    return sparks_;
 }
 
 } // namespace window

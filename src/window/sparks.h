@@ -1,13 +1,47 @@
 #pragma once
-// What particle systems throw about: a few flat shapes at a time, only for what is on screen.
+// What particle systems throw about. A style is data (assets/particles/README.md), and its picture follows from its age alone, so
+// an effect looks the same to somebody who comes in half-way.
 
 #include "window/canvas.h"
 
+#include <map>
+
 namespace engine {
-class Particles;
+class Node;
 }
 
 namespace window {
+
+// Some pieces of one kind on the same sort of way. A style is a list of these.
+struct Jet {
+    using Pair = engine::Array<float, 2>;
+
+    std::string icon;
+    float size = 60;
+    bool mirrored = false;
+    engine::Picture shapes;             // instead of an icon; with neither, a piece is a ball
+    engine::List<engine::Color> colors; // in turn; none: the node's
+
+    int count = 1; // 0: the node's rate
+    float delay = 0, over = 0, seconds = 0.6f;
+    bool repeats = false;
+
+    Pair at, step, spread, move, scatter, orbit;
+    float burst = 0, arc = 0;
+    bool even = false;
+
+    float from_size = 1, to_size = 1, size_spread = 0;
+    bool pops = false;
+    float angle = 0, turn = 0;
+    bool aims = false, tumbles = false;
+    float alpha = 1;
+    bool steady = false, behind = false;
+
+    FIELDS(icon, size, mirrored, shapes, colors, count, delay, over, seconds, repeats, at, step, spread, move, scatter, orbit,
+        burst, arc, even, from_size, to_size, size_spread, pops, angle, turn, aims, tumbles, alpha, steady, behind)
+};
+using ParticleStyles = std::map<std::string, engine::List<Jet>, std::less<>>;
+const ParticleStyles& particle_styles();
 
 class Sparks {
 public:
@@ -15,30 +49,20 @@ public:
         const Stamp* stamp;
         engine::Matrix place;
         float alpha;
+        bool behind; // under all else on its layer
     };
-    // What this system shows now, on its own node.
-    std::vector<Spark> of(engine::Particles& particles, double seconds);
-    void end_frame(double seconds);
+    // What this node shows now, in its own units. A node that is no particle system repeats its look's style all the time.
+    const std::vector<Spark>& of(const engine::Node& node, double seconds);
+    void end_frame() { shown_ = 0; }
 
 private:
-    struct Flying {
-        double born = 0;
-        float life = 1, x = 0, y = 0, speed_x = 0, speed_y = 0, turn = 0, size = 1;
-        int form = 0;
-    };
-    struct System {
-        std::vector<Flying> flying;
-        int plays = 0;
-        double last = 0;
-        float due = 0;
-        int last_frame = 0;
-    };
-    const Stamp& form(int kind, int number);
+    struct Moment;
+    void add(const Jet& jet, const Moment& moment);
+    const Stamp& form(const Jet& jet, engine::Color color);
 
-    std::unordered_map<const engine::Particles*, System> systems_;
-    std::unordered_map<int, Stamp> forms_;
-    int frame_ = 0, flying_ = 0;
-    double last_frame_end_ = 0;
+    std::map<std::tuple<const Jet*, float, float, float>, Stamp> forms_; // by colour
+    std::vector<Spark> sparks_;
+    int shown_ = 0; // in this frame
 };
 
 } // namespace window

@@ -245,7 +245,7 @@ TEST_F(Time, TypedTextNeverShowsItsTags)
 
 TEST_F(Time, AnimationEventsHappenAtTheirOwnTimeAndAReplacedClipLosesTheRest)
 {
-    SkeletonData data{"hero", {{"attack", 1, {{"hit", 0.45f, 1}, {"end", 1, 0}}}, {"idle", 1, {}}}};
+    SkeletonData data{.name = "hero", .clips = {{"attack", 1, {{"hit", 0.45f, 1}, {"end", 1, 0}}}, {"idle", 1, {}}}};
     Skeleton& hero = world.create<Skeleton>("hero");
     std::vector<std::pair<std::string, double>> events;
     auto attack_again = [&](const std::string& name, int&) {

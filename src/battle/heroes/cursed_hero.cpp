@@ -1,5 +1,6 @@
 // 诅咒勇者: curses the equipment of both fighters, and throws more of it.
 
+#include "battle/bubble.h"
 #include "battle/fighter.h"
 #include "cards/dealer.h"
 #include "hud/character_panel.h"
@@ -106,7 +107,7 @@ void VKR_战斗UI控制角色::添加装备(bool 是诅咒)
         释加护甲(amount, "赠与", -1, -1, false);
 
     const engine::Sprite* picture = items.装备图片返回(tier, piece);
-    诅咒勇者获得装备.active = true;
+    弹出(获得装备弹出);
     诅咒勇者获得装备.sprite = picture;
     获得装备名称.text = items.返回装备名称(tier, piece);
     获得装备名称.color = 是诅咒 ? engine::Color(1, 0, 0) : engine::Color();

@@ -47,6 +47,7 @@ engine::Routine VKR_战斗UI控制角色::爱丽丝大招倒计时(float 持续�
     if (shown) {
         match.特殊展示战斗情况不允许切换判定 = true;
         match.时光回溯特效.on = true;
+        match.时光回溯特效.strength = 0.1f;
         engine::time_scale() = 0.25f;
     }
     co_await wait(持续时间 * 0.25);

@@ -1,0 +1,181 @@
+#include "battle/presenter_table.h"
+#include "engine/layout.h"
+#include "engine/resources.h"
+#include "fight.h"
+#include "window/figures.h"
+#include "window/sparks.h"
+
+// What is seen of a fight.
+struct Show : Fight {
+    VKR_控制弹道攻击脚本& presenter = *one.弹道控制脚本;
+
+    Show() { governor.当前是在场地几页面 = 1; }
+
+    std::vector<engine::Node*> named(const engine::Node& parent, std::string_view name) const
+    {
+        std::vector<engine::Node*> found;
+        for (engine::Node* child : parent.children)
+            if (child->active && child->name == name)
+                found.push_back(child);
+        return found;
+    }
+    // Where its parts are drawn now.
+    std::vector<engine::Matrix> pose(const engine::Skeleton& figure)
+    {
+        std::vector<engine::Matrix> places;
+        for (const auto& part : figures.pose(figure, 0))
+            places.push_back(part.place);
+        return places;
+    }
+    window::Figures figures;
+};
+
+TEST_F(Show, EveryEffectProjectileAndUltimateHasAStyleOfItsOwn)
+{
+    stand();
+    for (int side : {1, 2}) {
+        for (const auto& row : 技能特效表) {
+            const auto& key = row.名目;
+            const std::string name = key.流派 < 0 ? std::string(key.技能) : presenter.卡牌名称->_返回名称(key.流派, key.技能几);
+            presenter.角色技能演示(side, row.方式.角色.empty() ? "3" : row.方式.角色, name);
+        }
+        for (const auto& row : 弹道表)
+            presenter.弹道目标到目标(side, row.名称, 0.5f);
+    }
+    const auto& styles = window::particle_styles();
+    int effects = 0;
+    const std::function<void(const engine::Node&)> check = [&](const engine::Node& node) {
+        if (auto* system = dynamic_cast<const engine::Particles*>(&node)) {
+            EXPECT_TRUE(styles.contains(system->style.empty() && node.look ? node.look->particles : system->style)) << node.name;
+            ++effects;
+        }
+        for (const engine::Node* child : node.children)
+            check(*child);
+    };
+    check(scene.arenas[0]);
+    EXPECT_GT(effects, int(技能特效表.size()));
+    for (const std::string& hero : governor.玩家可以选择角色名称)
+        EXPECT_TRUE(styles.contains(hero + "/大招")) << hero;
+}
+
+TEST_F(Show, EffectsStandOnTheRightSideAndWordsAreNeverMirrored)
+{
+    struct Case {
+        int side;
+        const char *text, *skill, *effect;
+        float x, width;
+    };
+    stand();
+    for (const Case& c : {Case{1, "", "绯红", "绯红技能特效", -350, 1}, {2, "", "刃铠", "刃铠技能特效", -350, -1},
+             {2, "3", "连续施法", "连续施法提示", -350, 1}, {1, "", "冲击特效", "冲击特效_右", 450, -1},
+             {2, "", "冲击特效", "冲击特效_左", -300, 1}, {1, "大主教", "坚守铠甲", "坚守状态特效", 500, 1.8f}}) {
+        presenter.角色技能演示(c.side, c.text, c.skill);
+        const auto shown = named(presenter, c.effect);
+        ASSERT_EQ(shown.size(), 1u) << c.effect;
+        EXPECT_EQ(shown[0]->position.x, c.x) << c.effect;
+        EXPECT_FLOAT_EQ(shown[0]->scale.x, c.width) << c.effect;
+    }
+    for (const char* malformed : {"a,7", "1,2,3", "1", ""})
+        presenter.角色技能演示(1, malformed, "克苏鲁之眼废除卡");
+    EXPECT_TRUE(named(presenter, "克苏鲁之眼废除卡").empty());
+}
+
+TEST_F(Show, AnEffectThatIsAskedForAgainAndAgainShowsOncePerSide)
+{
+    stand();
+    for (int i = 0; i < 30; ++i) {
+        presenter.角色技能演示(1 + i % 2, "", "绯红");
+        world.run(0.1, 0.02);
+    }
+    EXPECT_EQ(named(presenter, "绯红技能特效").size(), 2u);
+}
+
+TEST_F(Show, NumbersNeverLieOnEachOther)
+{
+    auto& numbers = *one.掉血演示控制;
+    for (int i = 0; i < 60; ++i) {
+        numbers.玩家掉血("物理", 173, false);
+        const auto shown = named(numbers, "普通伤害");
+        ASSERT_GE(shown.size(), std::size_t(std::min(i + 1, 4)));
+        for (const engine::Node* a : shown)
+            for (const engine::Node* b : shown)
+                ASSERT_TRUE(a == b || std::abs(a->position.x - b->position.x) > 185 || std::abs(a->position.y - b->position.y) > 80);
+        world.run(0.04, 0.02);
+    }
+    world.run(1, 0.02);
+    EXPECT_TRUE(named(numbers, "普通伤害").empty());
+}
+
+TEST_F(Show, StatesChangeHowThePuppetStands)
+{
+    stand();
+    const auto at_ease = pose(one.角色_spine动画);
+    one.释加眩晕控制(1.5f, 10, "test", -1, -1);
+    world.run(0.5, 0.02);
+    EXPECT_NE(pose(one.角色_spine动画), at_ease);
+    EXPECT_EQ(one.角色_spine动画.position.x, 0) << "the push is over";
+
+    two.粘液体质 = 1;
+    two.更改生命值并刷新生命上限(20000);
+    world.run(0.5, 0.02);
+    const engine::Vec2 feet{0, -262};
+    EXPECT_GT(pose(two.角色_spine动画)[1].scale(), 1.3f);
+    EXPECT_NEAR((pose(two.角色_spine动画)[1] * feet).y, feet.y, 0.01) << "a slime grows from its feet";
+}
+
+TEST_F(Show, TheKillerDashesWithoutHisBarsAndTheVictimTopples)
+{
+    stand("苍", "翼");
+    const engine::Vec3 bars = one._血量槽.world_position();
+    two.角色受伤(5000, "神圣", "test", -1, -1);
+    float furthest = 0, fallen = 0;
+    for (int i = 0; i < 250; ++i) {
+        world.run(0.02, 0.02);
+        furthest = std::min(furthest, one.身位.position.x);
+        fallen = std::max(fallen, two.墓碑控制->倒下的身影.bearing.fallen);
+        ASSERT_EQ(one._血量槽.world_position(), bars);
+    }
+    EXPECT_EQ(furthest, -600);
+    EXPECT_NEAR(fallen, 1, 0.01);
+    EXPECT_EQ(one.身位.position.x, 0);
+    EXPECT_EQ(engine::time_scale(), 1);
+    EXPECT_TRUE(two.墓碑控制->墓碑.active);
+    EXPECT_FALSE(two._中毒BUFF->active);
+}
+
+TEST_F(Show, TheLastSecondsShowWhoWouldWinOnTime)
+{
+    stand();
+    one.生命上限 = 4000;
+    one.当前生命值 = 2000;
+    one.更新当前血量UI();
+    EXPECT_EQ(one._与敌人血量差值.text, "+1000");
+    governor.裁判机制_裁判总时间 = 12;
+    one.斗技场计时控制->竞技场开始计时();
+    world.run(4, 0.02);
+    EXPECT_EQ(one._与敌人血量差值.text, "-50%");
+    EXPECT_EQ(two._与敌人血量差值.text, "+50%");
+}
+
+TEST_F(Show, APrayerStrikesAfterItsCountdownWithTheCountAsItsFactor)
+{
+    stand("大主教");
+    one.大招提升百分比 = 20;
+    presenter.角色技能演示(1, "8", "大主教大招释放");
+    world.run(8.3, 0.02);
+    EXPECT_EQ(two.当前生命值, 1000);
+    world.run(0.2, 0.02);
+    EXPECT_NEAR(two.当前生命值, 1000 - 240, 1);
+}
+
+TEST_F(Show, StacksAndEquipmentLinesSayWhatHappened)
+{
+    stand();
+    one._热度BUFF->设置层数(-24);
+    EXPECT_EQ(one._热度BUFF->当前层数.text, "24");
+    EXPECT_EQ(one._热度BUFF->流派图标.sprite->path, "RXN_JN/流派标志/8");
+    for (int i = 0; i < 2; ++i)
+        one.装备触发效果显示("灵韵", "初级装备", 20, "能量");
+    EXPECT_EQ(one.装备效果提示控制->提示控制数量[0].装备显示数据内容.text, "40能量");
+    EXPECT_TRUE(one.装备效果提示控制->提示控制数量[1].装备名称.empty());
+}
