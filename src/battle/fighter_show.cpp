@@ -105,9 +105,9 @@ void VKR_战斗UI控制角色::展示招式(std::string_view 种类)
 void VKR_战斗UI控制角色::倒下()
 {
     墓碑控制->阵亡展开();
-    for (engine::Node* thing : std::initializer_list<engine::Node*>{&角色_spine动画, &角色阴影_spine动画, &_血量槽,
-             &醉酒仙UI开关, &_能量优先提示, &反击能量条显示关闭, &耀_专属机制控制, &眩晕buff特效, &免疫控制BUFF, &大热火状态,
-             &大寒冰状态, &大破甲状态, &大护甲状态, &大中毒状态})
+    for (engine::Node* thing : std::initializer_list<engine::Node*>{&角色_spine动画, &角色阴影_spine动画, &_血量槽, &醉酒仙UI开关,
+             &_能量优先提示, &反击能量条显示关闭, &耀_专属机制控制, &眩晕buff特效, &免疫控制BUFF, &大热火状态, &大寒冰状态,
+             &大破甲状态, &大护甲状态, &大中毒状态})
         thing->active = false;
     特殊BUFF显示调用.alpha = 特殊BUFF显示调用自身提升.alpha = _角色控制表现圈.fill = 0;
 }

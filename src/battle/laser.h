@@ -11,7 +11,7 @@ public:
     engine::Particles 发射点{this, "发射点"}, 命中点{this, "命中点"};
     int 攻击类型 = 0; // 0 reaches the opponent, anything else its owner
 
-    static constexpr float 长度单位 = 50; // a beam's length counts in this many of the arena's units
+    static constexpr float 长度单位 = 50;        // a beam's length counts in this many of the arena's units
     static engine::Vec3 朝向(engine::Vec3 目标); // the rotation that points it there
 
     void 染色(engine::Color 颜色);

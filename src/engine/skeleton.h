@@ -21,7 +21,7 @@ struct Clip {
 };
 
 struct SkeletonData {
-    std::string name; // of its puppet
+    std::string name;                                // of its puppet
     std::string attack = "swing", ultimate = "rise"; // how it moves in these clips: gestures of window/figures.cpp
     List<Clip> clips;
     const Clip* find(std::string_view clip) const;

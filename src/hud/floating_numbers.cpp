@@ -52,7 +52,8 @@ void 偶尔播放(engine::Particles& 特效)
 // A free text of the pool, or a new one.
 engine::Text& VKR_掉血模块控制显示::取出(std::string_view 模板)
 {
-    const auto 空闲 = std::find_if(字体池.rbegin(), 字体池.rend(), [&](auto* 字体) { return !字体->active && 字体->name == 模板; });
+    const auto 空闲 =
+        std::find_if(字体池.rbegin(), 字体池.rend(), [&](auto* 字体) { return !字体->active && 字体->name == 模板; });
     std::erase_if(各占位, [](const 占位& 位) { return !位.字体->active; });
     engine::Text& 字体 = 空闲 != 字体池.rend() ? **空闲 : *字体池.emplace_back(&spawn<engine::Text>(std::string(模板)));
     engine::kill_tweens(字体);

@@ -221,7 +221,7 @@ bool SceneView::is_before_eye(const engine::Place& place) const
 bool SceneView::enter_place(const engine::Place& place, Context& context) const
 {
     constexpr engine::Vec3 usual_eye{0, 150, -480};
-    constexpr float floor = -590;                 // what stands there stays there as the camera comes nearer
+    constexpr float floor = -590;                  // what stands there stays there as the camera comes nearer
     constexpr float per_unit = 2, per_degree = 12; // canvas units
     if (page_ != &place && !is_before_eye(place))
         return false;

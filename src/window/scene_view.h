@@ -51,7 +51,7 @@ private:
         bool arranged = false; // its parent's parts got their spots
         bool grey = false;
         Extent clip = everywhere;
-        float sway = 0; // how far a turned place stands aside; what lies behind, half as far
+        float sway = 0;           // how far a turned place stands aside; what lies behind, half as far
         engine::Matrix lens = {}; // what the camera does to the stage
     };
 

@@ -140,8 +140,9 @@ void Sparks::add(const Jet& jet, const Moment& moment)
         const Vec2 place = piece.place();
         const float size = piece.size();
         const Color color = jet.colors.empty() ? moment.color : jet.colors[number % jet.colors.size()];
-        sparks_.push_back({&form(jet, color),
-            Matrix::move(place.x, place.y) * Matrix::turn(piece.degrees()) * Matrix::scale(size, size), piece.alpha(), jet.behind});
+        sparks_.push_back(
+            {&form(jet, color), Matrix::move(place.x, place.y) * Matrix::turn(piece.degrees()) * Matrix::scale(size, size),
+                piece.alpha(), jet.behind});
         ++shown_;
     }
 }

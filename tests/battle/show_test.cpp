@@ -99,7 +99,8 @@ TEST_F(Show, NumbersNeverLieOnEachOther)
         ASSERT_GE(shown.size(), std::size_t(std::min(i + 1, 4)));
         for (const engine::Node* a : shown)
             for (const engine::Node* b : shown)
-                ASSERT_TRUE(a == b || std::abs(a->position.x - b->position.x) > 185 || std::abs(a->position.y - b->position.y) > 80);
+                ASSERT_TRUE(
+                    a == b || std::abs(a->position.x - b->position.x) > 185 || std::abs(a->position.y - b->position.y) > 80);
         world.run(0.04, 0.02);
     }
     world.run(1, 0.02);
