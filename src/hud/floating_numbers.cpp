@@ -15,16 +15,16 @@ namespace {
 constexpr engine::Color 物理颜色 = "#FF0000", 法术颜色 = "#00FFFF", 白色 = "#FFFFFF";
 
 // For the fighter on the right, best first: damage above the head, healing before the body, poison behind the feet.
-constexpr Vec2 伤害位置[] = {{0, 400}, {-170, 400}, {170, 400}, {0, 530}, {-170, 530}, {170, 530}, {-260, 400}, {260, 400},
-    {-260, 530}, {260, 530}, {-350, 400}, {350, 400}, {-350, 530}, {350, 530}, {-360, 260}};
+constexpr Vec2 伤害位置[] = {{0, 385}, {-170, 385}, {170, 385}, {0, 535}, {-170, 535}, {170, 535}, {-260, 385}, {260, 385},
+    {-260, 535}, {260, 535}, {-350, 385}, {350, 385}, {-350, 535}, {350, 535}, {-360, 260}};
 constexpr Vec2 恢复位置[] = {{-190, -60}, {-250, 90}, {-250, -210}, {-420, -60}};
 constexpr Vec2 中毒位置[] = {{210, -140}, {260, -10}, {420, -140}};
 constexpr Vec2 横飘位置[] = {{290, 170}};
 
 // How high the templates draw their letters, at scale 1.
-constexpr float 每字号高度 = 2.4f, 恢复字高 = 170, 中毒字高 = 135;
+constexpr float 每字号高度 = 2.8f, 恢复字高 = 170, 中毒字高 = 135;
 constexpr float 普通字号 = 30, 暴击字号 = 40, 文字字号 = 25;
-constexpr float 最大显示字号 = 64; // a larger number is drawn smaller, or it would leave no room for others
+constexpr float 最大显示字号 = 58; // a larger number is drawn smaller, or it would leave no room for others
 constexpr double 特效间隔 = 0.7;
 
 int 伤害字号(int 数值) { return 数值 <= 100 ? 35 : 数值 <= 200 ? 45 : 数值 <= 1000 ? 55 : 55 + std::min((数值 - 1000) / 50, 65); }
@@ -109,7 +109,7 @@ void VKR_掉血模块控制显示::玩家掉血(const std::string& 类型, int �
         设置缩放(字体, 缩小 * 字体.font_size / 普通字号);
         大小 = 文字大小(std::to_string(数值), 缩小 * float(字号) * 每字号高度);
         if (暴击判定)
-            大小 = {std::max(大小.x, 200.0f), 大小.y + 50};
+            大小 = {std::max(大小.x, 230.0f), 大小.y + 50};
     } else {
         字体.font_size = 文字字号;
         字体.text = 类型;
@@ -134,6 +134,8 @@ void VKR_掉血模块控制显示::玩家显示字体(std::string 字体内容)
 void VKR_掉血模块控制显示::玩家恢复(int 数值)
 {
     constexpr Vec3 起点中心{-65, -10};
+    if (数值 == 0) // at full life there is nothing to tell
+        return;
     engine::Text& 字体 = 取出("恢复生命");
     const float 缩放 = 按数值缩放(数值, {0.4f, 0.6f, 0.8f, 1});
     设置缩放(字体, 缩放);

@@ -23,7 +23,7 @@ struct Pose {
     float stretch = 0;                  // of the body, upwards
     float head = 0, prop = 0, back = 0; // degrees
     float size = 1;
-    float turned = 0; // around its upright axis, in radians
+    float width = 1; // below 0 it has turned its back
 };
 
 struct Joint {
@@ -83,6 +83,14 @@ void twirl(Pose& pose, float t)
     pose.prop = 360 * smooth(0.15f, 0.6f, t);
 }
 
+// A short snap, for those who stand close together.
+void snap(Pose& pose, float t)
+{
+    swing(pose, t);
+    pose.step *= 0.3f;
+    pose.hop = 40 * peak(0.25f, 0.4f, 0.55f, t);
+}
+
 void toss(Pose& pose, float t)
 {
     pose.lean = -10 * peak(0, 0.25f, 0.45f, t) + 8 * peak(0.3f, 0.45f, 0.8f, t);
@@ -135,7 +143,9 @@ void charge(Pose& pose, float t)
 // Turns like a paper figure on its stick.
 void whirl(Pose& pose, float t)
 {
-    pose.turned = 3 * two_pi * smooth(0.1f, 0.9f, t);
+    constexpr float thinnest = 0.4f; // edge on, it could not be seen
+    const float width = std::cos(3 * two_pi * smooth(0.1f, 0.9f, t));
+    pose.width = std::copysign(std::max(std::abs(width), thinnest), width);
     pose.step = 240 * peak(0.1f, 0.5f, 1, t);
     pose.prop = pose.back = -50 * peak(0, 0.3f, 1, t);
 }
@@ -187,9 +197,9 @@ struct Gesture {
     std::string_view name;
     void (*move)(Pose&, float share_of_clip);
 };
-constexpr Gesture gestures[] = {{"swing", swing}, {"thrust", thrust}, {"smash", smash}, {"twirl", twirl}, {"toss", toss},
-    {"shoot", shoot}, {"cast", cast}, {"rise", rise}, {"leap", leap}, {"charge", charge}, {"whirl", whirl}, {"roar", roar},
-    {"flinch", flinch}, {"swell", swell}, {"flash", flash}, {"droop", droop}, {"taunt", taunt}, {"cheer", cheer}};
+constexpr Gesture gestures[] = {{"swing", swing}, {"thrust", thrust}, {"smash", smash}, {"twirl", twirl}, {"snap", snap},
+    {"toss", toss}, {"shoot", shoot}, {"cast", cast}, {"rise", rise}, {"leap", leap}, {"charge", charge}, {"whirl", whirl},
+    {"roar", roar}, {"flinch", flinch}, {"swell", swell}, {"flash", flash}, {"droop", droop}, {"taunt", taunt}, {"cheer", cheer}};
 
 // By a word in the clip's name; the first that fits. None: it only breathes.
 std::string_view gesture_in(std::string_view clip, const engine::SkeletonData& figure)
@@ -285,13 +295,21 @@ const Figures::Figure& Figures::figure(const std::string& name)
     return found->second;
 }
 
+Vec2 Figures::shift(const engine::Skeleton& skeleton)
+{
+    Pose pose;
+    if (skeleton.data)
+        play_clip(pose, skeleton);
+    return {-pose.step, pose.hop};
+}
+
 const std::vector<Figures::Part>& Figures::pose(const engine::Skeleton& skeleton, double seconds)
 {
     pose_.clear();
     if (!skeleton.data || skeleton.data->name.empty())
         return pose_;
     const Pose pose = pose_of(skeleton, seconds);
-    const Matrix size = Matrix::scale(pose.size * std::cos(pose.turned), pose.size);
+    const Matrix size = Matrix::scale(pose.size * pose.width, pose.size);
     const Matrix whole = Matrix::move(-pose.step, pose.hop) * around(ground, Matrix::turn(pose.lean) * size);
     for (const auto& [part, stamp] : figure(skeleton.data->name).parts)
         pose_.push_back({&stamp, (part == "shadow" ? Matrix::move(-pose.step, 0) : whole) * part_place(part, pose)});

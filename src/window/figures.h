@@ -17,6 +17,8 @@ public:
         engine::Matrix place; // on the skeleton's node
     };
     const std::vector<Part>& pose(const engine::Skeleton& skeleton, double seconds);
+    // How far its gesture has carried it from its node.
+    static engine::Vec2 shift(const engine::Skeleton& skeleton);
 
 private:
     struct Figure {

@@ -36,6 +36,17 @@ bool handles_pointer(const Node& node, Kind kind)
 
 bool press_is(const Node& node, std::string_view kind) { return node.look && node.look->press == kind; }
 
+// In the node's own units, how far the topmost figure among its siblings has moved by its gesture.
+Matrix with_figure_beside(const Node& node)
+{
+    const auto& siblings = node.parent->children;
+    const auto found = std::find_if(siblings.rbegin(), siblings.rend(), [](Node* n) { return kind_of(*n) == Kind::skeleton; });
+    if (found == siblings.rend() || !(*found)->look)
+        return {};
+    const Vec2 shift = Figures::shift(static_cast<const engine::Skeleton&>(**found));
+    return Matrix::move(shift.x * (*found)->look->figure[0] / node.scale.x, shift.y * (*found)->look->figure[1] / node.scale.y);
+}
+
 Node* find_by_name(Node& node, std::string_view name)
 {
     if (node.name == name)
@@ -377,15 +388,16 @@ void SceneView::add_scroll_bar(const engine::ScrollView& view, Vec2 opening, con
     add(view, pictures_.kept({thumb}), context.place * Matrix::move(x, (view.vertical - 0.5f) * (opening.y - length)), context);
 }
 
-// Noise, blur and flashes are one veil over the whole picture, in the filter's colour or ink. The rules' strengths run from a few
-// thousandths to 1, and each has to be seen.
+// Noise, blur and flashes are one veil in the filter's colour or ink, over the whole picture or on its own layer. The rules'
+// strengths run from a few thousandths to 1, and each has to be seen.
 void SceneView::add_filter(const engine::CameraFilter& filter, const Context& context)
 {
     constexpr float thickest = 0.5f, curve = 0.25f;
     if (!filter.on)
         return;
     Context above = context;
-    above.sheet = sheet_of(Layer::page);
+    if (filter.layer == Layer::inherit)
+        above.sheet = sheet_of(Layer::page);
     const Stamp* veil = pictures_.kept({box(0, 0, 8000, 4000, 0, filter.color == Color() ? palette::ink : filter.color)});
     add(filter, veil, Matrix(), above, {}, thickest * std::pow(std::min(std::abs(filter.strength), 1.0f), curve));
 }
@@ -394,7 +406,8 @@ void SceneView::add_sparks(const Node& node, const Context& context)
 {
     auto& items = frame_.sheets[context.sheet].items;
     for (const Sparks::Spark& spark : sparks_.of(node, seconds_)) {
-        add(node, spark.stamp, context.place * spark.place, context, {}, spark.alpha, true);
+        const Matrix place = spark.clings ? context.place * with_figure_beside(node) : context.place;
+        add(node, spark.stamp, place * spark.place, context, {}, spark.alpha, true);
         if (spark.behind)
             std::rotate(items.begin(), items.end() - 1, items.end());
     }

@@ -35,10 +35,10 @@ struct Jet {
     float angle = 0, turn = 0;
     bool aims = false, tumbles = false;
     float alpha = 1;
-    bool steady = false, behind = false;
+    bool steady = false, behind = false, clings = false;
 
     FIELDS(icon, size, mirrored, shapes, colors, count, delay, over, seconds, repeats, at, step, spread, move, scatter, orbit,
-        burst, arc, even, from_size, to_size, size_spread, pops, angle, turn, aims, tumbles, alpha, steady, behind)
+        burst, arc, even, from_size, to_size, size_spread, pops, angle, turn, aims, tumbles, alpha, steady, behind, clings)
 };
 using ParticleStyles = std::map<std::string, engine::List<Jet>, std::less<>>;
 const ParticleStyles& particle_styles();
@@ -50,6 +50,7 @@ public:
         engine::Matrix place;
         float alpha;
         bool behind; // under all else on its layer
+        bool clings; // to the figure beside its node
     };
     // What this node shows now, in its own units. A node that is no particle system repeats its look's style all the time.
     const std::vector<Spark>& of(const engine::Node& node, double seconds);
