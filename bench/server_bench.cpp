@@ -16,10 +16,19 @@ namespace {
 
 using Clock = std::chrono::steady_clock;
 
+constexpr const char* save_identifier = R"(["账号","当前存档标识符","","","12345"])";
+
+// As `game-server` runs it.
+GameServer open(const ServerFolder& folder)
+{
+    keep_memory_in_reserve();
+    return GameServer({.port = 0, .folder = folder.path, .seed = 1});
+}
+
 // A server with real password hashes, and a player who is logged in.
 struct WatchedServer {
     ServerFolder folder;
-    GameServer server{{.port = 0, .folder = folder.path, .seed = 1}};
+    GameServer server = open(folder);
     Player watcher{server.port()};
 
     WatchedServer()
@@ -91,7 +100,7 @@ BENCHMARK(ServerWhileAHundredLogIn)->Iterations(1)->UseRealTime()->Unit(benchmar
 void ServerStartsAMatchAmongManyStored(benchmark::State& state)
 {
     ServerFolder folder;
-    GameServer({.port = 0, .folder = folder.path});
+    open(folder);
     {
         Database database(folder.path + "/server.db");
         database.run(
@@ -100,12 +109,13 @@ void ServerStartsAMatchAmongManyStored(benchmark::State& state)
             "SELECT 100 + i % 10000, 20260101, 1, 1, i * 7919 % 8000, 0, (SELECT content FROM records WHERE id = 1) FROM n");
         database.run("DELETE FROM newest_records"); // the next start fills it anew
     }
-    GameServer server({.port = 0, .folder = folder.path});
+    GameServer server = open(folder);
     Player player(server.port());
     player.log_in("player1");
     for (auto _ : state) {
         state.PauseTiming();
         player.ask("Vkr_XinXiChuanShu", engine::write_json(finished_match(4)));
+        player.ask("Vkr_GX_TongYi_int", save_identifier); // as the hero pick does
         state.ResumeTiming();
         benchmark::DoNotOptimize(player.begin_match());
     }
@@ -122,7 +132,7 @@ std::vector<std::string> floods(int account)
     return {
         name + repeated(start, 2000),
         repeated(start, 2000) + name,
-        name + repeated(Player::line("Vkr_GX_TongYi_int", R"(["账号","当前存档标识符","","","1"])") + upload, 1000),
+        name + repeated(Player::line("Vkr_GX_TongYi_int", save_identifier) + upload, 1000),
         name + repeated(Player::line("Vkr_WanJiaPaiMing", "15") + Player::line("Vkr_LT_SJ", "\"\""), 1000),
         name + repeated(Player::line("Vkr_SJJL", long_list), 20),
         repeated(Player::line("Vkr_SJJL", long_list), 2),

@@ -50,6 +50,7 @@ int main(int count, char** arguments)
         sigaddset(&ends, signal);
     pthread_sigmask(SIG_BLOCK, &ends, nullptr); // before the server's thread begins
 
+    keep_memory_in_reserve();
     engine::print_log_from(engine::Level::info);
     try {
         GameServer server({

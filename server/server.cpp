@@ -5,6 +5,7 @@
 
 #include <ctime>
 #include <fstream>
+#include <malloc.h>
 
 namespace {
 
@@ -28,6 +29,14 @@ void write_code_down(const std::string& folder, const std::string& phone, const 
 }
 
 } // namespace
+
+void keep_memory_in_reserve()
+{
+    constexpr int reserve = 8 << 20;
+    mallopt(M_TOP_PAD, reserve);
+    mallopt(M_MMAP_THRESHOLD, reserve);
+    mallopt(M_TRIM_THRESHOLD, 4 * reserve);
+}
 
 struct GameServer::Implementation {
     std::unique_ptr<Hall> hall;
