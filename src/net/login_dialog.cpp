@@ -7,6 +7,7 @@
 #include "match/controller.h"
 #include "net/client.h"
 #include "net/login_page.h"
+#include "net/typed_text.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
@@ -19,21 +20,6 @@ namespace {
 constexpr Words 首次登陆提示此[] = {{"欢迎来到纸偶擂台！", "Welcome to Puppet Arena!"},
     {"好戏就要开场了～", "The show is about to begin!"}, {"纸偶们等你很久了！", "The puppets have been waiting for you!"}};
 constexpr Words 获取{"获取", "Get code"};
-
-bool 是数字(char c) { return c >= '0' && c <= '9'; }
-
-std::string 去空白(const std::string& 内容)
-{
-    auto 开头 = 内容.find_first_not_of(" \t\r\n"), 结尾 = 内容.find_last_not_of(" \t\r\n");
-    return 开头 == 内容.npos ? std::string() : 内容.substr(开头, 结尾 - 开头 + 1);
-}
-
-// Ordinary letters count once, all others twice.
-int 账号长度(const std::string& 账号)
-{
-    int 普通字符 = int(std::count_if(账号.begin(), 账号.end(), [](char c) { return static_cast<unsigned char>(c) < 128; }));
-    return 2 * utf16_length(账号) - 普通字符;
-}
 
 struct 输入检查 {
     bool 不合格;
@@ -210,7 +196,7 @@ void VKR_新登陆窗口::点击账号密码注册登陆()
 void VKR_新登陆窗口::点击确认()
 {
     const std::string &账号 = 输入账号.text, &密码 = 输入密码.text;
-    int 账号字数 = 账号长度(账号), 密码字数 = utf16_length(密码);
+    int 账号字数 = 显示宽度(账号), 密码字数 = utf16_length(密码);
     const 输入检查 所有检查[] = {
         {账号.empty() && 密码.empty(),
             {"<size=60><color=#FFF000>账号、密码</color></size>不能为空～",
@@ -264,13 +250,12 @@ void VKR_新登陆窗口::点击确认()
 
 bool VKR_新登陆窗口::判断手机号是否正确(const std::string& 玩家输入手机号)
 {
-    std::string 号码 = 去空白(玩家输入手机号);
-    return 号码.size() == 11 && std::all_of(号码.begin(), 号码.end(), 是数字) && 号码[0] == '1' && 号码[1] >= '3';
+    return 是手机号(去空白(玩家输入手机号));
 }
 
 bool VKR_新登陆窗口::判断验证码规范问题(const std::string& 验证码)
 {
-    return 验证码.size() == 6 && std::all_of(验证码.begin(), 验证码.end(), 是数字);
+    return 验证码.size() == 6 && 全是数字(验证码);
 }
 
 std::string VKR_新登陆窗口::生成随机加密密码(int 长度)
