@@ -116,8 +116,7 @@ void Accounts::save(const Account& account)
     const auto& record = account.record;
     database_.run("UPDATE accounts SET name = ?1, points = ?2, record = ?3, notes = ?4 WHERE id = ?5 "
                   "AND (record IS NOT ?3 OR notes IS NOT ?4)", // nothing waits for the disk when nothing has changed
-        record.zhm, record.jf,
-        engine::write_json(record), engine::write_json(account.notes), account.id);
+        record.zhm, record.jf, engine::write_json(record), engine::write_json(account.notes), account.id);
 }
 
 bool Accounts::rename(Account& account, const std::string& name)

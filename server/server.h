@@ -22,8 +22,8 @@ struct ServerOptions {
     bool quick_passwords = false;           // for tests: hashes that cost next to nothing
 };
 
-// For a program that is only a server. While a password is hashed, the system makes everybody wait who asks it for memory or gives
-// some back; from here on the heap keeps a reserve and seldom does either.
+// For a program that is only a server. While a password is hashed, the system makes everybody wait who asks it for memory or
+// gives some back; from here on the heap keeps a reserve and seldom does either.
 void keep_memory_in_reserve();
 
 class GameServer {

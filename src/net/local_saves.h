@@ -6,12 +6,18 @@
 
 class VKR_角色属性总控;
 
+// On a control that this account has never pressed.
+class 未读红点 : public engine::Node {
+public:
+    using Node::Node;
+};
+
 class VKR_本地数据存储调用 : public engine::Node {
 public:
     using Node::Node;
 
     engine::Link<VKR_角色属性总控> 总督调用;
-    engine::Node 小红点提示{this, "小红点提示"};
+    engine::Link<未读红点> 小红点提示;
 
     std::optional<当日通用数据存储调用> 当日重复数据存储; // none before the first login
     std::optional<基础设置内容整理> 基础信息存读档;
@@ -22,6 +28,7 @@ public:
     void 删除存档();       // the match, not the settings
     void 当日数据存档();
     void 设置小红点几为已点击(int 位置几);
+    void 挂上小红点(engine::Node& 按钮); // dot 0, until that control is pressed
     // The saved match again as it lies on the device, for a resume after the lobby has changed what it shares with it.
     void 恢复存档(int 阶段几);
 

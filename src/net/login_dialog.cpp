@@ -248,15 +248,9 @@ void VKR_新登陆窗口::点击确认()
     总督调用->需要一定收到信息的服务器反馈(制作消息(是注册 ? "zhzc" : "zhmm", 账户密码{账号, 密码}));
 }
 
-bool VKR_新登陆窗口::判断手机号是否正确(const std::string& 玩家输入手机号)
-{
-    return 是手机号(去空白(玩家输入手机号));
-}
+bool VKR_新登陆窗口::判断手机号是否正确(const std::string& 玩家输入手机号) { return 是手机号(去空白(玩家输入手机号)); }
 
-bool VKR_新登陆窗口::判断验证码规范问题(const std::string& 验证码)
-{
-    return 验证码.size() == 6 && 全是数字(验证码);
-}
+bool VKR_新登陆窗口::判断验证码规范问题(const std::string& 验证码) { return 验证码.size() == 6 && 全是数字(验证码); }
 
 std::string VKR_新登陆窗口::生成随机加密密码(int 长度)
 {
