@@ -1,5 +1,6 @@
 #include "server/account.h"
 
+#include "match/shared_tables.h"
 #include "net/typed_text.h"
 #include "server/database.h"
 
@@ -21,12 +22,25 @@ void Account::add_shards(int amount)
 
 void Account::add(int kind, int amount)
 {
+    constexpr int laurel_frame = 3, white_duck = 1, black_duck = 2;
     if (kind >= 0 && kind < record.djcs.size())
         record.djcs[kind] += amount;
-    else if (kind == 8)
+    else if (kind == 物品::英灵碎片)
         add_shards(amount);
-    else if (kind == 20)
+    else if (kind == 物品::星能)
         add_energy(amount);
+    else if (kind == 物品::桂冠头像框)
+        add_once(record.yytxk, laurel_frame);
+    else if (kind == 物品::白鸭 || kind == 物品::黑鸭)
+        add_once(record.cw, kind == 物品::白鸭 ? white_duck : black_duck);
+}
+
+bool add_once(List<int>& owned, int thing)
+{
+    if (owned.contains(thing))
+        return false;
+    owned.add(thing);
+    return true;
 }
 
 namespace {
@@ -143,13 +157,28 @@ int monday_of(const engine::Date& day) { return days_after(day, -day.weekday); }
 
 int settlement_minute(const engine::Date& day) { return 30 + int(engine::SeededRandom(std::uint64_t(day.number())).next() % 30); }
 
+void renew_week(Account& account, const engine::Date& today)
+{
+    int week = monday_of(today);
+    if (std::exchange(account.notes.week, week) != week)
+        account.record.zqd = List<int>::of(7);
+}
+
+void refill_double_points(Account& account, std::int64_t minute)
+{
+    constexpr std::int64_t minutes_each = 15, most = 双倍积分上限;
+    auto& since = account.notes.double_points_since;
+    if (since == 0 || since > minute)
+        since = minute;
+    std::int64_t back = (minute - since) / minutes_each;
+    since += back * minutes_each;
+    account.record.ljnl = int(std::min(most, account.record.ljnl + back));
+}
+
 bool renew(Account& account, const engine::Date& today, engine::SeededRandom& dice)
 {
     auto& [id, record, notes] = account;
-    if (int week = monday_of(today); notes.week != week) {
-        notes.week = week;
-        record.zqd = List<int>::of(7);
-    }
+    renew_week(account, today);
     if (notes.day == today.number())
         return false;
     notes.day = today.number();

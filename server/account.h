@@ -52,8 +52,11 @@ struct Account {
 
     void add_energy(int amount);
     void add_shards(int amount);
-    void add(int kind, int amount); // a reward: 0 to 7 a dipper item, 8 shards, 20 star energy; others change nothing
+    void add(int kind, int amount); // a reward or a good; what cannot be owned changes nothing
 };
+
+// False when it was owned already.
+bool add_once(engine::List<int>& owned, int thing);
 
 class Accounts {
 public:
@@ -79,6 +82,9 @@ private:
 
 // What a new day and a new week bring. True on the first visit of a day.
 bool renew(Account& account, const engine::Date& today, engine::SeededRandom& dice);
+void renew_week(Account& account, const engine::Date& today);
+// Only a login brings them back, so that the game always knows how many a win can spend.
+void refill_double_points(Account& account, std::int64_t minute);
 // The arena is settled this many minutes after 20:00.
 int settlement_minute(const engine::Date& day);
 // Days before it when `days` is negative.

@@ -372,6 +372,7 @@ void deliver(Hall& hall, Account& account, bool new_day)
     record.ltjl += std::exchange(notes.arena_reward, 0);
     record.ltzcjl += std::exchange(notes.support_reward, 0);
     record.ltzccs += std::exchange(notes.rewarded_supports, 0);
+    refill_double_points(account, hall.seconds() / 60);
     record.ttpm = rank_of(hall, id);
     if (new_day)
         record.ttjsjl += ladder_reward(record.ttpm);

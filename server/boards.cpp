@@ -1,5 +1,6 @@
 // Rankings, recent results and votes.
 
+#include "match/shared_tables.h"
 #include "server/hall.h"
 
 using engine::List;
@@ -75,18 +76,19 @@ void most_voted(Request& request)
     request.reply("Vkr_PM_JY", votes);
 }
 
-// [kind, number, 1 too strong or 2 too weak, account]
+// [kind, number, too strong or too weak, account]
 void vote(Request& request)
 {
     auto ballot = request.numbers(3);
     auto& record = request.account().record;
-    bool valid = ballot[0] >= 0 && ballot[0] <= 3 && ballot[1] >= 0 && ballot[1] < 3 * codes_of_a_tier;
+    bool valid = ballot[0] >= 0 && ballot[0] <= 3 && ballot[1] >= 0 && ballot[1] < 3 * codes_of_a_tier
+        && (ballot[2] == 太强 || ballot[2] == 太弱);
     if (valid && record.syjycs > 0) {
         --record.syjycs;
         ++record.ljjy;
         request.hall.database.run(
             "INSERT INTO votes VALUES (?1, ?2, ?3, ?4) ON CONFLICT DO UPDATE SET strong = strong + ?3, weak = weak + ?4",
-            ballot[0], ballot[1], int(ballot[2] == 1), int(ballot[2] != 1));
+            ballot[0], ballot[1], int(ballot[2] == 太强), int(ballot[2] == 太弱));
     }
     request.acknowledge();
 }

@@ -3,14 +3,11 @@
 #include "match/shared_tables.h"
 #include "server/hall.h"
 
-#include <array>
 #include <charconv>
 
 using engine::List;
 
 namespace {
-
-constexpr int rename_price = 2000;
 
 int whole_number(std::string_view text)
 {
@@ -44,15 +41,14 @@ void change_column(Request& request)
         record.cdbsf = whole_number(change[4]);
         request.account().notes.match_under_way = true; // also in a room, and when a saved one goes on
     } else if (column == "玩家头像") {
-        record.wjtx = std::clamp(whole_number(change[4]), 1, 100);
+        record.wjtx = std::clamp(whole_number(change[4]), 1, 头像数量);
     } else if (column == "头像框") {
-        record.txk = std::clamp(whole_number(change[4]), 1, 100);
+        record.txk = std::clamp(whole_number(change[4]), 1, 头像框数量);
     } else if (column == "成就系统") {
         auto states = whole_numbers(text);
         if (states.size() != record.cjxt.size())
             throw BadRequest("achievements of another length");
         record.cjxt = states;
-        record.ljcj = int(std::count_if(states.begin() + 12, states.end(), [](int state) { return state > 0; }));
     } else if (column == "道具剩余次数") {
         // The game repairs a list that came damaged; it cannot give itself items.
         if (record.djcs.size() != 8)
@@ -70,109 +66,123 @@ void rename(Request& request)
     std::string name = wish.stsz.get(0);
     Account& account = request.account();
     bool first_name = account.record.mrdl == 2;
-    bool possible = (first_name || account.record.xn >= rename_price) && request.hall.accounts.rename(account, name);
+    bool possible = (first_name || account.record.xn >= 改名价格) && request.hall.accounts.rename(account, name);
     if (possible && first_name)
         account.record.mrdl = 0;
     else if (possible)
-        account.add_energy(-rename_price);
+        account.add_energy(-改名价格);
     request.acknowledge();
     request.reply_text(possible ? "yhmbcz" : "yhmycz", "");
 }
 
+// One that the account lacks, as long as there is one.
+int draw_avatar(const 账号信息& record, engine::SeededRandom& dice)
+{
+    List<int> missing;
+    for (int avatar = 1; avatar < 头像数量; ++avatar)
+        if (!record.yytx.contains(avatar))
+            missing.add(avatar);
+    return missing.empty() ? dice.between(1, 头像数量) : missing[dice.between(0, missing.size())];
+}
+
 List<int> lottery_prize(Account& account, engine::SeededRandom& dice)
 {
+    constexpr int item_percent = 70, avatar_percent = 25;
     auto& record = account.record;
+    ++record.ljcj;
     int roll = dice.between(0, 100);
-    if (roll < 70) {
-        int item = dice.between(0, 7);
-        record.djcs[item] += 10;
-        return {1, item};
+    if (roll < item_percent) {
+        int item = dice.between(0, 奖品::道具种类);
+        account.add(item, 奖品::道具数量);
+        return {奖品::道具, item};
     }
-    if (roll < 95) {
-        int avatar = dice.between(1, 39);
-        if (!record.yytx.contains(avatar))
-            record.yytx.add(avatar);
-        return {2, avatar};
+    if (roll < item_percent + avatar_percent) {
+        int avatar = draw_avatar(record, dice);
+        add_once(record.yytx, avatar);
+        return {奖品::头像, avatar};
     }
-    int hero = dice.between(19, 23);
-    if (record.yyjs.contains(hero))
-        account.add_shards(26); // owned already: half its price
-    else
-        record.yyjs.add(hero);
-    return {3, hero};
+    int hero = 奖品::首个角色 + dice.between(0, 奖品::角色种类);
+    if (!add_once(record.yyjs, hero))
+        account.add_shards(角色价格(hero) / 2);
+    return {奖品::角色, hero};
 }
 
 // [good, account, random number]
 void buy(Request& request)
 {
     int good = request.numbers(3)[0];
-    if (good < 0 || good > 11)
+    if (good < 0 || good > 物品::改名卡)
         throw BadRequest("no such good");
     Account& account = request.account();
     auto& record = account.record;
-    bool item = good < 8;
-    int count = item ? record.sdfm.get(2 * good) : good == 8 ? 5 : 1;
-    int tenths = item ? std::min(record.sdfm.get(2 * good + 1, 10), 10) : 10;
-    int price = good == 11 ? 0 : count * tenths * 商店单价表[good] / 10; // a name is paid when it changes
-    bool possible = count > 0 && record.xn >= price && (good != 9 || record.tpcs > 0);
+    bool item = good <= 物品::北极星;
+    int count = item ? record.sdfm.get(2 * good) : good == 物品::英灵碎片 ? 每份碎片数量 : 1;
+    int price = 商店售价(good, count, item ? record.sdfm.get(2 * good + 1, 10) : 10);
+    int due = good == 物品::改名卡 ? 0 : price; // a name is paid when it changes
+    bool possible = count > 0 && record.xn >= due && (good != 物品::荀 || record.tpcs > 0);
     if (!possible)
         return request.acknowledge(); // the next login puts the game right
-    account.add_energy(-price);
-    record.ljshop += good == 11 ? rename_price : price;
-    record.dj += price;
-    if (good == 10)
+    account.add_energy(-due);
+    record.ljshop += price;
+    record.dj += due;
+    if (good == 物品::抽奖卷)
         return request.reply("Vkr_CJ_FH", lottery_prize(account, request.hall.dice));
-    if (item) {
-        record.djcs[good] += count;
+    account.add(good, count);
+    if (item)
         record.sdfm[2 * good] = 0;
-    } else if (good == 8) {
-        account.add_shards(5);
-    } else if (good == 9) {
+    else if (good == 物品::荀)
         --record.tpcs;
-    }
     request.acknowledge();
+}
+
+// From 1; 0 when the code is none.
+int gift_of(const std::string& code, const List<std::string>& given_codes)
+{
+    for (int i = 0; i < int(std::size(礼包表)); ++i)
+        if (given_codes.empty() ? code == 礼包表[i].默认兑换码 : i < given_codes.size() && code == given_codes[i])
+            return i + 1;
+    return 0;
 }
 
 void redeem_code(Request& request)
 {
-    auto typed = request.read<字体结合数字数组字典>();
-    int gift = request.hall.options.gift_codes.index_of(typed.stsz.get(0)) + 1;
+    int number = gift_of(request.read<字体结合数字数组字典>().stsz.get(0), request.hall.options.gift_codes);
     Account& account = request.account();
     auto& record = account.record;
-    if (gift < 1 || gift > 5)
-        return request.reply("Vkr_dhm_fh", -1);
-    if (std::exchange(record.dhm[gift], 1) != 0)
-        return request.reply("Vkr_dhm_fh", -2);
-    constexpr int energy[] = {0, 666, 1888, 999, 0, 0};
-    account.add_energy(energy[gift]);
-    if (gift == 2) {
+    if (number == 0)
+        return request.reply("Vkr_dhm_fh", 兑换码无效);
+    if (std::exchange(record.dhm[number], 1) != 0)
+        return request.reply("Vkr_dhm_fh", 兑换码已用);
+    const 礼包& gift = 礼包表[number - 1];
+    account.add_energy(gift.星能);
+    account.add_shards(gift.英灵碎片);
+    if (gift.VIP天数 > 0) {
         record.vip = 1;
-        record.vipsyts = 7;
-    } else if (gift == 4) {
-        account.add_shards(100);
-    } else if (gift == 5 && !record.cw.contains(3)) {
-        record.cw.add(3);
+        record.vipsyts = gift.VIP天数;
     }
-    request.reply("Vkr_dhm_fh", gift);
+    if (gift.宠物 > 0)
+        add_once(record.cw, gift.宠物);
+    request.reply("Vkr_dhm_fh", number);
 }
 
-// [account, 6 or 7]: codes that the game knows by itself.
+// [account, mark]: codes that the game knows by itself.
 void book_known_code(Request& request)
 {
-    int code = request.numbers(2)[1];
-    auto& record = request.account().record;
-    if ((code != 6 && code != 7) || std::exchange(record.dhm[code], 1) != 0)
-        return;
-    for (int item : code == 6 ? std::array{0, 1, 6} : std::array{2, 3, 4})
-        record.djcs[item] += code == 6 ? 8 : 6;
+    int mark = request.numbers(2)[1];
+    Account& account = request.account();
+    for (const 本地礼包& gift : 本地礼包表)
+        if (gift.标记 == mark && std::exchange(account.record.dhm[mark], 1) == 0)
+            for (int item : gift.道具)
+                account.add(item, gift.数量);
 }
 
 void sign_in_for_the_week(Request& request)
 {
-    int day = request.hall.now().weekday;
+    engine::Date today = request.hall.now();
     Account& account = request.account();
-    if (std::exchange(account.record.zqd[day], 1) == 0)
-        account.add(周签到奖励表[day].内容, 周签到奖励表[day].数量);
+    renew_week(account, today); // the login may lie in the last one
+    if (std::exchange(account.record.zqd[today.weekday], 1) == 0)
+        account.add(周签到奖励表[today.weekday].内容, 周签到奖励表[today.weekday].数量);
     request.acknowledge();
 }
 
@@ -180,7 +190,7 @@ void take_daily_reward(Request& request)
 {
     Account& account = request.account();
     if (account.record.mrdl == 0) {
-        account.add_energy(300);
+        account.add_energy(每日登录星能);
         account.record.mrdl = 1;
     }
     request.acknowledge();
@@ -238,13 +248,10 @@ void roll_limit_breaks_back(Request& request)
 void unlock_hero(Request& request)
 {
     int hero = request.numbers(2)[1];
-    static const List<int> for_sale{11, 15, 19, 20, 21, 22, 23};
     Account& account = request.account();
-    int price = hero == 23 ? 188 : 52;
-    if (for_sale.contains(hero) && !account.record.yyjs.contains(hero) && account.record.ylsp >= price) {
-        account.add_shards(-price);
-        account.record.yyjs.add(hero);
-    }
+    bool for_sale = std::ranges::count(出售角色, hero) > 0;
+    if (for_sale && account.record.ylsp >= 角色价格(hero) && add_once(account.record.yyjs, hero))
+        account.add_shards(-角色价格(hero));
     request.acknowledge();
 }
 

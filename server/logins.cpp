@@ -43,6 +43,8 @@ void let_in(Request& request, int account)
     std::string record = engine::write_json(request.account().record);
     if (request.hall.options.admins.contains(account))
         record.insert(1, "\"ltgl\":1,");
+    if (request.hall.options.privileged_names.contains(request.account().record.zhm))
+        record.insert(1, "\"tqzh\":1,");
     request.reply_text("zhmm", record);
 }
 

@@ -33,6 +33,7 @@ int main(int count, char** arguments)
         {"settings", "FILE", "more settings, one `name = value` a line"},
         {"admins", "NUMBERS", "accounts that may close all rooms, separated by commas"},
         {"gift-codes", "CODES", "the codes of gift 1 to 5, separated by commas"},
+        {"privileged-names", "NAMES", "players with one more hero card, separated by commas"},
         {"help", "", "prints this"},
     });
     bool read = settings.read_arguments(count, arguments);
@@ -59,6 +60,7 @@ int main(int count, char** arguments)
             .folder = settings.text("data", "server-data"),
             .admins = account_numbers(settings.list("admins")),
             .gift_codes = settings.list("gift-codes"),
+            .privileged_names = settings.list("privileged-names"),
         });
         std::printf("Listening on port %d\n", server.port());
         std::fflush(stdout);

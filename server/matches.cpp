@@ -58,18 +58,7 @@ int points_lost(int place, int points, double factor, bool ox)
     return 0;
 }
 
-// One double point comes back in a quarter of an hour, up to fifty.
-void refill_double_points(Account& account, std::int64_t minute)
-{
-    auto& since = account.notes.double_points_since;
-    if (since == 0)
-        since = minute;
-    int back = int((minute - since) / 15);
-    since += back * 15;
-    account.record.ljnl = std::min(50, account.record.ljnl + back);
-}
-
-void change_points(Account& account, int place, int hero, bool item5, bool ox, bool first_win, std::int64_t minute)
+void change_points(Account& account, int place, int hero, bool item5, bool ox, bool first_win)
 {
     auto& record = account.record;
     int before = record.jf;
@@ -78,8 +67,7 @@ void change_points(Account& account, int place, int hero, bool item5, bool ox, b
     if (place <= 4) {
         int won = gain(place, before);
         change = int(won * factor + (ox ? won : 0)) + (first_win ? 100 : 0);
-        refill_double_points(account, minute);
-        if (before >= 6000 && record.ljnl >= 1) {
+        if (before >= 每日挑战积分 && record.ljnl >= 1) {
             int bonus = std::min(won, record.ljnl);
             record.ljnl -= bonus;
             change += bonus;
@@ -97,7 +85,7 @@ void go_on_with_daily_challenge(Account& account, int place, int points)
     auto& record = account.record;
     if (place > 4) {
         record.pwjlcs = record.pwlscs = 0;
-    } else if (points >= 6000 && record.pwjlcs >= 1) {
+    } else if (points >= 每日挑战积分 && record.pwjlcs >= 1) {
         if (每日挑战星能池(++record.pwlscs, points) >= 6400) {
             account.add_energy(6400);
             record.pwjlcs = record.pwlscs = 0;
@@ -154,7 +142,7 @@ void take_match(Request& request)
     bool first_win = place == 1 && record.jszgzj[hero] != 1;
     if (match.yxms != 1) {
         int before = record.jf;
-        change_points(account, place, hero, match.bjpm >= 100, match.sjbh == 2, first_win, request.hall.seconds() / 60);
+        change_points(account, place, hero, match.bjpm >= 100, match.sjbh == 2, first_win);
         go_on_with_daily_challenge(account, place, before);
         record.jszhcj[hero] = std::max(record.jszhcj[hero], record.jf);
     }
@@ -172,8 +160,9 @@ void take_rewards(Request& request)
     if (std::exchange(account.notes.settlement_due, false)) {
         int times = account.record.jrzdcs <= 2 ? 2 : 1;
         for (int i = 1; i + 1 < std::min(rewards.size(), 11); i += 2) {
-            int most = rewards[i] == 20 ? 200 : 8;
-            account.add(rewards[i], times * std::clamp(rewards[i + 1], 0, most));
+            int kind = rewards[i], most = kind == 物品::星能 ? 200 : 8;
+            if (kind <= 物品::星能) // pets and frames are not for the game to claim
+                account.add(kind, times * std::clamp(rewards[i + 1], 0, most));
         }
         ++account.record.jrzdcs;
     }

@@ -19,7 +19,8 @@ struct ServerOptions {
         {};                                 // a text message; without one, codes go to phone-codes.txt in the folder
     std::function<engine::Date()> now = {}; // the device's clock when there is none
     std::optional<std::uint64_t> seed = {}; // the same seed and the same requests give the same opponents, offers and prizes
-    bool quick_passwords = false;           // for tests: hashes that cost next to nothing
+    engine::List<std::string> privileged_names = {}; // players who get what VIP gives, and see the boards as they are
+    bool quick_passwords = false;                    // for tests: hashes that cost next to nothing
 };
 
 // For a program that is only a server. While a password is hashed, the system makes everybody wait who asks it for memory or

@@ -58,6 +58,8 @@ std::unique_ptr<GameServer> find_server(const std::string& folder)
     ServerOptions options;
     options.port = 0;
     options.folder = folder + "/server";
+    options.gift_codes = engine::settings().list("gift-codes");
+    options.privileged_names = engine::settings().list("privileged-names");
     if (int seed = engine::settings().number("seed", 0))
         options.seed = seed;
     options.send_code = [](const std::string&, const std::string& code) { engine::deliver_text_message(code); };
@@ -212,9 +214,10 @@ int main(int count, char** arguments)
         {"store-client-token", "TEXT", "its token"},
         {"store-password", "TEXT", "the password of accounts that the store vouches for"},
         {"share-text", "TEXT", "what a shared moment says"},
-        {"privileged-names", "NAMES", "players with one more hero card, separated by commas"},
+        {"privileged-names", "NAMES", "players to whom the game's own server gives one more hero card, separated by commas"},
         {"third-frame-names", "NAMES", "players with the third avatar frame"},
         {"save-check-exempt", "NAMES", "players whose saves are not checked"},
+        {"gift-codes", "CODES", "the codes of the server's five gifts, separated by commas"},
         {"gift-code-a", "CODE", "the first gift code that needs no server"},
         {"gift-code-b", "CODE", "the second one"},
         {"event-page", "URL", "where the event's gifts are claimed"},

@@ -4,14 +4,15 @@
 #include "items/catalogue.h"
 #include "match/controller.h"
 #include "match/hub.h"
+#include "match/shared_tables.h"
 #include "net/messages.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 void VKR_05_装备遗迹单独显示栏::created()
 {
-    太强按钮.on_click = [this] { 点击提交建议(1); };
-    太弱按钮.on_click = [this] { 点击提交建议(2); };
+    太强按钮.on_click = [this] { 点击提交建议(太强); };
+    太弱按钮.on_click = [this] { 点击提交建议(太弱); };
     关闭按钮.on_click = [this] {
         关闭声();
         engine::hide(*this, 0.2);

@@ -161,18 +161,6 @@ void VKR_00_主页面成就预制体::点击自身()
     初始化激活();
 }
 
-void VKR_00_主页面头像框单例::设置未解锁()
-{
-    解锁状态判定.active = true;
-    interactable = false;
-}
-
-void VKR_00_主页面头像框单例::设置解锁()
-{
-    解锁状态判定.active = false;
-    interactable = true;
-}
-
 void VKR_主界面_成就::外部根据时机调用()
 {
     局外成就累计等级 = 0;

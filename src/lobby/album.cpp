@@ -4,6 +4,7 @@
 #include "lobby/album_card.h"
 #include "match/controller.h"
 #include "match/hub.h"
+#include "match/shared_tables.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
@@ -140,7 +141,7 @@ void VKR_00_主页面角色相册总控::更新格子(VKR_角色收集册单例&
     if (角色编号 >= 英雄数)
         return 格子.设置卡牌本体(*总督调用, "空", 角色编号, 999, 0, 0, 0, 正反, 0, 当前显示类型);
     const 账号信息& account = 总督调用->本局帐号信息;
-    int price = !总督调用->需要购买解锁编号.contains(角色编号) ? -1 : 角色编号 == 23 ? 188 : 52;
+    int price = !总督调用->需要购买解锁编号.contains(角色编号) ? -1 : 角色价格(角色编号);
     格子.设置卡牌本体(*总督调用, 总督调用->玩家可以选择角色名称[角色编号], 角色编号, price,
         总督调用->当前禁用角色编号.contains(角色编号) ? 0 : 100, account.jszgzj.get(角色编号), account.jszhcj.get(角色编号), 正反,
         account.jsjf.get(角色编号), 当前显示类型);

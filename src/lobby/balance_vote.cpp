@@ -6,6 +6,7 @@
 #include "items/catalogue.h"
 #include "match/controller.h"
 #include "match/hub.h"
+#include "match/shared_tables.h"
 #include "net/messages.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
@@ -64,8 +65,8 @@ VKR_强弱建议设置窗口::VKR_强弱建议设置窗口(engine::Node* parent,
 {
     active = false;
     on_click = [this] { active = false; };
-    强.on_click = [this] { 点击了该建议(0); };
-    弱.on_click = [this] { 点击了该建议(1); };
+    强.on_click = [this] { 点击了该建议(太强); };
+    弱.on_click = [this] { 点击了该建议(太弱); };
 }
 
 void VKR_强弱建议设置窗口::设置内容(const std::string& _建议名称, int 类型, int 编号)
@@ -95,8 +96,8 @@ void VKR_强弱建议设置窗口::点击了该建议(int 建议编号)
 
 VKR_建议单例代码::VKR_建议单例代码(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
-    强按钮.on_click = [this] { 点击了自己(0); };
-    弱按钮.on_click = [this] { 点击了自己(1); };
+    强按钮.on_click = [this] { 点击了自己(太强); };
+    弱按钮.on_click = [this] { 点击了自己(太弱); };
 }
 
 void VKR_建议单例代码::设置建议类型(int _建议类型, int _建议编号, int _点击太强次数, int _点击太弱次数)

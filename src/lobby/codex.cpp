@@ -3,6 +3,7 @@
 #include "items/catalogue.h"
 #include "lobby/codex_heroes.h"
 #include "lobby/codex_skills.h"
+#include "lobby/start_page.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
@@ -126,7 +127,10 @@ void VKR_00_外部面板图鉴统计::点击显示角色图鉴面板(int 显示�
 void VKR_00_外部面板图鉴统计::点击返回关闭当前页面()
 {
     hide(*this, 0.5);
-    show(*返回角色相册页面, 0.5);
+    if (开始页面->当前选择模块 == VKR_登录页面操控::图鉴)
+        开始页面->点击返回主页面(); // it was opened from the home page
+    else
+        show(*返回角色相册页面, 0.5);
 }
 
 void VKR_00_外部面板图鉴统计::点击关闭可能开启的数据页面() { hide(*this, 0.5); }

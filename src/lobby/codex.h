@@ -4,6 +4,7 @@
 #include "engine/widgets.h"
 #include "items/item_cells.h"
 
+class VKR_登录页面操控;
 class VKR_00_外部角色统计面板;
 class VKR_统计面板总控;
 class VKR_装备名称简介图片调用;
@@ -53,6 +54,7 @@ public:
     engine::Link<VKR_统计面板总控> 流派控制;
     engine::Link<VKR_05_图鉴装备显示总控制> 装备控制;
     engine::Link<VKR_05_图鉴遗物显示总控制> 遗物控制;
+    engine::Link<VKR_登录页面操控> 开始页面;
     engine::Link<engine::Node> 返回角色相册页面;
 
     engine::Text 图鉴text{this, "图鉴text"};

@@ -1,7 +1,6 @@
 #include "lobby/daily_challenge.h"
 
 #include "attributes/hero.h"
-#include "engine/log.h"
 #include "engine/resources.h"
 #include "lobby/season_road.h"
 #include "match/controller.h"
@@ -10,7 +9,6 @@
 #include "net/messages.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
-#include "ui_text/text_table.h"
 
 using engine::load;
 using engine::tween;
@@ -71,15 +69,13 @@ void 排位激励指头::展开(const 账号信息& account, int 积分)
 {
     active = true;
     动态.restart();
-    bool 挑战中 = 积分 >= 6000 && account.pwjlcs > 0;
+    bool 挑战中 = 积分 >= 每日挑战积分 && account.pwjlcs > 0;
     指头[0].active = 指头[1].active = 挑战中;
-    指头[2].active = 积分 >= 6000 && account.ljnl > 0;
+    指头[2].active = 积分 >= 每日挑战积分 && account.ljnl > 0;
     指头[2].position = 挑战中 ? engine::Vec3{-92.2f, -5} : engine::Vec3{-66.3f, 70};
-    for (int i = 0; i < 指头.size(); ++i)
-        指头内容[i].active = 指头[i].active;
-    指头内容[0].text = 双语("排位挑战中：", "Challenge: ") + std::to_string(account.pwlscs) + 双语("胜", " won");
-    指头内容[1].text = 双语("累积：", "Pool: ") + std::to_string(account.pwlscs > 0 ? 每日挑战星能池(account.pwlscs, 积分) : 0);
-    指头内容[2].text = 双语("双倍:", "Double: ") + std::to_string(account.ljnl);
+    指头[0].text = 双语("排位挑战中：", "Challenge: ") + std::to_string(account.pwlscs) + 双语("胜", " won");
+    指头[1].text = 双语("累积：", "Pool: ") + std::to_string(account.pwlscs > 0 ? 每日挑战星能池(account.pwlscs, 积分) : 0);
+    指头[2].text = 双语("双倍:", "Double: ") + std::to_string(account.ljnl);
 }
 
 int VKR_00_排位激励::当前星能池() const { return 每日挑战星能池(总督调用->本局帐号信息.pwlscs, 总督调用->游戏本局玩家积分); }
@@ -96,11 +92,27 @@ void VKR_00_排位激励::选择标签(bool 每日挑战)
     tween(排位积分拇指).move_x(每日挑战 ? -950 : -980, 0.2);
     每日挑战底颜色.color = 每日挑战 ? 深蓝 : 黑色;
     排位积分底颜色.color = 每日挑战 ? 黑色 : 深蓝;
+    每日挑战拇指.state = 每日挑战 ? "chosen" : "";
+    排位积分拇指.state = 每日挑战 ? "" : "chosen";
+    state = 每日挑战 ? "challenge" : "double";
+}
+
+void VKR_00_排位激励::显示奖池阶梯()
+{
+    int 积分 = 总督调用->游戏本局玩家积分;
+    for (int wins = 1; wins <= 奖池阶梯.size(); ++wins) {
+        engine::Text& step = 奖池阶梯[wins - 1];
+        int pool = 每日挑战星能池(wins, 积分);
+        step.active = pool > 每日挑战星能池(wins - 1, 积分); // the run ends with the full pool
+        step.text = std::to_string(pool);
+        step.state = wins <= 总督调用->本局帐号信息.pwlscs ? "won" : "";
+    }
 }
 
 void VKR_00_排位激励::点击每日挑战按钮()
 {
     选择标签(true);
+    显示奖池阶梯();
     std::string pool = std::to_string(当前星能池());
     写(文本标头, {"<color=#FFBD07>每日挑战</color>(1/1)", "<color=#FFBD07>Daily challenge</color>(1/1)"});
     文本介绍.text =
@@ -123,6 +135,9 @@ void VKR_00_排位激励::点击每日挑战按钮()
 void VKR_00_排位激励::点击排位双倍积分按钮()
 {
     选择标签(false);
+    int saved = 总督调用->本局帐号信息.ljnl;
+    双倍积分条.fill = float(saved) / 双倍积分上限;
+    双倍积分.text = std::to_string(saved) + " / " + std::to_string(双倍积分上限);
     写(文本标头, {"<color=#FFBD07>双倍积分</color>规则", "<color=#FFBD07>Double points</color>"});
     写(文本介绍,
         {"（1）最多积攒50排位<color=#FFBD07>双倍积分</color>，每次获胜消耗积分并获得对应的<color=#FFBD07>双倍积分</color>奖励\n"
@@ -133,7 +148,7 @@ void VKR_00_排位激励::点击排位双倍积分按钮()
 
 void VKR_00_排位激励::点击挑战()
 {
-    if (总督调用->游戏本局玩家积分 < 8000 || 总督调用->本局帐号信息.pwjlcs <= 0)
+    if (总督调用->游戏本局玩家积分 < 巅峰之路积分 || 总督调用->本局帐号信息.pwjlcs <= 0)
         排位主界面->初始展开动画效果();
     else
         排位主界面->初始展开巅峰之路();
@@ -190,6 +205,7 @@ int VKR_00_巅峰之旅::今日随机数(int min, int max) { return 总督调用
 
 void VKR_00_巅峰之旅::设置场地内容变化(int 场地几)
 {
+    巅峰之旅挑战变化.font_size = 40; // what the sizes in the text are measured against
     if (场地几 >= 0 && 场地几 < int(std::size(领域规则)))
         写(巅峰之旅挑战变化, 领域规则[场地几]);
 }
@@ -208,40 +224,4 @@ engine::Routine VKR_00_巅峰之旅::展开赛季路程()
     调用脚本::单独播放音效(调用脚本::音效声音大小, 开始出现音效);
     co_await wait(0.25);
     激励提示.展开(总督调用->本局帐号信息, 总督调用->游戏本局玩家积分);
-}
-
-VKR_00_主页面近期表现总控::VKR_00_主页面近期表现总控(engine::Node* parent, std::string name) : Node(parent, std::move(name))
-{
-    for (auto& result : 头像单例控制)
-        result.active = false;
-}
-
-void VKR_00_主页面近期表现总控::设置显示状态和内容(const engine::List<int>& 服务器返回编号)
-{
-    获取的数据数量 = 服务器返回编号.size() / 3; // record, hero, place
-    if (获取的数据数量 == 0)
-        return;
-    for (int i = 0; i < 头像单例控制.size(); ++i) {
-        头像单例控制[i].active = i < 获取的数据数量;
-        if (i < 获取的数据数量)
-            头像单例控制[i].设置显示内容(
-                总督调用->玩家可以选择角色名称[服务器返回编号[3 * i + 1]], 服务器返回编号[3 * i + 2], 服务器返回编号[3 * i]);
-    }
-}
-
-void VKR_00_主页面近期表现单例::设置显示内容(const std::string& 角色名称, int 成绩排名, int 数据编号)
-{
-    当前数据编号 = 数据编号;
-    角色.sprite = load<engine::Sprite>("角色头像/" + 角色名称);
-    排名text.text = 调用脚本::翻译共用->擂台赛用到的词语整合[0];
-    排名.text = std::to_string(成绩排名);
-    排名.color = 成绩排名 > 4 ? engine::Color{1, 50 / 255.0f, 50 / 255.0f} : engine::Color{124 / 255.0f, 1, 124 / 255.0f};
-    编号.text = "Rank";
-    动态变化.restart();
-}
-
-void VKR_00_主页面近期表现单例::点击自身()
-{
-    if (当前数据编号 != 0)
-        engine::log("点击了自身:编号是:" + std::to_string(当前数据编号));
 }

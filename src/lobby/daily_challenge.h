@@ -15,8 +15,7 @@ public:
     using Node::Node;
 
     engine::Motion 动态{this, "动态"};
-    engine::Parts<engine::Node, 3> 指头{this, "指头"};
-    engine::Parts<engine::Text, 3> 指头内容{this, "指头内容"};
+    engine::Parts<engine::Text, 3> 指头{this, "指头"};
 
     void 展开(const 账号信息& account, int 积分);
 };
@@ -30,10 +29,14 @@ public:
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Text 文本标头{this, "文本标头"};
     engine::Text 文本介绍{this, "文本介绍"};
-    engine::Button 每日挑战拇指{this, "点击每日挑战按钮", &VKR_00_排位激励::点击每日挑战按钮};
+    engine::Parts<engine::Text, 7> 奖池阶梯{this, "奖池阶梯"}; // the pool after one win, after two, and so on
+    engine::Node 标签栏{this, "标签栏"};
+    engine::Button 每日挑战拇指{&标签栏, "点击每日挑战按钮", this, &VKR_00_排位激励::点击每日挑战按钮};
     engine::Image 每日挑战底颜色{&每日挑战拇指, "每日挑战底颜色"};
-    engine::Button 排位积分拇指{this, "点击排位双倍积分按钮", &VKR_00_排位激励::点击排位双倍积分按钮};
+    engine::Button 排位积分拇指{&标签栏, "点击排位双倍积分按钮", this, &VKR_00_排位激励::点击排位双倍积分按钮};
     engine::Image 排位积分底颜色{&排位积分拇指, "排位积分底颜色"};
+    engine::Image 双倍积分条{this, "双倍积分条"};
+    engine::Text 双倍积分{&双倍积分条, "双倍积分"};
     engine::Button 放弃按钮{this, "放弃直接获取当前星能池子奖励", &VKR_00_排位激励::放弃直接获取当前星能池子奖励};
     engine::Text 放弃按钮内容{&放弃按钮, "放弃按钮内容"};
     engine::Button 挑战按钮底{this, "点击挑战", &VKR_00_排位激励::点击挑战};
@@ -48,6 +51,7 @@ public:
 private:
     int 当前星能池() const;
     void 选择标签(bool 每日挑战);
+    void 显示奖池阶梯();
 };
 
 // The peak road from 8000 points, with a rule of the day.
@@ -62,7 +66,7 @@ public:
     engine::Motion 展开动画{this, "展开动画"};
     engine::Image 巅峰之旅地图{this, "巅峰之旅地图"}, 巅峰之旅地图2{this, "巅峰之旅地图2"};
     engine::Text 巅峰之旅挑战变化{this, "巅峰之旅挑战变化"};
-    engine::Motion 展开其他内容01{this, "展开其他内容01"}, 展开其他内容02{this, "展开其他内容02"};
+    engine::Motion 展开其他内容01{&巅峰之旅地图2, "展开其他内容01"}, 展开其他内容02{&巅峰之旅挑战变化, "展开其他内容02"};
     engine::Skeleton 小猫咪动画阴影{this, "小猫咪动画阴影"}, 小猫咪动画{this, "小猫咪动画"};
     engine::Node 战斗button{this, "战斗button"};
     engine::Text 战斗text{&战斗button, "战斗text"};
@@ -75,35 +79,4 @@ public:
 
 private:
     engine::Routine 展开赛季路程();
-};
-
-// The place of one of the last matches.
-class VKR_00_主页面近期表现单例 : public engine::Node {
-public:
-    VKR_00_主页面近期表现单例(engine::Node* parent, std::string name) : Node(parent, std::move(name))
-    {
-        on_click = [this] { 点击自身(); };
-    }
-
-    engine::Image 角色{this, "角色"};
-    engine::Text 排名text{this, "排名text"};
-    engine::Text 排名{this, "排名"};
-    engine::Text 编号{this, "编号"};
-    engine::Motion 动态变化{this, "动态变化"};
-    int 当前数据编号 = 0;
-
-    void 设置显示内容(const std::string& 角色名称, int 成绩排名, int 数据编号);
-    void 点击自身();
-};
-
-// The places of the last matches.
-class VKR_00_主页面近期表现总控 : public engine::Node {
-public:
-    VKR_00_主页面近期表现总控(engine::Node* parent, std::string name);
-
-    engine::Link<VKR_角色属性总控> 总督调用;
-    engine::Parts<VKR_00_主页面近期表现单例, 10> 头像单例控制{this, "头像单例控制"};
-    int 获取的数据数量 = 0;
-
-    void 设置显示状态和内容(const engine::List<int>& 服务器返回编号);
 };

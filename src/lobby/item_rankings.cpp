@@ -1,11 +1,11 @@
 #include "lobby/item_rankings.h"
 
 #include "engine/resources.h"
-#include "engine/settings.h"
 #include "items/catalogue.h"
 #include "items/item_popup.h"
 #include "match/controller.h"
 #include "net/messages.h"
+#include "net/profile.h"
 #include "ui_text/language.h"
 
 using engine::tween;
@@ -24,7 +24,7 @@ int 压缩比率(int rate, int from, float factor) { return rate > from ? int(fl
 排行比率 计算比率(const VKR_角色属性总控& 总督, 排行计数 计数, float 压缩)
 {
     排行比率 rates{百分比(计数.吃鸡次数, 计数.总次数), 百分比(计数.前四次数, 计数.总次数)};
-    if (engine::settings().list("privileged-names").contains(总督.本局帐号信息.zhm))
+    if (总督.头像框选择状态恢复调用->特权账号)
         return rates;
     return {压缩比率(rates.吃鸡率, 20, 压缩), 压缩比率(rates.前四率, 50, 压缩)};
 }

@@ -8,7 +8,10 @@
 #include "lobby/codex_heroes.h"
 #include "lobby/codex_skills.h"
 #include "lobby/daily_challenge.h"
+#include "lobby/daily_reward.h"
 #include "lobby/dipper_items.h"
+#include "lobby/gift_codes.h"
+#include "lobby/growth_page.h"
 #include "lobby/hero_ranking.h"
 #include "lobby/item_rankings.h"
 #include "lobby/leaderboards.h"
@@ -19,12 +22,15 @@
 #include "lobby/navigation.h"
 #include "lobby/pets.h"
 #include "lobby/rank_tiers.h"
+#include "lobby/recent_results.h"
 #include "lobby/release_notes.h"
 #include "lobby/rename_card.h"
 #include "lobby/reward_window.h"
 #include "lobby/season_road.h"
 #include "lobby/shop.h"
+#include "lobby/sign_in.h"
 #include "lobby/start_page.h"
+#include "lobby/store_events.h"
 
 // All pages of the lobby, back to front.
 class 大厅页面组 : public engine::Node {
@@ -34,11 +40,11 @@ public:
     VKR_登录页面操控 主页面登陆UI{this, "主页面登陆UI"};
 
     VKR_00_主页面大页面控制 大页面{&主页面登陆UI, "大页面"};
-    VKR_00_主页面匹配排位选择 匹配排位选择{&大页面, "匹配排位选择"};
-    VKR_00_主页面TAP社区按钮控制 社区按钮{&大页面, "社区按钮"};
-    engine::Node 小课堂按钮{&大页面, "小课堂按钮"};
+    VKR_00_主页面匹配排位选择 匹配排位选择{&大页面.入口, "匹配排位选择"};
+    VKR_00_主页面TAP社区按钮控制 社区按钮{&大页面.入口, "社区按钮"};
+    engine::Node 小课堂按钮{&大页面.入口, "小课堂按钮"};
     VKR_00_主页面近期表现总控 近期表现{&大页面, "近期表现"};
-    VKR_00_活动更新提示 活动更新提示{&大页面, "活动更新提示"};
+    VKR_00_活动更新提示 活动更新提示{&大页面.入口, "活动更新提示"};
 
     VKR_00_主页面角色相册总控 角色相册{this, "角色相册"};
 
@@ -55,7 +61,7 @@ public:
     VKR_00_主页面商店改名功能 改名{&店铺, "改名"};
 
     VKR_0_多活动功能模块设计 多活动{this, "多活动"};
-    VKR_0000_兑换码功能模块 兑换码{&多活动.对应页面[0], "兑换码"};
+    VKR_0000_兑换码功能模块 兑换码{&多活动, "兑换码"};
     VKR_0000_周登录 周登录{&多活动.对应页面[1], "周登录"};
     VKR_0000_合作页面控制调用 合作页面{&多活动.对应页面[2], "合作页面"};
     VKR_0000_预约页面 预约页面{&多活动.对应页面[3], "预约页面"};
@@ -85,4 +91,8 @@ public:
     VKR_0_每日登陆奖励 每日登陆奖励{this, "每日登陆奖励"};
     VKR_00_道具奖励通用窗口 道具奖励{this, "道具奖励"};
     VKR_返回段位图片及内容 段位{this, "段位"};
+
+private:
+    void 连接主页();
+    void 连接店铺();
 };

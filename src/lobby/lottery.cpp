@@ -3,6 +3,7 @@
 #include "engine/random.h"
 #include "engine/resources.h"
 #include "lobby/shop.h"
+#include "lobby/things.h"
 #include "match/controller.h"
 #include "match/hub.h"
 #include "net/profile.h"
@@ -13,14 +14,12 @@
 using engine::load;
 using engine::Sprite;
 using engine::tween;
+using namespace 奖品;
 
 namespace {
 
-constexpr int 抽奖价格 = 300;
-enum 奖品 { 道具 = 1, 头像 = 2, 角色 = 3 };
-
 // From avatar 1 on.
-constexpr Words 头像名称[60] = {{"皇帝的觉悟(头像)", "Emperor's Awareness"}, {"逆影翠叶(头像)", "Inverse Shadow Leaf"},
+constexpr Words 头像名称[头像数量 - 1] = {{"皇帝的觉悟(头像)", "Emperor's Awareness"}, {"逆影翠叶(头像)", "Inverse Shadow Leaf"},
     {"碧灵鹿象(头像)", "Azure Deer Elephant"}, {"童梦芽(头像)", "Childhood Dream Bud"}, {"皇闺梦(头像)", "Royal Chamber Dream"},
     {"绿林童(头像)", "Green Forest Kid"}, {"暗月魔鬼(头像)", "Dark Moon Devil"}, {"森林只狼(头像)", "Forest Wolf"},
     {"怪物战斧(头像)", "Monster Battleaxe"}, {"冰鱼(头像)", "Ice Fish"}, {"冷霜形态(头像)", "Cold Frost Form"},
@@ -42,9 +41,8 @@ constexpr Words 头像名称[60] = {{"皇帝的觉悟(头像)", "Emperor's Aware
     {"时空穿越(头像)", "Time Travel"}, {"冰原刃姬(头像)", "Icefield Blade Lady"}, {"穿越方舟(头像)", "Time - Ark"},
     {"巨大爪印(头像)", "Giant Paw Print"}, {"能力者(头像)", "Power User"}};
 
-// From hero 19 on.
-constexpr Words 角色名称[4] = {{"莉莉嗒(角色)", "Lilita(Hero)"}, {"醉酒仙(角色)", "Panda(Hero)"}, {"杜苟(角色)", "DuGou(Hero)"},
-    {"黛丝(角色)", "DaiSi(Hero)"}};
+constexpr Words 角色名称[角色种类] = {{"莉莉嗒(角色)", "Lilita(Hero)"}, {"醉酒仙(角色)", "Panda(Hero)"},
+    {"杜苟(角色)", "DuGou(Hero)"}, {"黛丝(角色)", "DaiSi(Hero)"}};
 
 template <std::size_t N>
 std::string 名称(const Words (&names)[N], int i)
@@ -52,14 +50,12 @@ std::string 名称(const Words (&names)[N], int i)
     return i >= 0 && i < int(N) ? 双语(names[i]) : "";
 }
 
-void 播放(const char* path) { 调用脚本::单独播放音效(调用脚本::音效声音大小, load<engine::AudioClip>(path)); }
-
 // What the reel shows beside the prize.
 const Sprite* 随机图片()
 {
     int r = engine::random(0, 100);
-    return load<Sprite>(r >= 40 ? "玩家头像/头像" + std::to_string(engine::random(1, 62))
-            : r >= 10           ? "道具/" + std::to_string(engine::random(0, 7))
+    return load<Sprite>(r >= 40 ? "玩家头像/头像" + std::to_string(engine::random(1, 头像数量 + 1))
+            : r >= 10           ? "道具/" + std::to_string(engine::random(0, 道具种类))
                                 : "角色形象/弗利帝");
 }
 
@@ -70,7 +66,7 @@ constexpr engine::Color 深红{162 / 255.0f, 0, 0}, 深灰{51 / 255.0f, 51 / 255
 VKR_00_主页面商店抽奖卷::VKR_00_主页面商店抽奖卷(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
     active = false;
-    隐藏显示抽奖滚动.scrolls = false;
+    价格.text = std::to_string(抽奖价格);
 }
 
 void VKR_00_主页面商店抽奖卷::更新按钮()
@@ -125,7 +121,7 @@ void VKR_00_主页面商店抽奖卷::点击取消抽奖()
 
 void VKR_00_主页面商店抽奖卷::点击确认抽奖(const engine::List<int>& 奖励)
 {
-    播放("音效/抽奖卷炸开");
+    调用脚本::播放音效("抽奖卷炸开");
     恢复设置();
     int kind = 奖励.get(0), id = 奖励.get(1, -1);
     抽奖图片[2].sprite = load<Sprite>(kind == 道具 ? "道具/" + std::to_string(id)
@@ -144,7 +140,7 @@ void VKR_00_主页面商店抽奖卷::打开抽奖卷(int 种类, int 编号)
     抽奖卷动态.sprite = load<Sprite>("图标/抽奖卷展开");
     tween(抽奖卷动态).tint({1, 1, 1, 0}, 0.5).delay(0.5);
     tween(隐藏显示抽奖滚动).fade(1, 0.2).delay(0.7).then([this, 种类, 编号] {
-        播放("音效/抽奖中");
+        调用脚本::播放音效("抽奖中");
         抽奖滚轮.position = {0, -1000};
         tween(抽奖滚轮).move_y(800, 1).ease(engine::Ease::linear).loops(3).then([this, 种类, 编号] { 停下滚轮(种类, 编号); });
     });
@@ -156,30 +152,31 @@ void VKR_00_主页面商店抽奖卷::停下滚轮(int 种类, int 编号)
     tween(抽奖滚轮).move_y(-550, 0.1).yoyo(2);
     动态框框.active = 抽奖名称.active = 恭喜获得text.active = true;
     抽奖名称.text = 转化成抽奖名字(种类, 编号);
+    抽奖数量.text = "x" + std::to_string(种类 == 道具 ? 道具数量 : 1);
     恭喜获得.restart();
     更新按钮();
 }
 
 std::string VKR_00_主页面商店抽奖卷::转化成抽奖名字(int 种类, int 编号)
 {
-    if (种类 == 道具 && 编号 >= 0 && 编号 <= 6) {
-        播放("音效/抽中道具");
-        总督调用->玩家道具数量[编号] += 10;
+    if (种类 == 道具 && 编号 >= 0 && 编号 < 道具种类) {
+        调用脚本::播放音效("抽中道具");
+        总督调用->玩家道具数量[编号] += 道具数量;
         const auto& words = 调用脚本::翻译共用->局外类型内容整合;
         return words[编号 + 3] + "(" + words[0] + ")";
     }
     if (种类 == 头像 && 编号 >= 0) {
-        播放("音效/抽中头像");
+        调用脚本::播放音效("抽中头像");
         总督调用->本局帐号信息.yytx.add(编号);
         总督调用->头像框选择状态恢复调用->根据玩家账号解锁头像();
         return 名称(头像名称, 编号 - 1);
     }
     if (种类 == 角色 && 编号 >= 0 && 编号 < 28) {
-        播放("音效/抽中角色");
+        调用脚本::播放音效("抽中角色");
         抽到角色已拥有.active = !总督调用->需要购买解锁编号.remove(编号);
         if (!抽到角色已拥有.active)
             总督调用->当前禁用角色编号.remove(编号);
-        return 名称(角色名称, 编号 - 19);
+        return 名称(角色名称, 编号 - 首个角色);
     }
     return "";
 }

@@ -13,12 +13,12 @@ public:
 
     engine::Image 抽奖卷动态{this, "抽奖卷动态"};
     engine::Motion 抽奖卷动效{&抽奖卷动态, "抽奖卷动效"};
-    engine::ScrollView 隐藏显示抽奖滚动{this, "隐藏显示抽奖滚动"}; // the reel turns behind it
-    engine::Node 抽奖滚轮{&隐藏显示抽奖滚动.content, "抽奖滚轮"};
+    engine::Node 隐藏显示抽奖滚动{this, "隐藏显示抽奖滚动"}; // the reel turns behind it
+    engine::Node 抽奖滚轮{&隐藏显示抽奖滚动, "抽奖滚轮"};
     engine::Parts<engine::Image, 10> 抽奖图片{&抽奖滚轮, "抽奖图片"};
     engine::Node 动态框框{this, "动态框框"};
     engine::Text 恭喜获得text{this, "恭喜获得text"};
-    engine::Text 抽奖名称{this, "抽奖名称"};
+    engine::Text 抽奖名称{this, "抽奖名称"}, 抽奖数量{&动态框框, "抽奖数量"}, 价格{this, "价格"};
     engine::Text 抽奖可获得提示{this, "抽奖可获得提示"};
     engine::Text 奖励罗列{this, "奖励罗列"};
     engine::Motion 恭喜获得{&恭喜获得text, "恭喜获得"};

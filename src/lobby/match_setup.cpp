@@ -2,7 +2,6 @@
 
 #include "attributes/hero.h"
 #include "cards/catalogue.h"
-#include "engine/log.h"
 #include "engine/resources.h"
 #include "lobby/start_page.h"
 #include "match/controller.h"
@@ -19,7 +18,14 @@ enum 类型 { 锁流派, 锁角色, 锁裁判, 选难度 };
 constexpr int 锁定位置[3] = {4, 2, 3};
 
 constexpr const char* 图片路径[4] = {"RXN_JN/流派标志/", "角色头像/", "裁判/", "段位/"};
-constexpr int 选项数量[4] = {16, 28, 12, 8};
+
+// How many choices each list has, and how they fill its window.
+struct 列表 {
+    int 数量, 列数;
+    float 大小;
+};
+constexpr 列表 列表样式[4] = {{16, 8, 1.2f}, {28, 10, 0.96f}, {12, 6, 1.36f}, {8, 4, 1.36f}};
+constexpr engine::Vec2 选项间距{310, 390};
 
 struct 裁判选项 {
     int 编号;
@@ -58,10 +64,10 @@ void VKR_00_匹配模式锁定内容::设置内容(int 类型几, VKR_00_匹配�
     存储图片 = 显示图片.sprite = load<engine::Sprite>(图片路径[类型几] + 编号内容);
     interactable = 类型几 == 锁裁判 ? 查找裁判(位置几) && 查找裁判(位置几)->可选
                                     : !(总控传递.总督调用->测试BATE版本 && 测试版未开放(类型几, 位置几));
-    if (类型几 == 锁角色) {
-        const 角色信息& hero = 读取角色信息(编号内容);
-        编号具体内容 = 双语(hero.角色名称, hero.角色名称多语种.get(0));
-    }
+    名称.text = 总控传递.选项名称(类型几, 位置几);
+    if (类型几 == 锁角色)
+        编号具体内容 = 名称.text;
+    state = 总控传递.锁定类型图片[类型几].sprite == 存储图片 ? "chosen" : "";
 }
 
 void VKR_00_匹配模式锁定内容::点击了自身() { 匹配模式控制调用->点击了选择目标(类型几判定, 编号具体内容, 存储图片, 位置几); }
@@ -94,60 +100,60 @@ void VKR_00_匹配模式总控::初始化()
     写(匹配模式设置, {"模式设置：", "Mode Settings："});
     写(请选择, {"请选择", "pick"});
     总督调用->匹配模式更改了难度编号 = 0;
-    解除锁定();
+    for (int kind : {锁流派, 锁角色, 锁裁判})
+        道具的锁定[kind] = std::exchange(总督调用->当前道具使用情况[锁定位置[kind]], 0);
     hide(显示锁定内容);
 }
 
-void VKR_00_匹配模式总控::解除锁定()
+std::string VKR_00_匹配模式总控::选项名称(int 类型几, int 位置几) const
 {
-    for (int entry : 锁定位置)
-        总督调用->当前道具使用情况[entry] = 0;
+    if (类型几 == 锁流派)
+        return 总督调用->名字返回检测->_返回流派名称(位置几);
+    if (类型几 == 锁角色) {
+        const 角色信息& hero = 读取角色信息(总督调用->玩家可以选择角色名称[位置几]);
+        return 双语(hero.角色名称, hero.角色名称多语种.get(0));
+    }
+    if (类型几 == 选难度)
+        return 双语(难度名称[位置几]);
+    const 裁判选项* choice = 查找裁判(位置几);
+    return choice ? 双语(choice->名称) : 双语("未开放", "Not open");
 }
 
 void VKR_00_匹配模式总控::点击了锁定位置几(int 位置几)
 {
     点击声();
     show(显示锁定内容, 0.5);
-    if (位置几 == 锁角色)
-        return 显示角色选项();
     if (位置几 > 选难度)
         return;
     for (int i = 0; i < 显示内容数量.size(); ++i) {
-        显示内容数量[i].active = i < 选项数量[位置几];
-        if (i < 选项数量[位置几])
-            显示内容数量[i].设置内容(位置几, *this, std::to_string(i));
+        std::string content = 位置几 == 锁角色 ? 总督调用->玩家可以选择角色名称[i] : std::to_string(i);
+        bool 未开放 = 总督调用->测试BATE版本 && (content == "大比兜之祖" || content == "机统" || content == "克苏鲁之眼");
+        显示内容数量[i].active = i < 列表样式[位置几].数量 && !未开放;
+        if (显示内容数量[i].active)
+            显示内容数量[i].设置内容(位置几, *this, content);
     }
+    排列选项(位置几);
 }
 
-void VKR_00_匹配模式总控::显示角色选项()
+void VKR_00_匹配模式总控::排列选项(int 类型几)
 {
-    const auto& heroes = 总督调用->玩家可以选择角色名称;
-    for (int i = 0; i < 显示内容数量.size(); ++i) {
-        const std::string& hero = heroes[i];
-        bool 未开放 = 总督调用->测试BATE版本 && (hero == "大比兜之祖" || hero == "机统" || hero == "克苏鲁之眼");
-        显示内容数量[i].active = !未开放;
-        if (!未开放)
-            显示内容数量[i].设置内容(锁角色, *this, hero);
+    auto [count, columns, scale] = 列表样式[类型几];
+    int rows = (count + columns - 1) / columns;
+    for (int i = 0; i < count; ++i) {
+        float column = float(i % columns) - float(columns - 1) / 2, row = float(i / columns) - float(rows - 1) / 2;
+        显示内容数量[i].position = {column * 选项间距.x * scale, -row * 选项间距.y * scale};
+        显示内容数量[i].scale = {scale, scale, 1};
     }
 }
 
 void VKR_00_匹配模式总控::点击了选择目标(int 类型几, const std::string& 名称, const engine::Sprite* 传递图片, int 位置几)
 {
     点击X返回();
-    switch (类型几) {
-    case 锁流派: 锁定类型名称[锁流派].text = 总督调用->名字返回检测->_返回流派名称(位置几); break;
-    case 锁角色: 锁定类型名称[锁角色].text = 名称; break;
-    case 锁裁判:
-        if (const 裁判选项* choice = 查找裁判(位置几))
-            写(锁定类型名称[锁裁判], choice->名称);
-        break;
-    case 选难度:
-        写(锁定类型名称[选难度], 难度名称[位置几]);
-        总督调用->匹配模式更改了难度编号 = 位置几 + 1;
-        break;
-    }
+    锁定类型名称[类型几].text = 类型几 == 锁角色 ? 名称 : 选项名称(类型几, 位置几);
     锁定类型图片[类型几].sprite = 传递图片;
-    if (类型几 != 选难度)
+    if (类型几 == 选难度)
+        总督调用->匹配模式更改了难度编号 = 位置几 + 1;
+    else
         总督调用->当前道具使用情况[锁定位置[类型几]] = 100 + 位置几;
 }
 
@@ -164,7 +170,8 @@ void VKR_00_匹配模式总控::点击X关闭匹配模式()
     show(*常规导航, 0.5);
     点击声();
     active = false;
-    解除锁定();
+    for (int kind : {锁流派, 锁角色, 锁裁判})
+        总督调用->当前道具使用情况[锁定位置[kind]] = 道具的锁定[kind];
 }
 
 void VKR_00_匹配模式总控::点击X返回()

@@ -13,6 +13,7 @@ public:
     VKR_00_匹配模式锁定内容(engine::Node* parent, std::string name);
 
     engine::Image 显示图片{this, "显示图片"};
+    engine::Text 名称{this, "名称"};
     int 位置几 = 0;
     int 类型几判定 = 0; // 0 school, 1 hero, 2 referee, 3 difficulty
     const engine::Sprite* 存储图片 = nullptr;
@@ -34,8 +35,8 @@ public:
     engine::Link<engine::Node> 常规导航;
 
     engine::Text 匹配模式设置{this, "匹配模式设置"};
-    engine::Parts<engine::Text, 4> 四个选项排头{this, "四个选项排头"}; // school, hero, referee, difficulty
-    engine::Parts<engine::Image, 4> 锁定类型图片{this, "锁定类型图片"};
+    engine::Parts<engine::Image, 4> 锁定类型图片{this, "锁定类型图片"}; // school, hero, referee, difficulty
+    engine::Parts<engine::Text, 4> 四个选项排头{this, "四个选项排头"};
     engine::Parts<engine::Text, 4> 锁定类型名称{this, "锁定类型名称"};
     engine::Node 战斗按钮{this, "点击匹配模式开始了"};
     engine::Text 战斗text{&战斗按钮, "战斗text"};
@@ -50,10 +51,12 @@ public:
     void 点击匹配模式开始了();
     void 点击X关闭匹配模式();
     void 点击X返回();
+    std::string 选项名称(int 类型几, int 位置几) const;
     void 点击了锁定位置几(int 位置几);
     void 点击了选择目标(int 类型几, const std::string& 名称, const engine::Sprite* 传递图片, int 位置几);
 
 private:
-    void 解除锁定();
-    void 显示角色选项();
+    void 排列选项(int 类型几);
+
+    engine::Array<int, 3> 道具的锁定; // what the dipper items had locked for the next ranked match
 };

@@ -4,6 +4,7 @@
 #include "engine/resources.h"
 #include "lobby/match_setup.h"
 #include "lobby/season_road.h"
+#include "lobby/start_page.h"
 #include "match/controller.h"
 #include "match/hub.h"
 #include "match/shared_tables.h"
@@ -30,34 +31,11 @@ int 未开放角色数(int 积分)
     return 0;
 }
 
-template <std::size_t N>
-void 显示前几个(engine::Parts<engine::Image, N>& icons, int count)
+template <class Icons>
+void 显示前几个(Icons& icons, int count)
 {
     for (int i = 0; i < icons.size(); ++i)
         icons[i].active = i < count;
-}
-
-// Shows a reward of the road as the points and earlier claims leave it; true when it can be claimed.
-bool 更新奖励(VKR_00_旅程奖励解锁内容& cell, int 编号, int 积分, bool 已领取)
-{
-    bool 末段 = 编号 >= 35; // the last four lie 2000 points apart
-    int 开放积分 = 赛季奖励积分(编号);
-    bool 可领取 = false;
-    show(cell);
-    cell.设置解锁内容显示状态(false);
-    if (积分 < 开放积分) {
-        cell.alpha = 0.35f;
-        cell.takes_input = false;
-    } else if (已领取) {
-        cell.设置解锁内容显示状态(true);
-        if (末段)
-            cell.设置为靠近奖励状态();
-    } else {
-        可领取 = true;
-    }
-    if (!末段 && std::abs(积分 - 开放积分) <= 100)
-        cell.设置为靠近奖励状态();
-    return 可领取;
 }
 
 } // namespace
@@ -66,46 +44,74 @@ void VKR_00_主页面匹配排位选择::created()
 {
     切换音效 = {{engine::load<engine::AudioClip>("音效/排位之路"), engine::load<engine::AudioClip>("音效/匹配模式")}};
     hide(奖励激励提示); // only some players have it
+    摆放卡片(0, 0);
 }
 
-void VKR_00_主页面匹配排位选择::选择模式(int 模式, float 轮盘角度, float 面板位置)
+// The chosen card stands upright over the start button; the other one leans away beside it.
+void VKR_00_主页面匹配排位选择::摆放卡片(float 面板位置, double 秒)
 {
-    当前模式 = 模式;
+    constexpr float 后排大小 = 0.82f, 后排倾斜 = -4, 前排位置 = 560, 后排位置 = 1460;
+    engine::Node* cards[] = {&左按钮, &右按钮};
+    for (int mode : {排位, 训练}) {
+        bool chosen = mode == 当前模式;
+        cards[mode]->state = chosen ? "chosen" : "";
+        tween(*cards[mode]).scale(chosen ? 1 : 后排大小, 秒);
+        tween(*cards[mode]).rotate(chosen ? 0 : 后排倾斜, 秒);
+        tween(*cards[mode]).move_x((chosen ? 前排位置 : 后排位置) - 面板位置, 秒);
+    }
+    cards[当前模式]->bring_to_front();
+    开始按钮.state = 当前模式 == 训练 ? "training" : "";
+}
+
+void VKR_00_主页面匹配排位选择::选择模式(int 新模式, float 轮盘角度, float 面板位置)
+{
+    当前模式 = 新模式;
     kill_tweens(旋转轮盘);
     tween(旋转轮盘).rotate(轮盘角度, 0.5);
-    调用脚本::单独播放音效(调用脚本::音效声音大小, 切换音效[模式]);
+    调用脚本::单独播放音效(调用脚本::音效声音大小, 切换音效[新模式]);
     动态变化.restart();
     tween(移动位置).move_x(面板位置, 0.5);
+    摆放卡片(面板位置, 0.5);
 }
 
 void VKR_00_主页面匹配排位选择::点击向左按钮()
 {
     奖励激励提示.初始化显示();
-    选择模式(0, 0, 0);
+    选择模式(排位, 0, 0);
 }
 
 void VKR_00_主页面匹配排位选择::点击向右按钮()
 {
     奖励激励提示.关闭显示();
-    选择模式(1, -45, -585);
+    选择模式(训练, -45, -585);
 }
 
 void VKR_00_主页面匹配排位选择::玩家点击返回主菜单()
 {
     奖励激励提示.初始化显示();
     show(*隐藏主菜单, 0.5);
+    show(*主页, 0.2);
+}
+
+void VKR_00_主页面匹配排位选择::点击开始()
+{
+    if (总督调用->回忆碎片按钮->active)
+        总督调用->主页面登陆UI->进入模块(VKR_登录页面操控::对局);
+    else
+        点击进入玩法战斗();
 }
 
 void VKR_00_主页面匹配排位选择::点击进入玩法战斗()
 {
-    hide(*隐藏主菜单, 0.5);
+    hide(*隐藏主菜单, 0.2);
+    hide(*主页, 0.2);
     调用脚本::单独播放音效(调用脚本::音效声音大小, 切换音效[当前模式]);
     动态变化.restart();
-    if (当前模式 == 0) {
+    if (当前模式 == 排位) {
         总督调用->头像框选择状态恢复调用->点击进入开始排位();
         奖励激励提示.关闭显示();
         排位模式路程展示控制->active = true;
-        if (总督调用->游戏本局玩家积分 >= 6000 && 总督调用->本局帐号信息.pwjlcs >= 1)
+        if (排位模式路程展示控制->可以每日挑战())
             排位模式路程展示控制->初始化每日挑战界面();
         else
             切换到排位之路();
@@ -124,30 +130,26 @@ void VKR_00_主页面匹配排位选择::切换到巅峰之旅() { 排位模式�
 void VKR_00_主页面匹配排位选择::更新预览()
 {
     auto& road = *排位模式路程展示控制;
-    int 积分 = 总督调用->游戏本局玩家积分;
-    显示前几个(road.可以使用流派显示控制, 16 - 总督调用->当前禁用卡组编号.size());
-    显示前几个(road.可以使用角色显示控制, 17 - 未开放角色数(积分));
-
-    bool 有奖励 = false;
-    for (int i = 0; i < road.解锁内容显示控制.size(); ++i) {
-        auto& cell = road.解锁内容显示控制[i];
-        cell.设置初始化奖励内容(总督调用->本赛季奖励内容.get(i), 总督调用->本赛季奖励数量.get(i));
-        cell.active = true;
-        cell.position = {-453.0f + 375.0f * float(i), -42};
-        有奖励 |= 更新奖励(cell, i, 积分, 总督调用->本局帐号信息.sjjl.get(i) != 0);
-    }
-    领取奖励显示关闭.active = road.领取按钮.active = 有奖励;
+    显示前几个(road.可以使用流派显示控制, road.可以使用流派显示控制.size() - 总督调用->当前禁用卡组编号.size());
+    显示前几个(road.可以使用角色显示控制, road.可以使用角色显示控制.size() - 未开放角色数(总督调用->游戏本局玩家积分));
+    领取奖励显示关闭.active = road.领取按钮.active = road.显示奖励();
+    奖励激励提示.显示数字();
 }
 
 void VKR_00_主页面排位激励::初始化显示()
 {
-    const 账号信息& account = 总督调用->本局帐号信息;
-    if (account.jf <= 5999)
+    if (总督调用->本局帐号信息.jf < 每日挑战积分)
         return;
     kill_tweens(*this);
     takes_input = true;
     tween(*this).fade(0.85f, 0.5);
     动态变化.restart();
+    显示数字();
+}
+
+void VKR_00_主页面排位激励::显示数字()
+{
+    const 账号信息& account = 总督调用->本局帐号信息;
     当前可用积分.text = std::to_string(account.ljnl);
     每日排位挑战剩余次数.text = std::to_string(account.pwjlcs) + "/1";
     当前连续胜利状态.text = 双语("胜:", "Won:") + std::to_string(account.pwlscs);
@@ -157,7 +159,7 @@ void VKR_00_主页面排位激励::初始化显示()
 
 void VKR_00_主页面排位激励::关闭显示()
 {
-    if (总督调用->本局帐号信息.jf <= 5999)
+    if (总督调用->本局帐号信息.jf < 每日挑战积分)
         return;
     hide(*this, 0.5);
     动态变化.rewind();

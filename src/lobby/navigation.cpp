@@ -6,11 +6,11 @@
 #include "lobby/activities.h"
 #include "lobby/album.h"
 #include "lobby/dipper_items.h"
+#include "lobby/growth_page.h"
 #include "lobby/leaderboards.h"
 #include "lobby/mode_chooser.h"
 #include "lobby/pets.h"
 #include "lobby/shop.h"
-#include "lobby/start_page.h"
 #include "match/controller.h"
 #include "match/hub.h"
 #include "net/profile.h"
@@ -26,21 +26,20 @@ namespace {
 struct 页面外观 {
     int 亮起, 标记, 转到; // label, place of the marker, degrees
     bool 标记动;          // the marker's own animation runs
+    const char* 天色;     // the ground's state
 };
 constexpr 页面外观 外观[10] = {
-    {0, 0, 0, true},
-    {1, 1, 0, false},
-    {2, 2, 60, true},
-    {3, 3, 120, true},
-    {3, -1, -1, false},
-    {4, 4, 180, false},
-    {6, 6, 300, true},
-    {3, -1, -1, false},
-    {5, 5, 240, false},
-    {9, 9, -1, true},
+    {0, 0, 0, true, ""},
+    {1, 1, 0, false, ""},
+    {2, 2, 60, true, "violet"},
+    {3, 3, 120, true, "green"},
+    {3, -1, -1, false, "green"},
+    {4, 4, 180, false, "coral"},
+    {6, 6, 300, true, "rose"},
+    {3, -1, -1, false, "green"},
+    {5, 5, 240, false, "sand"},
+    {9, 9, -1, true, "green"},
 };
-enum 页面 { 主页, 排行榜, 相册, 局外, 店铺 = 5, 活动, 设置 = 8 };
-constexpr int 标签页面[] = {主页, 排行榜, 相册, 局外, 店铺, 设置, 活动};
 
 constexpr engine::Color 灰色{101 / 255.0f, 101 / 255.0f, 101 / 255.0f}, 亮色{209 / 255.0f, 209 / 255.0f, 209 / 255.0f};
 
@@ -48,6 +47,14 @@ constexpr engine::Color 灰色{101 / 255.0f, 101 / 255.0f, 101 / 255.0f}, 亮色
 
 VKR_00_主页面常规导航::VKR_00_主页面常规导航(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
+    constexpr int 标签页面[] = {主页, 排行榜, 相册, 局外, 店铺, 设置, 活动};
+    for (engine::Node& lock : 未开放提示)
+        lock.on_click = [] {
+            短错误声();
+            弹出提示(双语("积分超过1000后开放，先打一场排位赛吧", "Opens above 1000 points: play a ranked match first"));
+        };
+    活动提示.active = false;
+    点击按钮字体[6].text = "活动"; // the text table has no entry for it; its look has both languages
     for (int i = 0; i < 点击按钮字体.size(); ++i)
         if (i < int(std::size(标签页面)))
             点击按钮字体[i].on_click = [this, page = 标签页面[i]] { 点击了位置几(page); };
@@ -70,7 +77,7 @@ void VKR_00_主页面常规导航::点击了位置几(int 位置几)
         return 打开排行榜();
     if (位置几 == 局外 && 总督调用->当前有存档判定) {
         短错误声();
-        return 弹出提示(双语("有存档期间，无法修改局外内容", "Finish your saved match first"));
+        return 弹出提示("有存档期间，无法修改局外内容");
     }
     if (位置几 == 当前点击页面)
         return;
@@ -82,18 +89,9 @@ void VKR_00_主页面常规导航::点击了位置几(int 位置几)
     hide(宠物页面->延迟显示);
     show(*页面内容[位置几], 0.5);
     if (位置几 == 活动)
-        多活动模块调用->玩家点击了位置几(0);
+        多活动模块调用->玩家点击了位置几(VKR_0_多活动功能模块设计::新角色介绍);
 
-    const 页面外观& look = 外观[位置几];
-    if (look.标记 >= 0)
-        移动标记(look.标记);
-    亮起字体(look.亮起);
-    if (look.标记动)
-        标记动态.restart();
-    if (look.转到 >= 0) {
-        kill_tweens(*位置旋转);
-        tween(*位置旋转).rotate({0, float(look.转到)}, 0.5);
-    }
+    显示页面外观(位置几);
     更新页面内容(位置几);
     if (当前点击页面 >= 0)
         hide(*页面内容[当前点击页面], 0.5);
@@ -109,14 +107,12 @@ void VKR_00_主页面常规导航::切换主基地(bool 新主基地)
 void VKR_00_主页面常规导航::打开排行榜()
 {
     切换常规背景音效();
-    移动标记(外观[排行榜].标记);
-    亮起字体(外观[排行榜].亮起);
+    显示页面外观(排行榜);
     if (当前点击页面 >= 0)
         hide(*页面内容[当前点击页面], 0.5);
     排行榜调用->active = true;
     排行榜调用->点击展开排行榜动态(true);
     hide(*this, 0.5);
-    tween(*位置旋转).rotate({0, 0}, 0.5);
     当前点击页面 = 排行榜;
     总督调用->头像框选择状态恢复调用->退出聊天室或战绩显示();
     总督调用->点击其他页面归位主页面特殊UI();
@@ -124,27 +120,34 @@ void VKR_00_主页面常规导航::打开排行榜()
 
 void VKR_00_主页面常规导航::排行榜点击了返回()
 {
-    亮起字体(外观[主页].亮起);
-    移动标记(外观[主页].标记);
+    显示页面外观(主页);
     show(*页面内容[主页], 0.5);
     show(*this, 0.5);
-    隐藏显示更新button按钮.active = true;
+    隐藏显示更新button按钮->active = true;
     当前点击页面 = 主页;
 }
 
-void VKR_00_主页面常规导航::移动标记(int 字体) { tween(按钮位置变化).move_x(点击按钮字体[字体].position.x, 0.2); }
-
-void VKR_00_主页面常规导航::亮起字体(int 字体)
+void VKR_00_主页面常规导航::显示页面外观(int 位置几)
 {
-    点击按钮字体[6].text = 双语("活动", "Events");
-    for (engine::Text& label : 点击按钮字体)
-        label.color = 灰色;
-    点击按钮字体[字体].color = 亮色;
+    const 页面外观& look = 外观[位置几];
+    if (look.标记 >= 0)
+        tween(按钮位置变化).move_x(点击按钮字体[look.标记].position.x, 0.2);
+    if (look.标记动)
+        标记动态.restart();
+    for (int i = 0; i < 点击按钮字体.size(); ++i) {
+        点击按钮字体[i].color = i == look.亮起 ? 亮色 : 灰色;
+        点击按钮字体[i].state = i == look.亮起 ? "chosen" : "";
+    }
+    位置旋转->state = look.天色;
+    if (look.转到 >= 0) {
+        kill_tweens(*位置旋转);
+        tween(*位置旋转).rotate({0, float(look.转到)}, 0.5);
+    }
 }
 
 void VKR_00_主页面常规导航::更新页面内容(int 位置几)
 {
-    隐藏显示更新button按钮.active = 位置几 == 主页;
+    隐藏显示更新button按钮->active = 位置几 == 主页;
     if (位置几 == 主页)
         总督调用->头像框选择状态恢复调用->更新大厅等级状态->更新当前大页面数据信息();
     else
@@ -175,6 +178,12 @@ void VKR_00_主页面常规导航::局外激活数量(int 增减减少)
 }
 
 void VKR_00_主页面常规导航::点击增加星能途径按钮() { 弹出提示(9); }
+
+void VKR_00_主页面常规导航::打开周签到()
+{
+    点击了位置几(活动);
+    多活动模块调用->玩家点击了位置几(VKR_0_多活动功能模块设计::周签到);
+}
 
 void VKR_00_主页面常规导航::切换常规背景音效()
 {
@@ -222,10 +231,13 @@ void VKR_00_主页面常规导航::切换音乐(const engine::AudioClip* 目标)
 
 void VKR_00_主页面大页面控制::更新当前大页面数据信息()
 {
-    bool open = 总督调用->游戏本局玩家积分 > 1000;
+    bool open = 总督调用->游戏本局玩家积分 > 新手积分;
     open ? show(*限制擂台功能) : hide(*限制擂台功能);
     局外按钮->interactable = 店铺按钮->interactable = open;
+    for (engine::Node& lock : 常规导航->未开放提示)
+        lock.active = !open;
     模式选择->更新预览();
+    总督调用->头像框选择状态恢复调用->显示天梯排名(); // the language may have changed
 }
 
 VKR_00_主页面TAP社区按钮控制::VKR_00_主页面TAP社区按钮控制(engine::Node* parent, std::string name) : Node(parent, std::move(name))
@@ -235,7 +247,12 @@ VKR_00_主页面TAP社区按钮控制::VKR_00_主页面TAP社区按钮控制(eng
 
 VKR_00_主页面TAP社区按钮控制::~VKR_00_主页面TAP社区按钮控制() { engine::store().stop_moments(); }
 
-void VKR_00_主页面TAP社区按钮控制::玩家点击进入tap社区() { engine::store().open_moments(); }
+void VKR_00_主页面TAP社区按钮控制::玩家点击进入tap社区()
+{
+    点击声();
+    engine::store().open_moments();
+    弹出提示(9); // no store on this device has such a page
+}
 
 VKR_000_彩蛋主页面滑动::VKR_000_彩蛋主页面滑动(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {

@@ -16,6 +16,9 @@ class VKR_主页面_局外控制调用;
 class VKR_排行榜总控制代码;
 class VKR_角色属性总控;
 
+// A new player's points. Growth, shop and the arena open above them.
+inline constexpr int 新手积分 = 1000;
+
 // The lobby's tab bar: opens its pages and owns its music.
 class VKR_00_主页面常规导航 : public engine::Node {
 public:
@@ -43,11 +46,12 @@ public:
     engine::Motion 标记动态{&按钮位置变化, "标记动态"};
     // Home, leaderboard, album, growth, shop, settings, activities.
     engine::Parts<engine::Text, 10> 点击按钮字体{this, "点击按钮字体"};
+    engine::Parts<engine::Node, 2> 未开放提示{this, "未开放提示"}; // padlocks over growth and shop, which say when they open
     engine::Text 局外text{this, "局外text"};
-    engine::Node 隐藏显示更新button按钮{this, "隐藏显示更新button按钮"};
+    engine::Link<engine::Node> 隐藏显示更新button按钮;
     engine::Node 活动提示{this, "活动提示"};
 
-    // 0 home, 1 leaderboard, 2 album, 3 growth, 5 shop, 6 activities, 8 settings; 4, 7 and 9 belong to growth.
+    enum 页面 { 主页, 排行榜, 相册, 局外, 店铺 = 5, 活动, 设置 = 8 }; // 4, 7 and 9 belong to growth
     engine::Array<engine::Link<engine::Node>, 10> 页面内容;
     int 当前点击页面 = -1;
     int 累计激活数量 = 0; // perks and items that come along to the next match
@@ -56,6 +60,7 @@ public:
     void 排行榜点击了返回();
     void 局外激活数量(int 增减减少);
     void 点击增加星能途径按钮();
+    void 打开周签到();
     void 切换常规背景音效();
     void 切换到商店背景音效();
     void 切换新角色背景音效();
@@ -63,8 +68,7 @@ public:
 private:
     void 切换主基地(bool 新主基地);
     void 打开排行榜();
-    void 移动标记(int 字体);
-    void 亮起字体(int 字体);
+    void 显示页面外观(int 位置几);
     void 更新页面内容(int 位置几);
     void 切换音乐(const engine::AudioClip* 目标);
     float* 播放位置(const engine::AudioClip* 曲目);
@@ -77,7 +81,14 @@ class VKR_00_主页面大页面控制 : public engine::Node {
 public:
     using Node::Node;
 
+    // All that leads away from the home page. It makes room for the chat, the recent results and the arena.
+    engine::Node 入口{this, "入口"};
+    engine::Node 签到按钮{&入口, "签到按钮"}, 更新按钮{&入口, "更新按钮"}, 图鉴按钮{&入口, "图鉴按钮"};
+    engine::Node 签到提示{&签到按钮, "签到提示"};
+    engine::Text 更新text{&更新按钮, "更新text"};
+
     engine::Link<engine::Node> 局外按钮, 店铺按钮, 限制擂台功能; // growth, shop and the arena
+    engine::Link<VKR_00_主页面常规导航> 常规导航;
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Link<VKR_00_主页面匹配排位选择> 模式选择;
 

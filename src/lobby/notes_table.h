@@ -1,13 +1,14 @@
 #pragma once
 // What changed in each version, in the order in which the notes show it.
 
-#include "engine/containers.h"
+#include "ui_text/words_table.h"
 
 struct 更新条目 {
     int 版本; // 1 to 8
-    const char *图片, *名称, *内容;
-    const char* 第二内容; // after the change; empty: one text only
-    int 颜色;             // 0 grey, 1 stronger, 2 weaker, 3 new, 4 rainbow
+    const char* 图片;
+    Words 名称, 内容;
+    Words 第二内容; // after the change; empty: one text only
+    int 颜色;       // 0 grey, 1 stronger, 2 weaker, 3 new, 4 rainbow
 };
 
 extern const engine::Array<更新条目, 117> 更新条目表;

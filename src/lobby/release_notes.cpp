@@ -1,17 +1,20 @@
 #include "lobby/release_notes.h"
 
+#include "attributes/hero.h"
 #include "engine/calendar.h"
+#include "engine/layout.h"
 #include "engine/log.h"
 #include "engine/resources.h"
 #include "lobby/notes_table.h"
 #include "lobby/start_page.h"
 #include "match/controller.h"
+#include "ui_text/language.h"
 
 #include <algorithm>
 
 namespace {
 
-constexpr const char* 版本名称[8] = {"v0.4.0_2024.10.4", "v0.5.0_2024.11.4", "v0.6.0_2024.12.4", "v0.7.0_2025.1.4",
+constexpr const char* 版本名称[最新版本] = {"v0.4.0_2024.10.4", "v0.5.0_2024.11.4", "v0.6.0_2024.12.4", "v0.7.0_2025.1.4",
     "v0.8.0_2025.2.4", "v0.9.0_2025.3.4", "v1.0.0_2025.4.4", "v1.0.1_2025.4.30"};
 
 constexpr engine::Color 灰{90 / 255.0f, 90 / 255.0f, 90 / 255.0f}, 绿{55 / 255.0f, 90 / 255.0f, 0},
@@ -24,6 +27,16 @@ struct 底色 {
 constexpr 底色 底色表[5] = {{灰, 灰}, {灰, 绿}, {灰, 紫}, {蓝, 绿}, {灰, 灰}};
 constexpr int 彩色 = 4;
 
+// The name of the hero whose head this is, unless the title says it already.
+std::string 头像的角色(const engine::Sprite* 图片, const std::string& 标题)
+{
+    constexpr std::string_view folder = "角色头像/";
+    if (!图片 || !图片->path.starts_with(folder))
+        return "";
+    const 角色信息& hero = 读取角色信息(图片->path.substr(folder.size()));
+    return 标题.find(hero.角色名称) == 标题.npos ? 双语(hero.角色名称, hero.角色名称多语种.get(0)) : "";
+}
+
 } // namespace
 
 void VKR_00_主页面更新内容单列::设置更新内容(const engine::Sprite* 更新图片, const std::string& _更新名称,
@@ -33,7 +46,10 @@ void VKR_00_主页面更新内容单列::设置更新内容(const engine::Sprite
     bool 两条 = !更新内容2.empty();
     更新内容底[1].active = 更新指针提示图片.active = 两条;
     底部长条.size = {两条 ? 1900.0f : 1050.0f, 100};
+    底部长条.position.x = engine::laid_out(底部长条).x + 底部长条.scale.x * 底部长条.size.x / 2; // it grows to the right
+    state = 两条 ? "changed" : "";
     更新目标图片.sprite = 更新图片;
+    角色名称.text = 头像的角色(更新图片, _更新名称);
     更新名称.text = _更新名称;
     更新内容text[0].text = 更新内容1;
     更新内容text[1].text = 更新内容2;
@@ -57,13 +73,14 @@ VKR_00_更新内容整理::VKR_00_更新内容整理(engine::Node* parent, std::
 void VKR_00_更新内容整理::设置更新内容版本(int 更新编号)
 {
     版本选择.index = 更新编号 - 1;
+    滚动.vertical = 1;
     for (auto& row : 更细单例赋予内容)
         row.active = false;
     int slot = 0;
     for (const 更新条目& entry : 更新条目表)
         if (entry.版本 == 更新编号)
             更细单例赋予内容[slot++].设置更新内容(
-                engine::load<engine::Sprite>(entry.图片), entry.名称, entry.内容, entry.第二内容, entry.颜色);
+                engine::load<engine::Sprite>(entry.图片), 双语(entry.名称), 双语(entry.内容), 双语(entry.第二内容), entry.颜色);
 }
 
 void VKR_00_更新内容整理::变更数值时调用()
@@ -80,5 +97,5 @@ void VKR_00_活动更新提示::开启提示判定()
     新手引导提示.active = 总督调用->本局帐号信息.jf < 10000;
     engine::Date now = engine::today();
     擂台赛提示.active = now.hour == 20 && now.minute <= 35;
-    擂台赛提示.position = 新手引导提示.active ? engine::Vec3{0, -130} : engine::Vec3{};
+    擂台赛提示.position = 新手引导提示.active ? engine::Vec3{920, 0} : engine::Vec3{};
 }

@@ -5,6 +5,8 @@
 class VKR_登录页面操控;
 class VKR_角色属性总控;
 
+inline constexpr int 最新版本 = 8;
+
 // One change of a version.
 class VKR_00_主页面更新内容单列 : public engine::Node {
 public:
@@ -15,7 +17,7 @@ public:
     engine::Image 更新指针提示图片{this, "更新指针提示图片"};
     engine::Parts<engine::Image, 2> 更新内容底{this, "更新内容底"};
     engine::Parts<engine::Text, 2> 更新内容text{this, "更新内容text"};
-    engine::Text 更新名称{this, "更新名称"};
+    engine::Text 更新名称{this, "更新名称"}, 角色名称{this, "角色名称"};
 
     void 设置更新内容(const engine::Sprite* 更新图片, const std::string& _更新名称, const std::string& 更新内容1,
         const std::string& 更新内容2, int 更新类型);
@@ -43,9 +45,6 @@ public:
 
     engine::Node 新手引导提示{this, "新手引导提示"};
     engine::Node 擂台赛提示{this, "擂台赛提示"};
-    engine::Node 赌巅提示{this, "赌巅提示"};
-    engine::Node 联赛玩法提示{this, "联赛玩法提示"};
-    engine::Node 版本更新提示{this, "版本更新提示"};
     engine::Link<VKR_角色属性总控> 总督调用;
 
     void 开启提示判定();

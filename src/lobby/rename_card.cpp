@@ -2,6 +2,7 @@
 
 #include "lobby/shop.h"
 #include "match/controller.h"
+#include "match/shared_tables.h"
 #include "net/profile.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
@@ -9,7 +10,6 @@
 
 namespace {
 
-constexpr int 改名价格 = 2000;
 constexpr engine::Color 深红{162 / 255.0f, 0, 0}, 深灰{51 / 255.0f, 51 / 255.0f, 51 / 255.0f};
 
 } // namespace
@@ -17,6 +17,7 @@ constexpr engine::Color 深红{162 / 255.0f, 0, 0}, 深灰{51 / 255.0f, 51 / 255
 VKR_00_主页面商店改名功能::VKR_00_主页面商店改名功能(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
     active = false;
+    改名text.text = std::to_string(改名价格);
 }
 
 void VKR_00_主页面商店改名功能::初始化()

@@ -11,7 +11,7 @@ public:
     VKR_00_主页面商店改名功能(engine::Node* parent, std::string name);
 
     engine::Text 使用改名卡text{this, "使用改名卡text"};
-    engine::Text 改名text{this, "改名text"};
+    engine::Text 改名text{this, "改名text"}; // the price
     engine::Link<VKR_00_主页面商店贩卖单体> 调用改名卡购买传递;
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::InputField 当前输入名字{this, "当前输入名字"};

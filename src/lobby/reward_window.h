@@ -6,6 +6,14 @@
 class VKR_00_主页面赛季路程控制;
 class VKR_角色属性总控;
 
+// One reward that comes out of the chest.
+class 宝箱奖励 : public engine::Image {
+public:
+    using Image::Image;
+
+    engine::Text 名称{this, "名称"}, 奖励数量{this, "奖励数量"};
+};
+
 // Opens a chest with the season's rewards.
 class VKR_00_道具奖励通用窗口 : public engine::Node {
 public:
@@ -13,9 +21,10 @@ public:
 
     engine::Node 尺寸大小{this, "尺寸大小"};
     engine::Skeleton 宝箱动画{this, "宝箱动画"};
-    engine::Parts<engine::Image, 10> 奖励图片{this, "奖励图片"};
-    engine::Parts<engine::Text, 10> 奖励数量{this, "奖励数量"};
-    engine::Node 大于十个展开这个{this, "大于十个展开这个"};
+    engine::Parts<宝箱奖励, 10> 奖励图片{this, "奖励图片"};
+    engine::Text 大于十个展开这个{this, "大于十个展开这个"};
+    engine::Node 到账提示{this, "到账提示"}; // a pet or a frame comes with the next login
+    engine::Node 收下按钮{this, "收下按钮"};
     engine::Link<VKR_00_主页面赛季路程控制> 显示UI控制变化;
     engine::Link<VKR_角色属性总控> 总督调用;
     bool 大于10个判定 = false;
@@ -24,18 +33,5 @@ public:
     void 获得奖励本地客户端更新数据显示(int 奖励编号);
 
 private:
-    engine::Routine 展示奖励(engine::List<int> 奖励);
-};
-
-// A thing on sale.
-class UI_售卖物品控制 : public engine::Node {
-public:
-    using Node::Node;
-
-    engine::Image 物品图片{this, "物品图片"};
-    engine::Text 名字{this, "名字"};
-    engine::Text 数量{this, "数量"};
-    engine::Text 价格{this, "价格"};
-
-    void 设置装备(const std::string& _装备名称, int _数量, int _价格);
+    engine::Routine 展示奖励(engine::List<int> 节点);
 };

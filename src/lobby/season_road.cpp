@@ -2,35 +2,74 @@
 
 #include "attributes/hero.h"
 #include "engine/resources.h"
+#include "lobby/mode_chooser.h"
+#include "lobby/navigation.h"
 #include "lobby/start_page.h"
+#include "lobby/things.h"
 #include "match/controller.h"
 #include "match/hub.h"
-#include "match/shared_tables.h"
 #include "net/messages.h"
 #include "net/profile.h"
 #include "ui_text/feedback.h"
 #include "ui_text/guide/guide.h"
 #include "ui_text/language.h"
+#include "ui_text/text_table.h"
 
 using engine::load;
 using engine::tween;
 
 namespace {
 
-// Points at which each marker's school, hero, referee or challenge opens.
-constexpr int 解锁积分[26] = {1200, 2000, 2200, 2200, 2400, 2600, 2600, 3000, 3200, 3200, 3600, 3600, 3600, 4000, 4200, 4200,
-    4600, 5200, 5200, 5600, 5600, 6000, 7000, 8000, 8000, 9000};
+// What opens along the road. Its name is an entry of the text table, or its own where the table has none.
+struct 路标 {
+    int 积分;
+    const char* 图片;
+    int 词条;
+    Words 名称{"", ""};
+};
+constexpr int 无词条 = -1;
+constexpr 路标 路标表[26] = {
+    {1200, "角色头像/翼", 4},
+    {2000, "裁判/0", 7},
+    {2200, "RXN_JN/流派标志/9", 8},
+    {2200, "角色头像/喷火兵", 9},
+    {2400, "商人/祈愿", 10},
+    {2600, "RXN_JN/流派标志/8", 无词条, {"冷霜", "Frost"}},
+    {2600, "角色头像/鹿大师", 12},
+    {3000, "裁判/3", 14},
+    {3200, "RXN_JN/流派标志/11", 27},
+    {3200, "角色头像/虎喵", 15},
+    {3600, "RXN_JN/流派标志/10", 16},
+    {3600, "角色头像/镰刀人", 17},
+    {3600, "角色头像/伶", 18},
+    {4000, "裁判/1", 19},
+    {4200, "RXN_JN/流派标志/12", 20},
+    {4200, "角色头像/大主教", 21},
+    {4600, "RXN_JN/流派标志/13", 22},
+    {5200, "RXN_JN/流派标志/15", 24},
+    {5200, "角色头像/机统", 25},
+    {5600, "RXN_JN/流派标志/14", 26},
+    {5600, "角色头像/大比兜之祖", 60},
+    {6000, "道具/20", 61},
+    {7000, "道具/20", 62},
+    {8000, "道具/20", 63},
+    {8000, "裁判/11", 59},
+    {9000, "角色头像/克苏鲁之眼", 无词条, {"克苏鲁之眼", "Cthulhu"}},
+};
 
-// Schools and heroes in the order in which they open.
-constexpr int 流派顺序[16] = {0, 1, 3, 2, 5, 6, 7, 4, 9, 8, 11, 10, 12, 13, 15, 14};
-constexpr const char* 角色顺序[17] = {"史莱姆王", "屠夫", "星月", "苍", "水人", "弗利帝", "爱丽丝", "骑士长", "翼", "喷火兵",
-    "鹿大师", "虎喵", "镰刀人", "伶", "大主教", "珂丽娜", "机统"};
+// Schools and heroes in the order in which they open, each with its entry of the text table.
+constexpr std::pair<int, int> 流派顺序[16] = {{0, 0}, {1, 31}, {3, 32}, {2, 33}, {5, 34}, {6, 35}, {7, 36}, {4, 37}, {9, 38},
+    {8, 39}, {11, 40}, {10, 41}, {12, 42}, {13, 43}, {15, 44}, {14, 45}};
+constexpr std::pair<const char*, int> 角色顺序[17] = {{"史莱姆王", 46}, {"屠夫", 47}, {"星月", 48}, {"苍", 49}, {"水人", 50},
+    {"弗利帝", 51}, {"爱丽丝", 52}, {"骑士长", 53}, {"翼", 54}, {"喷火兵", 55}, {"鹿大师", 56}, {"虎喵", 57}, {"镰刀人", 30},
+    {"伶", 29}, {"大主教", 28}, {"珂丽娜", 13}, {"机统", 1}};
 
-constexpr int 终点积分 = 8000;
-constexpr float 道路起点 = -828; // on the scroll
+// Places on the scroll, and how far it moves.
+constexpr float 道路起点 = -828, 首个奖励位置 = -453, 奖励间距 = 375, 路标高度 = 190, 路标间距 = 116, 卷轴终点 = -13210;
+constexpr int 终点积分 = 8000, 终点节点 = 34; // the rewards after it lie 2000 points apart
 
 // How far along the road, in rewards, these points lie.
-float 路程(int 积分) { return 积分 <= 终点积分 ? float(积分 - 1200) / 200 : 34 + float(积分 - 终点积分) / 2000; }
+float 路程(int 积分) { return 积分 <= 终点积分 ? float(积分 - 1200) / 200 : 终点节点 + float(积分 - 终点积分) / 2000; }
 
 } // namespace
 
@@ -38,14 +77,16 @@ void VKR_00_主页面解锁功能通用::设置自身状态(int 玩家积分)
 {
     bool open = 玩家积分 >= 当前解锁积分数字;
     已激活判定.active = open;
+    所需积分.active = !open;
     画布隐藏.alpha = open ? 0.5f : 1;
-    if (open)
-        写(已解锁, {"已解锁", "Unlocked", 85, 55});
+    state = open ? "open" : "";
+    写(已解锁, {"已解锁", "Unlocked", 85, 55});
 }
 
 void VKR_00_旅程奖励解锁内容::设置初始化奖励内容(int 编号, int 数量)
 {
-    解锁内容图片.sprite = load<engine::Sprite>("道具/" + std::to_string(编号));
+    获取状态.sprite = 解锁内容图片.sprite = 物品图片(编号);
+    写(名称, 物品名称(编号));
     解锁内容text.text = 双语("数量:", "x") + std::to_string(数量);
 }
 
@@ -58,14 +99,28 @@ void VKR_00_旅程奖励解锁内容::设置解锁内容显示状态(bool 已获
     获取状态.takes_input = !已获得;
 }
 
+bool VKR_00_旅程奖励解锁内容::显示状态(int 节点, int 积分, bool 已领取)
+{
+    constexpr int 靠近积分 = 100;
+    int 开放积分 = 赛季奖励积分(节点);
+    bool open = 积分 >= 开放积分, claimed = open && 已领取;
+    所需积分.text = std::to_string(开放积分);
+    开放状态.alpha = open ? 1 : 0.35f;
+    开放状态.takes_input = open;
+    state = claimed ? "claimed" : open ? "open" : "";
+    设置解锁内容显示状态(claimed);
+    if (节点 > 终点节点 ? claimed : std::abs(积分 - 开放积分) <= 靠近积分)
+        设置为靠近奖励状态();
+    return open && !claimed;
+}
+
 VKR_00_主页面赛季路程控制::VKR_00_主页面赛季路程控制(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
-    for (int i = 0, 层 = 0; i < 解锁功能调用.size(); ++i) {
-        层 = i > 0 && 解锁积分[i] == 解锁积分[i - 1] ? 层 + 1 : 0;
-        解锁功能调用[i].当前解锁积分数字 = 解锁积分[i];
-        解锁功能调用[i].position = {-453 + 375 * 路程(解锁积分[i]), 260 + 140 * float(层)};
-    }
     战斗button.on_click = [this] { 点击战斗(); };
+    道路窗口.on_drag = [this](engine::Vec2 way) { 拖动道路(way.x); };
+    道路窗口.on_wheel = [this](float notches) { 拖动道路(notches * 奖励间距); };
+    道路滑块.on_change = [this](float share) { 拖动道路(share * 卷轴终点 - 卷轴移动.position.x); };
+    each_frame(&VKR_00_主页面赛季路程控制::移动滑块);
     active = false;
 }
 
@@ -74,72 +129,143 @@ void VKR_00_主页面赛季路程控制::created()
     开始出现音效 = load<engine::AudioClip>("音效/战斗按钮出现");
     滑动音效 = load<engine::AudioClip>("音效/卷轴滑动");
     小猫咪动画.data = &读取角色信息("虎喵").角色Spine;
+    控制当前延展位置.scale.y = 0.05f; // of its whole height, only a stripe along the track is painted
     for (int i = 0; i < 所有段位激活控制.size(); ++i)
         所有段位激活控制[i].sprite = load<engine::Sprite>("段位/" + std::to_string(i));
     for (int i = 0; i < 可以使用流派显示控制.size(); ++i)
-        可以使用流派显示控制[i].sprite = load<engine::Sprite>("RXN_JN/流派标志/" + std::to_string(流派顺序[i]));
+        可以使用流派显示控制[i].sprite = load<engine::Sprite>("RXN_JN/流派标志/" + std::to_string(流派顺序[i].first));
     for (int i = 0; i < 可以使用角色显示控制.size(); ++i)
-        可以使用角色显示控制[i].sprite = load<engine::Sprite>(std::string("角色头像/") + 角色顺序[i]);
+        可以使用角色显示控制[i].sprite = load<engine::Sprite>(std::string("角色头像/") + 角色顺序[i].first);
+
+    for (int i = 0, 层 = 0; i < 解锁功能调用.size(); ++i) {
+        auto& marker = 解锁功能调用[i];
+        int 积分 = marker.当前解锁积分数字 = 路标表[i].积分;
+        层 = i > 0 && 路程(积分) - 路程(路标表[i - 1].积分) < 1 ? 层 + 1 : 0; // neighbours are stacked
+        marker.position = {首个奖励位置 + 奖励间距 * 路程(积分), 路标高度 + 路标间距 * float(层)};
+        marker.图片.sprite = load<engine::Sprite>(路标表[i].图片);
+        marker.所需积分.text = std::to_string(积分);
+    }
 }
 
-void VKR_00_主页面赛季路程控制::显示装饰(bool 赛季路程)
+void VKR_00_主页面赛季路程控制::连接文字(ALL_所有需要翻译在这里调用& 文字表)
 {
+    auto& 卷轴 = 文字表.主页面卷轴内容text;
+    int 词条 = 0;
+    for (engine::Text& label : 段位text)
+        卷轴[词条++] = label;
+    for (engine::Text* label : {&终焉之眼text, &首领战text, &领取text, &战斗text, &你在这里text})
+        卷轴[词条++] = label;
+
+    auto& 名称 = 文字表.解锁内容提示按顺序text;
+    for (int i = 0; i < 解锁功能调用.size(); ++i)
+        if (路标表[i].词条 != 无词条)
+            名称[路标表[i].词条] = 解锁功能调用[i].名称;
+    for (int i = 0; i < 可以使用流派显示控制.size(); ++i)
+        名称[流派顺序[i].second] = 可以使用流派显示控制[i].名称;
+    for (int i = 0; i < 可以使用角色显示控制.size(); ++i)
+        名称[角色顺序[i].second] = 可以使用角色显示控制[i].名称;
+}
+
+bool VKR_00_主页面赛季路程控制::可以每日挑战() const
+{
+    return 总督调用->游戏本局玩家积分 >= 每日挑战积分 && 总督调用->本局帐号信息.pwjlcs >= 1;
+}
+
+void VKR_00_主页面赛季路程控制::显示视图(视图 打开)
+{
+    排位之旅.active = 打开 == 赛季之路;
+    排位激励提示->active = 打开 == 每日挑战;
+    巅峰之旅->active = 打开 == 巅峰之路;
     for (int i = 0; i < 排位激励显示关闭三个.size(); ++i)
-        排位激励显示关闭三个[i].active = 赛季路程 && i >= 2;
+        排位激励显示关闭三个[i].active = 打开 == 赛季之路 && i >= 2;
+    for (int i = 0; i < 视图按钮.size(); ++i)
+        视图按钮[i].state = i == 打开 ? "chosen" : "";
+    视图按钮[每日挑战].interactable = 可以每日挑战();
+    if (!可以每日挑战() && 总督调用->游戏本局玩家积分 >= 每日挑战积分)
+        视图按钮[每日挑战].state = "done";
+    视图按钮[巅峰之路].interactable = 总督调用->游戏本局玩家积分 >= 巅峰之路积分;
+    stop(&VKR_00_主页面赛季路程控制::展开赛季路程);
 }
 
 void VKR_00_主页面赛季路程控制::初始展开动画效果()
 {
     测试版本显示内容.active = 总督调用->测试BATE版本;
-    显示装饰(true);
     总督调用->当日巅峰之旅 = -1;
-    排位激励提示->active = false;
-    巅峰之旅->active = false;
-    排位之旅.active = true;
-    当前显示隐藏状态 = 0;
-    移动段位目标.position.y = 0;
-    提示词.text.clear();
-    当前可用流派.active = 当前可用角色.active = false;
-
+    显示视图(赛季之路);
+    显示列表(0);
     当前分数 = 总督调用->游戏本局玩家积分;
     更新可以获得奖励内容();
-    for (engine::Image& badge : 所有段位激活控制)
-        badge.material = {};
-    所有段位激活控制[std::clamp(当前分数 / 1000 - 1, 0, 7)].material = {"彩虹", {}};
-    for (auto& marker : 解锁功能调用)
-        marker.设置自身状态(当前分数);
-    解锁功能调用[5].名称.text = 双语("冷霜", "Frost");
-    解锁功能调用[25].名称.text = 双语("克苏鲁之眼", "Cthulhu");
+    显示段位和解锁();
 
     展开动画.restart();
     战斗button.active = false;
     激励提示.active = false;
-    restart(&VKR_00_主页面赛季路程控制::展开赛季路程);
+    start(&VKR_00_主页面赛季路程控制::展开赛季路程);
     滚动到当前位置();
+    延展道路();
+}
+
+void VKR_00_主页面赛季路程控制::显示段位和解锁()
+{
+    我的积分.text = std::to_string(当前分数);
+    int tier = std::clamp(当前分数 / 1000 - 1, 0, 所有段位激活控制.size() - 1);
+    for (int i = 0; i < 所有段位激活控制.size(); ++i)
+        所有段位激活控制[i].material = i == tier ? engine::Material{"彩虹"} : engine::Material{};
+    for (int i = 0; i < 解锁功能调用.size(); ++i) {
+        解锁功能调用[i].设置自身状态(当前分数);
+        if (路标表[i].词条 == 无词条)
+            写(解锁功能调用[i].名称, 路标表[i].名称);
+    }
+}
+
+bool VKR_00_主页面赛季路程控制::显示奖励()
+{
+    bool 有奖励 = false;
+    for (int i = 0; i < 解锁内容显示控制.size(); ++i) {
+        auto& cell = 解锁内容显示控制[i];
+        cell.设置初始化奖励内容(总督调用->本赛季奖励内容.get(i), 总督调用->本赛季奖励数量.get(i));
+        cell.position = {首个奖励位置 + 奖励间距 * float(i), -42};
+        有奖励 |= cell.显示状态(i, 总督调用->游戏本局玩家积分, 总督调用->本局帐号信息.sjjl.get(i) != 0);
+    }
+    return 有奖励;
 }
 
 void VKR_00_主页面赛季路程控制::滚动到当前位置()
 {
     bool 到终点 = 当前分数 > 终点积分;
     终焉之眼按钮.active = 到终点;
-    测试版本提示内容.active = false;
     卷轴移动.position.x = 0;
-    int x = 到终点 ? -13210 : 当前分数 > 1000 ? 7 * (1000 - 当前分数) / 4 : 0;
     kill_tweens(卷轴移动);
-    tween(卷轴移动).move_x(float(x), 1).delay(0.25);
+    tween(卷轴移动).move_x(到终点 ? 卷轴终点 : float(std::min(7 * (1000 - 当前分数) / 4, 0)), 1).delay(0.25);
+}
 
-    int width =
-        到终点 ? 13115 + std::min(1491 * (当前分数 - 终点积分) / 8000, 1735) : std::max(375 * (当前分数 - 1000) / 200, 125) - 10;
-    double seconds = 到终点 ? 2 : std::min(当前分数 / 2000.0, 2.0);
-    // The walked part grows from the road's beginning, and the cat walks at its end.
-    控制当前延展位置.size = {110, 800};
-    控制当前延展位置.position.x = 道路起点 + 55;
-    小猫咪动画.position.x = 道路起点 + 110;
+void VKR_00_主页面赛季路程控制::拖动道路(float 距离)
+{
+    kill_tweens(卷轴移动);
+    卷轴移动.position.x = std::clamp(卷轴移动.position.x + 距离, 卷轴终点, 0.0f);
+}
+
+void VKR_00_主页面赛季路程控制::移动滑块() { 道路滑块.value = 卷轴移动.position.x / 卷轴终点; }
+
+// The walked part grows from the road's beginning, and the cat walks at its end.
+void VKR_00_主页面赛季路程控制::延展道路()
+{
+    constexpr engine::Vec2 起始尺寸{110, 800};
+    bool 到终点 = 当前分数 > 终点积分;
+    auto width = float(
+        到终点 ? 13115 + std::min(1491 * (当前分数 - 终点积分) / 8000, 1735) : std::max(375 * (当前分数 - 1000) / 200, 125) - 10);
+    double seconds = std::min(当前分数 / 2000.0, 2.0);
+    auto walk = [](engine::Tween step) { return step.delay(0.25).ease(engine::Ease::out_back); };
+
+    测试版本提示内容.active = false;
+    控制当前延展位置.size = 起始尺寸;
+    控制当前延展位置.position.x = 道路起点 + 起始尺寸.x / 2;
+    小猫咪动画.position.x = 道路起点 + 起始尺寸.x;
     kill_tweens(控制当前延展位置);
     kill_tweens(小猫咪动画);
-    tween(控制当前延展位置).move_x(道路起点 + float(width) / 2, seconds).delay(0.25).ease(engine::Ease::out_back);
-    tween(小猫咪动画).move_x(道路起点 + float(width), seconds).delay(0.25).ease(engine::Ease::out_back);
-    tween(控制当前延展位置).resize({float(width), 800}, seconds).delay(0.25).ease(engine::Ease::out_back).then([this] {
+    walk(tween(控制当前延展位置).move_x(道路起点 + width / 2, seconds));
+    walk(tween(小猫咪动画).move_x(道路起点 + width, seconds));
+    walk(tween(控制当前延展位置).resize({width, 起始尺寸.y}, seconds)).then([this] {
         测试版本提示内容.active = 总督调用->测试BATE版本 && 当前分数 > 4000;
     });
 }
@@ -155,7 +281,7 @@ engine::Routine VKR_00_主页面赛季路程控制::展开赛季路程()
     调用脚本::单独播放音效(调用脚本::音效声音大小, 开始出现音效);
     co_await wait(0.25);
     激励提示.展开(总督调用->本局帐号信息, 当前分数);
-    if (当前分数 <= 1000 && 提示页面判定->当前主页面内容 == "排位提示")
+    if (当前分数 <= 新手积分 && 提示页面判定->当前主页面内容 == "排位提示")
         提示页面判定->主页状态更新提示内容("首次进入排位");
 }
 
@@ -182,6 +308,7 @@ void VKR_00_主页面赛季路程控制::点击获取所有可以获取的奖励
     open.insert(0, 总督调用->玩家登录账号ID);
     总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_SJJL", open));
     点击更新当前赛季奖励数据();
+    模式选择->更新预览();
 }
 
 void VKR_00_主页面赛季路程控制::点击更新当前赛季奖励数据()
@@ -212,27 +339,32 @@ void VKR_00_主页面赛季路程控制::点击X关闭了排位模式()
 
 void VKR_00_主页面赛季路程控制::点击显示隐藏流派可用角色()
 {
-    当前显示隐藏状态 = (当前显示隐藏状态 + 1) % 3;
+    点击声();
+    显示列表((当前显示隐藏状态 + 1) % 3);
+}
+
+void VKR_00_主页面赛季路程控制::显示列表(int 状态)
+{
+    constexpr Words 标题[] = {{"", ""}, {"流派", "Schools"}, {"角色", "Heroes"}};
+    constexpr const char* 按钮状态[] = {"", "schools", "heroes"};
+    当前显示隐藏状态 = 状态;
+    列表按钮.state = 按钮状态[状态];
     tween(移动段位目标).move_y(当前显示隐藏状态 ? -110 : 0, 0.5);
     当前可用流派.active = 当前显示隐藏状态 == 1;
     当前可用角色.active = 当前显示隐藏状态 == 2;
-    提示词.text = 当前显示隐藏状态 == 1 ? 双语("流派", "Schools") : 当前显示隐藏状态 == 2 ? 双语("角色", "Heroes") : "";
+    写(提示词, 标题[状态]);
 }
 
 void VKR_00_主页面赛季路程控制::点击终焉之眼() { 弹出提示(9); }
 
 void VKR_00_主页面赛季路程控制::初始化每日挑战界面()
 {
-    显示装饰(false);
+    显示视图(每日挑战);
     排位激励提示->玩家每日挑战大于0点击排位激活();
-    排位之旅.active = false;
-    巅峰之旅->active = false;
 }
 
 void VKR_00_主页面赛季路程控制::初始展开巅峰之路()
 {
-    显示装饰(false);
-    排位激励提示->active = false;
+    显示视图(巅峰之路);
     巅峰之旅->初始化巅峰之旅();
-    排位之旅.active = false;
 }

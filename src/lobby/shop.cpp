@@ -2,40 +2,33 @@
 
 #include "engine/calendar.h"
 #include "engine/random.h"
-#include "engine/resources.h"
 #include "lobby/lottery.h"
 #include "lobby/rename_card.h"
+#include "lobby/things.h"
 #include "match/controller.h"
 #include "match/hub.h"
-#include "match/shared_tables.h"
 #include "net/messages.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/text_table.h"
 
-using engine::load;
-using engine::Sprite;
 using engine::tween;
+using namespace 物品;
 
 namespace {
 
-enum 商品 { 北极星 = 7, 英灵碎片 = 8, 荀 = 9, 抽奖卷 = 10, 改名卡 = 11 };
-
+// The purchase dialog speaks Chinese in both languages.
 struct 商品说明 {
-    Words 名称, 效果;
+    std::string 名称, 效果;
 };
-constexpr 商品说明 商品说明表[10] = {
-    {{"遥光", "Items"}, {"在对战中，消耗一定数量，可以刷新一次[装备支援]", "refreshes a gear offer in a match"}},
-    {{"开阳", "Relics"}, {"在对战中，消耗一定数量，可以刷新一次[遗物支援]", "refreshes a relic offer in a match"}},
-    {{"玉衡", "Hero"}, {"在道具处消耗激活，使得下一场开始[排位]锁定对应角色", "locks your hero for the next ranked match"}},
-    {{"天权", "Referee"}, {"在道具处消耗激活，使得下一场开始[排位]锁定对应裁判", "locks the referee of the next ranked match"}},
-    {{"天玑", "School"}, {"在道具处消耗激活，使得下一场开始[排位]锁定一个流派", "locks a school for the next ranked match"}},
-    {{"天璇", "Score"}, {"在道具处消耗激活，使得下一场开始[排位]结算积分影响1.5倍", "the next ranked match counts 1.5 times"}},
-    {{"天枢", "Refresh"}, {"在角色选择中，消耗一定数量，可以额外刷新一次当前角色", "refreshes the heroes you pick from"}},
-    {{"北极星", "Polaris"},
-        {"被淘汰阵亡时，可以消耗一定数量，变为一滴血并复活一次", "brings you back with 1 life when you are out"}},
-    {{"碎片", "Shards"}, {"可以用来解锁[角色]或[破限]卡升级", "unlock heroes and raise limit breaks"}},
-    {{"荀", "Escape"}, {"减少一次逃跑次数，并清除该次逃跑扣除分数", "forgives one escape and the points it cost"}}};
+const 商品说明 商品说明表[10] = {{"遥光", "在对战中，消耗一定数量，可以刷新一次[装备支援]"},
+    {"开阳", "在对战中，消耗一定数量，可以刷新一次[遗物支援]"}, {"玉衡", "在道具处消耗激活，使得下一场开始[排位]锁定对应角色"},
+    {"天权", "在道具处消耗激活，使得下一场开始[排位]锁定对应裁判"},
+    {"天玑", "在道具处消耗激活，使得下一场开始[排位]锁定一个流派"},
+    {"天璇", "在道具处消耗激活，使得下一场开始[排位]结算积分影响1.5倍"},
+    {"天枢", "在角色选择中，消耗一定数量，可以额外刷新一次当前角色"},
+    {"北极星", "被淘汰阵亡时，可以消耗一定数量，变为一滴血并复活一次"}, {"碎片", "可以用来解锁[角色]或[破限]卡升级"},
+    {"荀", "减少一次逃跑次数，并清除该次逃跑扣除分数"}};
 
 constexpr engine::Color 打折颜色{167 / 255.0f, 1, 134 / 255.0f}, 不足颜色{1, 100 / 255.0f, 120 / 255.0f}, 白色;
 
@@ -97,9 +90,11 @@ void VKR_00_主页面商店贩卖单体::设置贩卖物品初始化(const std::
     售卖数量 = 数量;
     贩卖数量.text = "x" + std::to_string(数量);
     int discount = std::min(折扣, 10);
-    售价 = 数量 * discount * 商店单价表[贩卖编号] / 10;
+    if (贩卖编号 <= 改名卡)
+        售价 = 商店售价(贩卖编号, 数量, discount);
     贩卖价格.text = std::to_string(售价);
-    贩卖图片.sprite = load<Sprite>("道具/" + std::to_string(贩卖编号));
+    星能图片.sprite = 物品图片(星能);
+    贩卖图片.sprite = 物品图片(贩卖编号);
 
     贩卖折扣.text = 贩卖编号 > 北极星 ? 提示词(49) : discount < 10 ? std::to_string(discount) + 提示词(50) : "";
     贩卖价格.color = 星能图片.color = discount < 10 ? 打折颜色 : 白色;
@@ -127,7 +122,7 @@ void VKR_00_主页面商店贩卖单体::售卖传递服务器()
     总督调用->获得星能(-售价);
     总督调用->需要一定收到信息的服务器反馈(
         制作消息("Vkr_SD_GM", engine::List<int>{道具编号, 总督调用->玩家登录账号ID, engine::random(0, 1000)}));
-    调用脚本::单独播放音效(调用脚本::音效声音大小, load<engine::AudioClip>("音效/购买"));
+    调用脚本::播放音效("购买");
     总督调用->玩家进入选人时更新贩卖物品();
 }
 
@@ -147,22 +142,22 @@ VKR_00_主页面商店其他道具购买::VKR_00_主页面商店其他道具购�
 
 void VKR_00_主页面商店其他道具购买::初始化道具名称(int 数量, int 道具编号, int 消耗星能)
 {
-    调用脚本::单独播放音效(调用脚本::音效声音大小, load<engine::AudioClip>("音效/道具提示"));
+    调用脚本::播放音效("道具提示");
     active = true;
     动态.restart();
     当前购买编号 = 道具编号;
     当前购买数量 = 数量;
-    道具图片.sprite = load<Sprite>("道具/" + std::to_string(道具编号));
+    道具图片.sprite = 物品图片(道具编号);
     写(确认text, {"购买", "Buy"});
     写(取消text, {"取消", "Back"});
     if (道具编号 >= int(std::size(商品说明表)))
         return;
     const 商品说明& good = 商品说明表[道具编号];
     std::string count = std::to_string(数量);
-    购买道具名称.text = 双语("道具：", "Item: ") + std::string(双语(good.名称)) + " X " + count;
-    叙述提示内容.text = 双语("是否消耗：    ", "Price:    ") + ("<size=50><color=#83FF69>X" + std::to_string(消耗星能))
-        + 双语(" </color></size>\n购买<color=#FDC13D>", " </color></size>\n<color=#FDC13D>") + 双语(good.名称) + "<size=50>*"
-        + count + 双语("</size></color>，", "</size></color>: ") + 双语(good.效果);
+    购买道具名称.text = "道具：" + good.名称 + " X " + count;
+    叙述提示内容.font_size = 35; // what the sizes in the text are measured against
+    叙述提示内容.text = "是否消耗：    <size=50><color=#83FF69>X" + std::to_string(消耗星能)
+        + " </color></size>\n购买<color=#FDC13D>" + good.名称 + "<size=50>*" + count + "</size></color>，" + good.效果;
 }
 
 void VKR_00_主页面商店其他道具购买::确认购买了道具()
@@ -177,7 +172,7 @@ void VKR_00_主页面商店其他道具购买::确认购买了道具()
         return;
     弹出提示(1);
     if (item == 英灵碎片) {
-        总督调用->英灵碎片增加(5);
+        总督调用->英灵碎片增加(每份碎片数量);
     } else if (item == 荀) {
         --总督调用->玩家当前逃跑次数;
     } else {
@@ -207,10 +202,11 @@ void VKR_主界面_店铺::初始店铺设置(engine::List<int> 传递数据内�
         auto& stall = 单例显示关闭控制[item];
         int count = offers.get(2 * item);
         stall.active = count > 0;
+        售罄牌[item].active = count <= 0;
         if (count > 0)
             stall.设置贩卖物品初始化(words[item + 3], count, offers.get(2 * item + 1, 10), item);
     }
-    单例显示关闭控制[7].设置贩卖物品初始化(双语("英灵碎片", "Spirit"), 5, 10, 英灵碎片);
+    单例显示关闭控制[7].设置贩卖物品初始化(双语("英灵碎片", "Spirit"), 每份碎片数量, 10, 英灵碎片);
     单例显示关闭控制[8].设置贩卖物品初始化(双语("荀[逃跑-1]", "Escape -1"), 1, 10, 荀);
     单例显示关闭控制[9].设置贩卖物品初始化(双语("抽奖卷", "Lottery"), 1, 10, 抽奖卷);
     单例显示关闭控制[10].设置贩卖物品初始化(双语("改名卡", "Name Chg"), 1, 10, 改名卡);

@@ -7,7 +7,6 @@
 class VKR_00_主页面商店其他道具购买;
 class VKR_00_主页面商店抽奖卷;
 class VKR_00_主页面商店改名功能;
-class VKR_主界面_道具;
 class VKR_角色属性总控;
 
 // The shop owner's level: every 10000 star energy spent is one.
@@ -84,10 +83,11 @@ public:
     engine::Node 夜晚展示场景{this, "夜晚展示场景"};
     engine::Node 店长{this, "店长"};
     engine::Motion 店长动态{&店长, "店长动态"};
+    engine::Node 柜台{this, "柜台"};
     engine::Text 店长text{this, "店长text"};
+    engine::Parts<engine::Node, 8> 售罄牌{this, "售罄牌"}; // stand where a sold-out stall stood
     engine::Parts<VKR_00_主页面商店贩卖单体, 11> 单例显示关闭控制{this, "单例显示关闭控制"};
     VKR_00_主页面商店老板经验提升控制 老板娘经验{this, "老板娘经验"};
-    engine::Link<VKR_主界面_道具> 道具调用显示;
 
     void 初始店铺设置(engine::List<int> 传递数据内容);
 };

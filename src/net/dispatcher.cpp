@@ -3,13 +3,13 @@
 #include "chat/chat_window.h"
 #include "engine/log.h"
 #include "engine/random.h"
-#include "lobby/activities.h"
 #include "lobby/balance_vote.h"
-#include "lobby/daily_challenge.h"
+#include "lobby/gift_codes.h"
 #include "lobby/hero_ranking.h"
 #include "lobby/item_rankings.h"
 #include "lobby/leaderboards.h"
 #include "lobby/lottery.h"
+#include "lobby/recent_results.h"
 #include "lobby/rename_card.h"
 #include "match/controller.h"
 #include "modes/arena_master.h"
@@ -103,7 +103,9 @@ void 登录返回(回复& r)
     auto 账号 = r.读<std::optional<账号信息>>();
     if (!账号)
         return r.端.返回注册成功or失败->校验账号密码失败();
-    r.总控.聊天管理员 = r.读<登录权限>().ltgl == 1;
+    auto 权限 = r.读<登录权限>();
+    r.总控.聊天管理员 = 权限.ltgl == 1;
+    r.总控.头像框选择状态恢复调用->特权账号 = 权限.tqzh == 1;
     r.端.返回注册成功or失败->校验账号密码成功登陆();
     r.总控.头像框选择状态恢复调用->账号数据UI调整(std::move(*账号));
 }

@@ -49,7 +49,8 @@ struct 账户密码 {
 // What comes along with the account record of a login.
 struct 登录权限 {
     int ltgl = 0; // 1: chat admin
-    FIELDS(ltgl)
+    int tqzh = 0; // 1: privileged
+    FIELDS(ltgl, tqzh)
 };
 
 // A chat line or a shared hero.

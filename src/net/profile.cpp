@@ -8,8 +8,8 @@
 #include "engine/settings.h"
 #include "items/catalogue.h"
 #include "lobby/achievements.h"
-#include "lobby/activities.h"
 #include "lobby/album.h"
+#include "lobby/daily_reward.h"
 #include "lobby/dipper_items.h"
 #include "lobby/mode_chooser.h"
 #include "lobby/navigation.h"
@@ -24,6 +24,7 @@
 #include "staging/hero_pick.h"
 #include "ui_text/feedback.h"
 #include "ui_text/guide/first_naming.h"
+#include "ui_text/language.h"
 
 #include <fmt/ranges.h>
 
@@ -54,7 +55,6 @@ const 解锁表 角色解锁{{0, 1, 4, 6, 7, 10, 12, 13, 23, 24},
     {{1200, 1}, {2200, 6}, {2600, 12}, {3200, 7}, {3600, 0}, {3600, 4}, {4200, 13}, {5200, 10}, {5600, 24}, {9000, 23}}};
 const 解锁表 流派解锁{{9, 8, 11, 10, 12, 13, 14, 15},
     {{2200, 9}, {2600, 8}, {3200, 11}, {3600, 10}, {4200, 12}, {4600, 13}, {5200, 15}, {5600, 14}}};
-const List<int> 可购买角色{11, 15, 19, 20, 21, 22, 23};
 
 constexpr int 成就状态数量 = 33, 道具种类数量 = 8;
 
@@ -73,7 +73,8 @@ std::string 逗号连接(const List<int>& 数字) { return fmt::format("{}", fmt
 VKR_01_玩家角色头像设置::VKR_01_玩家角色头像设置(Node* parent, std::string name) : Node(parent, std::move(name))
 {
     头像.on_click = [this] { 显示可以选择头像框(); };
-    遮挡取消按钮.on_click = [this] { 取消头像选择(true); };
+    增加星能按钮.on_click = [this] { 总督调用->常规导航隐藏显示控制等->点击增加星能途径按钮(); };
+    遮挡取消按钮.on_click = 关闭选择按钮.on_click = [this] { 取消头像选择(true); };
     for (int i = 0; i < 角色头像设置.size(); ++i)
         角色头像设置[i].on_click = [this, i] { 点击设置头像(i); };
     for (int i = 0; i < 角色头像框设置.size(); ++i)
@@ -81,11 +82,9 @@ VKR_01_玩家角色头像设置::VKR_01_玩家角色头像设置(Node* parent, s
     NEW_擂台按钮.on_click = [this] { 总督调用->擂台恢复到主页状态调用->点击进入擂主赛(); };
     NEW_擂台返回按钮.on_click = [this] { 总督调用->擂台恢复到主页状态调用->点击返回主页面(); };
 
-    遮挡取消按钮.size = {3840, 2160};
     for (Node* 隐藏 : {&遮挡取消按钮, &头像选择, &头像框选择})
         hide(*隐藏);
-    for (Node* 隐藏 :
-        std::initializer_list<Node*>{&返回button, &NEW_擂台返回按钮, &提示排名降低, &周签到点击提示, &活动点击提示, &VIP标识})
+    for (Node* 隐藏 : std::initializer_list<Node*>{&返回button, &NEW_擂台返回按钮, &提示排名降低, &VIP标识})
         隐藏->active = false;
 
     擂台挑衅说话内容 = {"擂主的位置，我要定了！", "谁来陪我练练？", "上次只是热身。", "听说擂主怕我？"};
@@ -96,8 +95,7 @@ VKR_01_玩家角色头像设置::VKR_01_玩家角色头像设置(Node* parent, s
 void VKR_01_玩家角色头像设置::账号数据UI调整(账号信息 数据)
 {
     auto& 总控 = *总督调用;
-    if (数据.zqd.get(today().weekday, 1) == 0)
-        周签到点击提示.active = 活动点击提示.active = true;
+    周签到点击提示->active = 活动点击提示->active = 数据.zqd.get(today().weekday, 1) == 0;
     设置初始头像();
 
     总控.本局帐号信息 = std::move(数据);
@@ -145,10 +143,9 @@ void VKR_01_玩家角色头像设置::显示账号内容()
     const auto& 账号 = 总督调用->本局帐号信息;
     UI显示英灵碎片位置.text = std::to_string(账号.ylsp);
     UI显示星能位置.text = std::to_string(账号.xn);
-    主页正中间显示排名.text = 账号.ttpm == -1 ? "未上榜" : std::to_string(账号.ttpm);
-    天梯排行.text = "我的排名：" + 主页正中间显示排名.text;
+    显示天梯排名();
     设置VIP标识();
-    遮挡取消按钮.takes_input = false;
+    取消头像选择(true);
     当前登录登录头像 = 账号.wjtx;
     当前登录头像框 = 账号.txk;
     数据更新内容[0].text = std::to_string(账号.jf);
@@ -158,13 +155,19 @@ void VKR_01_玩家角色头像设置::显示账号内容()
     排名段位.sprite = 总督调用->返回段位图片及内容->返回段位图片(账号.jf);
 }
 
+void VKR_01_玩家角色头像设置::显示天梯排名()
+{
+    int 排名 = 总督调用->本局帐号信息.ttpm;
+    主页正中间显示排名.text = 排名 == -1 ? 双语("未上榜", "unranked") : std::to_string(排名);
+    天梯排行.text = 双语("我的排名：", "My rank: ") + 主页正中间显示排名.text;
+}
+
 void VKR_01_玩家角色头像设置::设置VIP标识()
 {
     const auto& 账号 = 总督调用->本局帐号信息;
-    bool 特权 = settings().list("privileged-names").contains(账号.zhm);
-    VIP标识.active = 特权 || (账号.vip >= 1 && 账号.vipsyts >= 1);
-    VIP剩余天数.text = !特权 && 账号.vipsyts < 10 ? std::to_string(账号.vipsyts) + "天" : "";
-    总督调用->选人页面赋予信息->是GM = 特权;
+    VIP标识.active = 特权账号 || (账号.vip >= 1 && 账号.vipsyts >= 1);
+    VIP剩余天数.text = !特权账号 && 账号.vipsyts < 10 ? std::to_string(账号.vipsyts) + 双语("天", "d") : "";
+    总督调用->选人页面赋予信息->是GM = 特权账号;
 }
 
 // A list that does not fit is mended here and on the server.
@@ -236,8 +239,8 @@ void VKR_01_玩家角色头像设置::流派解锁判断(int 当前积分) { 总
 void VKR_01_玩家角色头像设置::根据玩家账号解锁角色(const List<int>& 拥有角色)
 {
     auto& 总控 = *总督调用;
-    总控.需要购买解锁编号 = 可购买角色;
-    for (int 角色 : 可购买角色)
+    总控.需要购买解锁编号 = List<int>(std::begin(出售角色), std::end(出售角色));
+    for (int 角色 : 出售角色)
         总控.当前禁用角色编号.add(角色);
     for (int 角色 : 拥有角色) {
         总控.需要购买解锁编号.remove(角色);
@@ -286,7 +289,11 @@ void VKR_01_玩家角色头像设置::显示可以选择头像框()
 {
     if (头像选择.takes_input)
         return 取消头像选择(true);
-    遮挡取消按钮.takes_input = true;
+    for (Image& choice : 角色头像设置)
+        choice.state = choice.sprite == 头像.sprite ? "chosen" : "";
+    for (auto& cell : 角色头像框设置)
+        cell.state = cell.头像框.sprite == 头像框.sprite ? "chosen" : "";
+    show(遮挡取消按钮, 0.2);
     点击声();
     show(头像选择, 0.5);
     show(头像框选择, 0.5);
@@ -296,21 +303,29 @@ void VKR_01_玩家角色头像设置::取消头像选择(bool 是正常取消)
 {
     if (!遮挡取消按钮.takes_input)
         return;
-    遮挡取消按钮.takes_input = false;
+    hide(遮挡取消按钮, 0.5);
     是正常取消 ? 点击声() : 取消声();
     hide(头像选择, 0.5);
     hide(头像框选择, 0.5);
 }
 
-void VKR_01_玩家角色头像设置::更换外观(const std::string& 列, const std::string& 图片路径, Image& 图片, int 编号)
+void VKR_01_玩家角色头像设置::更换外观(const std::string& 列, int 编号)
 {
-    总督调用->网络信息传递模块->像服务器发送更新mysql的请求("账号", 列, 总督调用->游戏本局玩家名称, "", 编号 + 1);
-    图片.sprite = load<Sprite>(图片路径 + std::to_string(编号 + 1));
+    总督调用->网络信息传递模块->像服务器发送更新mysql的请求("账号", 列, 总督调用->游戏本局玩家名称, "", 编号);
     取消头像选择(false);
 }
 
-void VKR_01_玩家角色头像设置::点击设置头像(int 编号) { 更换外观("玩家头像", "玩家头像/头像", 头像, 编号); }
-void VKR_01_玩家角色头像设置::点击设置头像框(int 编号) { 更换外观("头像框", "玩家头像框/头像框", 头像框, 编号); }
+void VKR_01_玩家角色头像设置::点击设置头像(int 编号)
+{
+    头像.sprite = 头像图片(总督调用->本局帐号信息.wjtx = 编号 + 1);
+    更换外观("玩家头像", 编号 + 1);
+}
+
+void VKR_01_玩家角色头像设置::点击设置头像框(int 编号)
+{
+    头像框.sprite = 头像框图片(总督调用->本局帐号信息.txk = 编号 + 1);
+    更换外观("头像框", 编号 + 1);
+}
 
 void VKR_01_玩家角色头像设置::移动到(float 位置) { tween(整体位移控制).move_x(位置 - 待机位置, 0.5); }
 

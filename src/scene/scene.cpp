@@ -134,12 +134,11 @@ void Scene::wire_lobby()
 
     lobby.小课堂按钮.on_click = [this] { texts.白夜引导.开启白夜引导提示(); };
     lobby.多活动.故事按钮.on_click = [this] { texts.开场动画.播放第几段意念(0); };
-    profile.周签到点击提示.on_click = [&bar, this] {
-        bar.点击了位置几(6);
-        lobby.多活动.玩家点击了位置几(1);
-    };
+    profile.周签到点击提示 = lobby.大页面.签到提示;
+    profile.活动点击提示 = bar.活动提示;
 
-    profile.隐藏显示排位按钮 = profile.NEW新模式开始按钮 = lobby.匹配排位选择;
+    profile.隐藏显示排位按钮 = lobby.大页面.入口;
+    profile.NEW新模式开始按钮 = lobby.匹配排位选择;
     profile.擂台玩法显示关闭 = modes.擂主赛.隐藏显示开关;
     profile.近期战绩显示隐藏 = lobby.近期表现;
     login.主页背景转化显示控制 = lobby_ground;
@@ -261,28 +260,20 @@ void Scene::wire_labels()
             entries[first + i] = labels[i];
     };
     link(table.主页面选项text, 0, lobby.常规导航.点击按钮字体, 6);
+    table.主页面选项text[6] = lobby.大页面.更新text;
+    table.主页面选项text[9] = lobby.匹配排位选择.训练介绍text;
     table.主页面选项text[11] = lobby.匹配排位选择.领取奖励显示关闭;
+    table.主页面选项text[12] = profile.今日擂主text;
+    table.主页面选项text[13] = profile.挑战擂主text;
+    table.头像设置text[0] = profile.头像替换text;
+    table.头像设置text[1] = profile.近期战绩text;
+    table.头像设置text[2] = profile.返回text;
+    table.头像设置text[4] = profile.头像框text;
+    table.头像设置text[5] = lobby.近期表现.标题text;
 
     link(table.排行榜页面text, 1, lobby.排行榜.按钮text, 5);
 
-    auto& road = lobby.赛季路程;
-    link(table.主页面卷轴内容text, 0, road.段位text, 8);
-    table.主页面卷轴内容text[8] = road.终焉之眼text;
-    table.主页面卷轴内容text[10] = road.领取text;
-    table.主页面卷轴内容text[11] = road.战斗text;
-    table.主页面卷轴内容text[12] = road.你在这里text;
-
-    // Rows of the table by the order in which the road shows them; -1 has none.
-    constexpr int markers[] = {4, 7, 8, 9, 10, -1, 12, 14, 27, 15, 16, 17, 18, 19, 20, 21, 22, 24, 25, 26, 60, 61, 62, 63, 59};
-    constexpr int schools[] = {0, 31, 32, 33, 34, 35, 36, 37, 38, 39, 40, 41, 42, 43, 44, 45};
-    constexpr int heroes[] = {46, 47, 48, 49, 50, 51, 52, 53, 54, 55, 56, 57, 30, 29, 28, 13, 1};
-    for (int i = 0; i < int(std::size(markers)); ++i)
-        if (markers[i] >= 0)
-            table.解锁内容提示按顺序text[markers[i]] = road.解锁功能调用[i].名称;
-    for (int i = 0; i < int(std::size(schools)); ++i)
-        table.解锁内容提示按顺序text[schools[i]] = road.流派text[i];
-    for (int i = 0; i < int(std::size(heroes)); ++i)
-        table.解锁内容提示按顺序text[heroes[i]] = road.角色text[i];
+    lobby.赛季路程.连接文字(table);
 
     auto& window = chat.聊天窗口;
     window.局内聊天小窗口内容添加 = match_buttons.chat;

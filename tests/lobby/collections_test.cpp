@@ -186,12 +186,14 @@ TEST_F(Lobby, ACardOfTheCodexExplainsItself)
 TEST_F(Lobby, EveryVersionHasItsNotes)
 {
     auto& notes = lobby.更新内容;
+    notes.设置更新内容版本(最新版本);
+    constexpr int rows[] = {4, 14, 17, 18, 17, 19, 19, 9};
     for (int version = 1; version <= 8; ++version) {
         notes.版本选择.change(version - 1);
         int shown = 0;
         for (auto& row : notes.更细单例赋予内容)
             shown += row.active;
-        EXPECT_GT(shown, 0) << version;
+        EXPECT_EQ(shown, rows[version - 1]) << version;
     }
 }
 

@@ -23,6 +23,7 @@ protected:
             .gift_codes = {"WELCOME1"},
             .send_code = [this](const std::string&, const std::string& code) { codes.push_back(code); },
             .now = [this] { return date; },
+            .privileged_names = {"Chief"},
             .quick_passwords = true});
     }
     // Behind the server's back.

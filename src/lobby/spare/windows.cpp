@@ -1,4 +1,4 @@
-#include "lobby/windows.h"
+#include "lobby/spare/windows.h"
 
 namespace {
 

@@ -1,0 +1,108 @@
+// What the server books for the lobby's pages.
+
+#include "match/shared_tables.h"
+#include "tests/server/test_server.h"
+
+using engine::List;
+
+namespace {
+
+class ServerLobby : public TestServer {
+protected:
+    Player player{server->port()};
+    int id = 0;
+
+    // Late on a Sunday, a player logs in whose account has these values.
+    void begin(const std::string& values)
+    {
+        date = {2026, 3, 8, 23, 50, 0, 6};
+        id = account().ID;
+        change_data(("UPDATE accounts SET record = json_patch(record, '" + values + "')").c_str());
+    }
+    账号信息 account() { return player.log_in("player1"); }
+    std::string ask(const std::string& kind, const List<int>& numbers, const std::string& answer = "Vkr_ShouDaoShuJu")
+    {
+        return player.ask(kind, engine::write_json(numbers), answer);
+    }
+};
+
+TEST_F(ServerLobby, VotesAreCountedAsTheyWereCast)
+{
+    begin("{}");
+    for (int choice : {太强, 太强, 太弱, 太强, 太强, 太弱}) // the sixth is one too many
+        ask("Vkr_CD_JY", {3, 7, choice, id});
+    EXPECT_EQ(player.ask("Vkr_HQ_JY_PM", "", "Vkr_PM_JY"), "[3,7,4,1]");
+    EXPECT_EQ(account().ljjy, 5);
+}
+
+TEST_F(ServerLobby, ASignInAfterMidnightBelongsToTheNewWeek)
+{
+    begin("{}");
+    date = {2026, 3, 9, 0, 10, 0, 0};
+    player.ask("Vkr_ZQD", std::to_string(id));
+    EXPECT_EQ(account().zqd, (List<int>{1, 0, 0, 0, 0, 0, 0}));
+    player.ask("Vkr_ZQD", std::to_string(id));
+    EXPECT_EQ(account().xn, 500 + 周签到奖励表[0].数量);
+}
+
+TEST_F(ServerLobby, DoublePointsComeBackWhileThePlayerIsAway)
+{
+    begin(R"({"jf":6500})");
+    date = {2026, 3, 9, 0, 40, 0, 0};
+    EXPECT_EQ(account().ljnl, 3);
+    date = {2026, 3, 10, 0, 40, 0, 1};
+    EXPECT_EQ(account().ljnl, 双倍积分上限);
+}
+
+TEST_F(ServerLobby, TheLotteryGivesEveryAvatarAndCountsItsDraws)
+{
+    begin(R"({"xn":1000000})");
+    int draws = 0;
+    for (int avatars = 1; avatars < 头像数量 && draws < 1000; ++draws)
+        avatars += read<List<int>>(ask("Vkr_SD_GM", {物品::抽奖卷, id, draws}, "Vkr_CJ_FH")).get(0) == 奖品::头像;
+    账号信息 after = account();
+    EXPECT_EQ(after.yytx.size(), 头像数量);
+    EXPECT_EQ(after.ljcj, draws);
+    EXPECT_EQ(after.xn, 1000000 - draws * 抽奖价格);
+}
+
+TEST_F(ServerLobby, ShardsBuyWhatIsForSaleAndWhatTheyCover)
+{
+    begin(R"({"ylsp":70})");
+    for (int hero : {0, 23, 19, 19}) // not for sale, too dear, bought, owned
+        ask("Vkr_HDJS", {id, hero});
+    for (int tries = 0; tries < 3; ++tries) // the third level is too dear
+        ask("Vkr_PXTS", {id, 4});
+    账号信息 after = account();
+    EXPECT_EQ(after.yyjs, List<int>{19});
+    EXPECT_EQ(after.pxdj[4], 3);
+    EXPECT_EQ(after.ylsp, 70 - 52 - 5 - 10);
+
+    player.ask("Vkr_PXFH", std::to_string(id));
+    after = account();
+    EXPECT_EQ(after.pxdj[4], 1);
+    EXPECT_EQ(after.ylsp, 3 + 14);
+}
+
+TEST_F(ServerLobby, TheRoadPaysOnlyOpenRewardsAndEachOnce)
+{
+    begin(R"({"jf":1200})");
+    EXPECT_EQ(ask("Vkr_SJJL", {id, 0, 0, 4, 99}), "16");
+    EXPECT_EQ(ask("Vkr_SJJL", {id, 0}), "0");
+    EXPECT_EQ(account().xn, 500 + 赛季奖励表[0].数量);
+}
+
+TEST_F(ServerLobby, ThePrivilegedRoleComesWithTheLogin)
+{
+    begin("{}");
+    auto role = [&] {
+        登录权限 rights;
+        engine::read_json(player.ask("zhmm", engine::write_json(账户密码{"player1", "secret1"}), "zhmm"), rights);
+        return rights.tqzh;
+    };
+    EXPECT_EQ(role(), 0);
+    player.ask("yhm_xg", engine::write_json(字体结合数字数组字典{{"Chief"}, {id}}), "yhmbcz");
+    EXPECT_EQ(role(), 1);
+}
+
+} // namespace
