@@ -64,7 +64,8 @@ public:
     VKR_00_记忆碎片调去界面控制 resume_dialog{&lobby_screen, "记忆碎片"};
     VKR_00_主页面实战 tournament{&lobby.大页面.入口, "联赛模块调用"};
     VKR_000_联机对战功能开发模块 room{&lobby.大页面, "联机模块"};
-    engine::Button resume_button{&lobby.大页面.入口, "回忆碎片按钮", &resume_dialog, &VKR_00_记忆碎片调去界面控制::进入回忆碎片页面};
+    engine::Button resume_button{
+        &lobby.大页面.入口, "回忆碎片按钮", &resume_dialog, &VKR_00_记忆碎片调去界面控制::进入回忆碎片页面};
     engine::Node community_news{&lobby.社区按钮, "社区新消息"};
     VKR_游戏登录页面UI_NEW login{&lobby_screen, "登录页面"};
 
