@@ -108,7 +108,7 @@ void Scene::wire_lobby()
     for (int i = 0; i < bar.页面内容.size(); ++i)
         bar.页面内容[i] = pages[i];
     bar.主页面显示 = lobby.大页面;
-    net.存档读档数据调用.挂上小红点(bar.隐藏显示更新button按钮);
+    net.存档读档数据调用.挂上小红点(lobby.大页面.更新按钮);
     bar.显示后面新主基地 = bar.位置旋转 = lobby.局外控制.位置旋转 = lobby_ground.当前控制场景 = lobby_ground;
 
     engine::Node* growth[] = {&lobby.宠物, &lobby.道具, &lobby.成就, &lobby.破限};
