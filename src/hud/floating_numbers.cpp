@@ -14,12 +14,12 @@ namespace {
 
 constexpr engine::Color 物理颜色 = "#FF0000", 法术颜色 = "#00FFFF", 白色 = "#FFFFFF";
 
-// For the fighter on the right, best first: damage above the head, healing before the body, poison behind the feet.
+// For the fighter on the right, best first: damage above the head, healing beside the body, poison behind the feet.
 constexpr Vec2 伤害位置[] = {{0, 385}, {-170, 385}, {170, 385}, {0, 535}, {-170, 535}, {170, 535}, {-260, 385}, {260, 385},
-    {-260, 535}, {260, 535}, {-350, 385}, {350, 385}, {-350, 535}, {350, 535}, {-360, 260}};
-constexpr Vec2 恢复位置[] = {{-190, -60}, {-250, 90}, {-250, -210}, {-420, -60}};
-constexpr Vec2 中毒位置[] = {{210, -140}, {260, -10}, {420, -140}};
-constexpr Vec2 横飘位置[] = {{290, 170}};
+    {-260, 535}, {260, 535}, {-350, 385}, {350, 385}, {-350, 535}, {350, 535}};
+constexpr Vec2 恢复位置[] = {{-130, -190}, {290, 120}, {290, -10}, {490, 50}};
+constexpr Vec2 中毒位置[] = {{230, -200}, {430, -200}};
+constexpr Vec2 横飘位置[] = {{310, 265}};
 
 // How high the templates draw their letters, at scale 1.
 constexpr float 每字号高度 = 2.8f, 恢复字高 = 170, 中毒字高 = 135;

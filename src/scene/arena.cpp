@@ -7,6 +7,7 @@ Arena::Arena(engine::Node* parent, std::string name) : Place(parent, std::move(n
     clock.古罗马场景数据调用 = scenery.古罗马场景;
     clock.赌巅场景数据调用 = scenery.赌巅场景;
     clock.自然风光数据调用 = scenery.自然风光;
+    scenery.赌巅场景.active = false; // only the first arena ever wears it
 
     for (int side : {0, 1}) {
         auto& unit = fighter(side);

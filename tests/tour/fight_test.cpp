@@ -1,0 +1,49 @@
+#include "tour.h"
+
+TEST_P(Tour, WatchingAnotherArena)
+{
+    log_in();
+    begin_match();
+    play_until([&] { return scene().fighter(0).开始战斗判定; });
+    auto& standings = scene().hud.角色匹配栏总控制;
+    const auto watch = [&](int arena) {
+        if (!hand().spot_of(standings.对战连线button[arena - 1]))
+            press(standings.点击显示按钮, 0.6);
+        press(standings.对战连线button[arena - 1]);
+        EXPECT_EQ(match().当前是在场地几页面, arena);
+    };
+    wait(1);
+    stop("own fight", scene().match_buttons.settings);
+    EXPECT_TRUE(scene().arenas[0].beside[0].名牌.自己标记.active);
+
+    watch(2);
+    stop("another fight", standings.对战连线button[0]);
+    EXPECT_FALSE(scene().arenas[1].beside[0].名牌.自己标记.active);
+    EXPECT_NE(scene().fighter(2).站台.color, scene().fighter(0).站台.color) << "jade is the player's alone";
+
+    watch(1);
+    auto &own = scene().fighter(0), &foe = scene().fighter(1);
+    foe.角色受伤(1e6f, "神圣", "普攻", -1, -1);
+    wait_until([&] { return own.胜利表现特效.active && scene().staging.解说员.喇叭.visible(); });
+    wait(0.4);
+    stop("fight won", scene().match_buttons.settings);
+}
+
+TEST_P(Tour, TheBardsStrip)
+{
+    constexpr int 黛丝 = 22;
+    constexpr float line = 380;
+    log_in();
+    begin_match(9, 黛丝);
+    auto& strip = scene().rhythm;
+    play_until([&] { return strip.操作激活; });
+    wait_until([&] {
+        return std::any_of(strip.音符池.begin(), strip.音符池.end(), [](const VKR_05_音符调用& note) {
+            return note.active && note.是否可以点击触发 && std::abs(note.position.x - line) < 40;
+        });
+    });
+    press(strip.点击区域, 0.1);
+    EXPECT_EQ(strip.Perfect次数 + strip.Good次数, 1);
+    EXPECT_EQ(strip.乱点次数, 0);
+    stop("the bard's strip", scene().match_buttons.settings); // it covers no other control
+}
