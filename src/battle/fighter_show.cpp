@@ -117,6 +117,7 @@ void VKR_战斗UI控制角色::姿态跟随状态()
 {
     constexpr engine::Color 寒霜色{0.56f, 0.85f, 1, 0.35f}, 落败色{0.5f, 0.47f, 0.55f, 0.4f};
     constexpr double 盾牌间隔 = 1.5;
+    constexpr float 身高 = 450;
     const float 护甲变化 = 护甲值 - std::exchange(已显示护甲值, 护甲值);
     if (!场地在屏幕上())
         return;
@@ -124,6 +125,7 @@ void VKR_战斗UI控制角色::姿态跟随状态()
     姿态.dazed = 角色阵亡判定 || 眩晕buff特效.active;
     姿态.breath = 大热火状态.active ? 1.5f : 1;
     姿态.wash = 角色阵亡判定 ? 落败色 : 大寒冰状态.active || 冰封状态 > 0 ? 寒霜色 : engine::Bearing().wash;
+    眩晕buff特效.position.y = 身高 * (姿态.growth - 1);
     engine::Particles& 盾牌 = 护甲值 > 0 ? 护甲特效 : 破甲特效;
     if (护甲变化 * 护甲值 > 0 && 盾牌.age() > 盾牌间隔 && !角色阵亡判定) // it has grown, not worn off
         盾牌.play();

@@ -13,4 +13,4 @@ inline constexpr 左右 己方{500, -350}, 对方{-350, 500};
 inline constexpr 左右 身后{1, -1}; // the way along x that leads away from the opponent
 
 // A slime may be many times its size; its puppet grows ever more slowly, so that it stays on the stage.
-constexpr float 舞台上的体型(float 体型) { return 体型 <= 1 ? 体型 : 1.55f - 0.55f / 体型; }
+constexpr float 舞台上的体型(float 体型) { return 体型 <= 1 ? 体型 : 1.4f - 0.4f / 体型; }
