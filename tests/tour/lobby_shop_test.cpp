@@ -1,0 +1,91 @@
+// The lobby's shop and its events. A new login shows that the server has booked what the game has shown.
+
+#include "tests/tour/tour.h"
+
+using engine::List;
+
+namespace {
+
+constexpr int shop_tab = 4, events_tab = 6;
+
+TEST_P(Tour, TheLobbysShopSellsDrawsAndRenames)
+{
+    log_in([](账号信息& account) { account.xn = 5000; });
+    auto& lobby = scene().lobby;
+    auto& stalls = lobby.店铺.单例显示关闭控制;
+    constexpr int shards = 7, ticket = 9, rename_card = 10;
+    press(lobby.常规导航.点击按钮字体[shop_tab]);
+    EXPECT_FALSE(hand().spot_of(scene().profile.NEW_擂台按钮));
+    for (int stall : {0, shards}) {
+        press(stalls[stall]);
+        stop("lobby-shop-purchase-" + std::to_string(stall), lobby.道具购买.取消按钮);
+        press(lobby.道具购买.确认按钮);
+    }
+    stop("lobby-shop", lobby.常规导航.点击按钮字体[0]);
+
+    press(stalls[ticket], 3);
+    stop("lottery", lobby.抽奖.放弃按钮);
+    press(lobby.抽奖.抽奖按钮, 7);
+    stop("lottery-prize", lobby.抽奖.放弃按钮);
+    press(lobby.抽奖.放弃按钮);
+
+    press(stalls[rename_card]);
+    type(lobby.改名.当前输入名字, "Puppet");
+    stop("rename", lobby.改名.取消按钮);
+    press(lobby.改名.确认按钮);
+
+    const int energy = match().玩家当前星能;
+    const List<int> items = match().玩家道具数量;
+    EXPECT_EQ(energy, 5000 - stalls[0].售价 - 500 - 抽奖价格 - 改名价格);
+    start();
+    log_in_again();
+    EXPECT_EQ(match().玩家当前星能, energy);
+    EXPECT_EQ(match().玩家道具数量, items);
+    EXPECT_EQ(match().玩家当前英灵碎片, 每份碎片数量);
+    EXPECT_EQ(match().游戏本局玩家名称, "Puppet");
+    EXPECT_EQ(match().本局帐号信息.ljcj, 1);
+}
+
+TEST_P(Tour, TheEventsGiveVipAPetAndTheDaysReward)
+{
+    log_in();
+    auto& lobby = scene().lobby;
+    auto& events = lobby.多活动;
+    auto& home_tab = lobby.常规导航.点击按钮字体[0];
+    EXPECT_TRUE(lobby.常规导航.活动提示.active);
+    press(lobby.大页面.签到按钮, 2);
+    stop("sign-in", home_tab);
+    press(lobby.周登录.牌子内容更新[2]);
+    press(lobby.周登录.功能详情button);
+    stop("vip-perks", lobby.周登录.VIP关闭按钮);
+    press(lobby.周登录.VIP关闭按钮);
+
+    press(events.按钮颜色[events.新角色介绍], 4);
+    type(lobby.兑换码.输入的内容更新, "BaoHuan247");
+    stop("new-heroes", home_tab);
+    press(lobby.兑换码.确认按钮, 4);
+    press(events.按钮颜色[events.预约]);
+    stop("reservation", home_tab);
+    press(events.按钮颜色[events.合作]);
+    stop("event-gifts", home_tab);
+    for (engine::Node& gift : lobby.合作页面.奖励是否领取) {
+        press(gift, 0.1);
+        press(lobby.兑换码.确认按钮, 0.1);
+    }
+
+    const int energy = match().玩家当前星能;
+    const List<int> items = match().玩家道具数量;
+    EXPECT_EQ(energy, 500 + 666 + 1888 + 999);
+    start();
+    log_in_again();
+    EXPECT_EQ(match().玩家当前星能, energy);
+    EXPECT_EQ(match().玩家道具数量, items);
+    EXPECT_EQ(match().玩家当前英灵碎片, 100);
+    EXPECT_EQ(match().本局帐号信息.cw, List<int>{3});
+    EXPECT_TRUE(scene().profile.VIP标识.active);
+    EXPECT_FALSE(scene().lobby.常规导航.活动提示.active || scene().lobby.大页面.签到提示.active);
+    press(scene().lobby.常规导航.点击按钮字体[events_tab]);
+    EXPECT_EQ(scene().lobby_ground.state, "rose");
+}
+
+} // namespace

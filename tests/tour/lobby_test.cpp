@@ -1,0 +1,138 @@
+// The home page and the ways into a match.
+
+#include "tests/tour/tour.h"
+
+using engine::List;
+
+namespace {
+
+TEST_P(Tour, TheHomePageOfANewcomer)
+{
+    log_in([](账号信息& account) { account.jf = 1000, account.mrdl = 0; });
+    auto& lobby = scene().lobby;
+    auto& profile = scene().profile;
+    stop("daily-reward", lobby.每日登陆奖励.确认按钮);
+    press(lobby.每日登陆奖励.确认按钮);
+    stop("home-newcomer", lobby.匹配排位选择.开始按钮);
+    press(lobby.常规导航.未开放提示[1]);
+    EXPECT_EQ(lobby.常规导航.当前点击页面, lobby.常规导航.主页);
+
+    press(profile.近期战绩button);
+    stop("recent-results-empty", profile.返回button);
+    EXPECT_FALSE(hand().spot_of(lobby.大页面.签到按钮));
+    press(profile.返回button);
+
+    press(lobby.大页面.更新按钮);
+    stop("release-notes", lobby.更新内容.关闭按钮);
+    EXPECT_FALSE(hand().spot_of(profile.聊天室button));
+    lobby.更新内容.版本选择.change(0);
+    stop("release-notes-first", lobby.更新内容.关闭按钮);
+    press(lobby.更新内容.关闭按钮);
+
+    press(lobby.匹配排位选择.开始按钮, 3);
+    EXPECT_FALSE(lobby.赛季路程.领取按钮.active);
+    EXPECT_FALSE(lobby.赛季路程.视图按钮[lobby.赛季路程.每日挑战].interactable);
+
+    start();
+    log_in_again();
+    EXPECT_EQ(match().玩家当前星能, 500 + 每日登录星能);
+    EXPECT_FALSE(scene().lobby.每日登陆奖励.active);
+}
+
+TEST_P(Tour, AnAvatarAndAFrameAreChosenAndKept)
+{
+    log_in([](账号信息& account) { account.yytx = {0, 7, 头像数量 - 1}, account.vip = 1, account.vipsyts = 3; });
+    auto& profile = scene().profile;
+    press(profile.头像);
+    stop("avatar-picker", profile.关闭选择按钮);
+    press(profile.角色头像设置[头像数量 - 1]);
+    press(profile.头像);
+    press(profile.角色头像框设置[1]);
+    press(profile.头像);
+    hand().press_at({-1800, 0}); // beside the window
+    wait(1);
+    stop("home", scene().lobby.匹配排位选择.开始按钮);
+
+    start();
+    log_in_again();
+    EXPECT_EQ(match().本局帐号信息.wjtx, 头像数量);
+    EXPECT_EQ(match().本局帐号信息.txk, 2);
+}
+
+TEST_P(Tour, TheSeasonRoadGivesPetsAndAFrame)
+{
+    log_in([](账号信息& account) { account.jf = 8300, account.pwlscs = 2, account.ljnl = 12; });
+    auto& lobby = scene().lobby;
+    auto& road = lobby.赛季路程;
+    stop("home-seasoned", lobby.匹配排位选择.开始按钮);
+    press(lobby.匹配排位选择.开始按钮);
+    stop("daily-challenge", road.关闭按钮);
+    press(lobby.排位激励.排位积分拇指);
+    stop("double-points", road.关闭按钮);
+    press(lobby.排位激励.放弃按钮, 4);
+    stop("season-road", road.战斗button);
+
+    press(road.视图按钮[road.巅峰之路], 3); // also when the day's challenge is over
+    stop("peak-road", lobby.巅峰之旅.战斗button);
+    press(road.视图按钮[road.赛季之路], 4);
+    EXPECT_EQ(match().当日巅峰之旅, -1);
+    float before = road.卷轴移动.position.x;
+    hand().drag({-1000, 0}, {1000, 0});
+    EXPECT_NEAR(road.卷轴移动.position.x, before + 2000, 1);
+    for (const char* list : {"season-road-schools", "season-road-heroes"}) {
+        press(road.列表按钮);
+        stop(list, road.关闭按钮);
+    }
+    press(road.领取按钮, 3);
+    stop("season-rewards", lobby.道具奖励.收下按钮);
+    press(lobby.道具奖励.收下按钮);
+    EXPECT_FALSE(road.领取按钮.active || lobby.匹配排位选择.领取奖励显示关闭.active);
+
+    const int energy = match().玩家当前星能, shards = match().玩家当前英灵碎片;
+    const List<int> items = match().玩家道具数量;
+    start();
+    log_in_again();
+    EXPECT_EQ(match().玩家当前星能, energy);
+    EXPECT_EQ(match().玩家当前英灵碎片, shards);
+    EXPECT_EQ(match().玩家道具数量, items);
+    EXPECT_EQ(match().本局帐号信息.cw, (List<int>{1, 2}));
+    EXPECT_TRUE(scene().profile.角色头像框设置[2].active);
+}
+
+TEST_P(Tour, ALookAtTheTrainingKeepsTheItemsLocks)
+{
+    log_in();
+    auto& chooser = scene().lobby.匹配排位选择;
+    auto& setup = scene().lobby.匹配模式;
+    constexpr int hero_lock = 2;
+    match().当前道具使用情况[hero_lock] = 101;
+    press(chooser.右按钮);
+    stop("home-training", chooser.开始按钮);
+    press(chooser.开始按钮);
+    for (int list = 0; list < setup.锁定类型图片.size(); ++list) {
+        press(setup.锁定类型图片[list]);
+        stop("training-list-" + std::to_string(list), setup.返回按钮);
+        press(setup.显示内容数量[3]);
+    }
+    stop("training", setup.关闭按钮);
+    EXPECT_EQ(match().当前道具使用情况[hero_lock], 103);
+    press(setup.关闭按钮);
+    EXPECT_EQ(match().当前道具使用情况[hero_lock], 101);
+    EXPECT_TRUE(hand().spot_of(chooser.开始按钮));
+}
+
+TEST_P(Tour, ASavedMatchStandsBeforeANewOne)
+{
+    log_in();
+    begin_match();
+    start();
+    log_in_again();
+    press(scene().lobby.匹配排位选择.开始按钮, 2);
+    EXPECT_TRUE(hand().spot_of(scene().resume_dialog.载入按钮));
+    EXPECT_FALSE(scene().lobby.赛季路程.active);
+    press(scene().resume_dialog.返回按钮);
+    EXPECT_TRUE(match().当前有存档判定);
+    EXPECT_TRUE(hand().spot_of(scene().lobby.常规导航.点击按钮字体[1]));
+}
+
+} // namespace
