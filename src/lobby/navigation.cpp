@@ -54,6 +54,7 @@ VKR_00_主页面常规导航::VKR_00_主页面常规导航(engine::Node* parent,
             弹出提示(双语("积分超过1000后开放，先打一场排位赛吧", "Opens above 1000 points: play a ranked match first"));
         };
     活动提示.active = false;
+    局外text.font_size = 20;       // what the size in its text is measured against
     点击按钮字体[6].text = "活动"; // the text table has no entry for it; its look has both languages
     for (int i = 0; i < 点击按钮字体.size(); ++i)
         if (i < int(std::size(标签页面)))

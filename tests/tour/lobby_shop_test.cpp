@@ -10,6 +10,7 @@ constexpr int shop_tab = 4, events_tab = 6;
 
 TEST_P(Tour, TheLobbysShopSellsDrawsAndRenames)
 {
+    set_date(2025, 6, 11, english() ? 21 : 12); // one of the two tours comes by night
     log_in([](账号信息& account) { account.xn = 5000; });
     auto& lobby = scene().lobby;
     auto& stalls = lobby.店铺.单例显示关闭控制;

@@ -29,7 +29,12 @@ TEST_P(Tour, TheHomePageOfANewcomer)
     stop("release-notes-first", lobby.更新内容.关闭按钮);
     press(lobby.更新内容.关闭按钮);
 
+    press(lobby.大页面.图鉴按钮);
+    press(lobby.图鉴.返回按钮);
+    EXPECT_FALSE(lobby.角色相册.visible());
+
     press(lobby.匹配排位选择.开始按钮, 3);
+    stop("season-road-newcomer", lobby.赛季路程.关闭按钮);
     EXPECT_FALSE(lobby.赛季路程.领取按钮.active);
     EXPECT_FALSE(lobby.赛季路程.视图按钮[lobby.赛季路程.每日挑战].interactable);
 
@@ -37,6 +42,21 @@ TEST_P(Tour, TheHomePageOfANewcomer)
     log_in_again();
     EXPECT_EQ(match().玩家当前星能, 500 + 每日登录星能);
     EXPECT_FALSE(scene().lobby.每日登陆奖励.active);
+}
+
+TEST_P(Tour, TheRecentResultsShowTheNewestFirst)
+{
+    log_in([this](账号信息&) {
+        Player earlier(port());
+        earlier.log_in("traveller");
+        for (int place : {6, 3, 1})
+            earlier.play(finished_match(place));
+    });
+    press(scene().profile.近期战绩button);
+    stop("recent-results", scene().profile.返回button);
+    auto& cells = scene().lobby.近期表现.头像单例控制;
+    EXPECT_EQ(cells[0].排名.text + cells[1].排名.text + cells[2].排名.text, "136");
+    EXPECT_FALSE(cells[3].active);
 }
 
 TEST_P(Tour, AnAvatarAndAFrameAreChosenAndKept)
