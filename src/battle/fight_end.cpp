@@ -18,6 +18,7 @@
 #include "staging/announcer.h"
 #include "staging/death_show.h"
 #include "staging/kill_effect.h"
+#include "ui_text/language.h"
 
 #include <fmt/format.h>
 
@@ -154,7 +155,7 @@ void VKR_战斗UI控制角色::胜利台词()
     弹出(对话框);
     if (const std::string voice = 导入信息->角色喜欢说的话语言.get(line); !voice.empty() && 场地在屏幕上())
         调用脚本::单独讲解员2播放音效(调用脚本::音效声音大小 * 0.6f, engine::load<engine::AudioClip>(voice));
-    engine::tween(对话框内容).type(lines[line], 1);
+    engine::tween(对话框内容).type(场景文字(lines[line]), 1);
 }
 
 // -1: none

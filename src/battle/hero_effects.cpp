@@ -7,6 +7,7 @@
 #include "match/battle_clock.h"
 #include "match/controller.h"
 #include "staging/sounds.h"
+#include "ui_text/language.h"
 
 #include <algorithm>
 
@@ -14,8 +15,9 @@ using engine::tween;
 
 namespace {
 
-constexpr const char* 祈祷词[] = {
-    "愿圣光降临", "宽恕他的罪过吧", "光啊，听我祈祷", "愿世间再无纷争", "审判的时刻将至", "以信仰之名"};
+constexpr const char* 祈祷词[] = {"愿圣光降临|Let light descend", "宽恕他的罪过吧|Forgive his sins",
+    "光啊，听我祈祷|Light, hear me", "愿世间再无纷争|Let all strife end", "审判的时刻将至|Judgement is near",
+    "以信仰之名|In faith's name"};
 
 } // namespace
 
@@ -67,7 +69,7 @@ void VKR_TX_祈祷::显示一句祈祷()
 {
     auto& 一句 = 祈祷内容[当前祈祷内容第几个];
     当前祈祷内容第几个 = (当前祈祷内容第几个 + 1) % 祈祷内容.size();
-    一句.text = 祈祷词[engine::random(0, int(std::size(祈祷词)))];
+    一句.text = 场景文字(祈祷词[engine::random(0, int(std::size(祈祷词)))]);
     engine::kill_tweens(一句);
     一句.alpha = 1;
     tween(一句).fade(0, 1).delay(0.8);

@@ -187,6 +187,7 @@ Routine 单位::魔能护盾触发(int 减伤百分比)
 Routine 单位::免疫控制时间(int 几秒)
 {
     engine::kill_tweens(免疫控制BUFF);
+    免疫控制BUFF.active = true;
     免疫控制BUFF.alpha = 1;
     免疫控制BUFF.scale = {2, 2, 2};
     免疫控制 = true;

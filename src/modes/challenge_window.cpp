@@ -9,6 +9,7 @@
 #include "staging/motions.h"
 #include "staging/sounds.h"
 #include "ui_text/feedback.h"
+#include "ui_text/language.h"
 
 #include <fmt/format.h>
 
@@ -40,7 +41,7 @@ void 对手卡牌::设置对手(const std::string& 玩家, int 结算排名, con
     std::string 内容 = 带来的说话内容;
     const List<std::string>& 常说 = 读取角色信息(角色).角色喜欢说的话;
     if (内容.empty() && !常说.empty())
-        内容 = 常说[engine::random(0, 常说.size())];
+        内容 = 场景文字(常说[engine::random(0, 常说.size())]);
     对玩家说的话窗口.text = 内容;
     对玩家说的话窗口.font_size = engine::utf16_length(内容) > 8 ? 20 : 25;
 

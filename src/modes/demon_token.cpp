@@ -5,6 +5,7 @@
 #include "modes/demon_board.h"
 #include "staging/motions.h"
 #include "staging/sounds.h"
+#include "ui_text/language.h"
 
 #include <fmt/format.h>
 
@@ -110,7 +111,7 @@ engine::Routine MW_角色信息::聊天窗口结束()
     const engine::List<std::string>& 常说 = 导入信息->角色喜欢说的话;
     bool 用文字 = engine::random(0, 100) >= 51 && !常说.empty();
     表情图.active = !用文字;
-    文字内容.text = 用文字 ? 常说[engine::random(0, 常说.size())] : "";
+    文字内容.text = 用文字 ? 场景文字(常说[engine::random(0, 常说.size())]) : "";
     if (!用文字)
         表情图.sprite = engine::load<engine::Sprite>(std::string("表情包/") + 表情[engine::random(0, int(std::size(表情)))]);
     co_await wait(2);

@@ -3,6 +3,7 @@
 #include "attributes/hero.h"
 #include "engine/resources.h"
 #include "staging/motions.h"
+#include "ui_text/language.h"
 
 using engine::tween;
 
@@ -44,7 +45,7 @@ void VKR_竞技场场外观众控制::说话(看台阶段 阶段)
         return;
     const engine::List<std::string>& 可说 = 导入信息->*阶段台词[int(阶段)];
     if (!可说.empty())
-        对话框展示(可说[engine::random(0, 可说.size())]);
+        对话框展示(场景文字(可说[engine::random(0, 可说.size())]));
 }
 
 void VKR_竞技场场外观众控制::对话框展示(const std::string& 说话内容)

@@ -5,6 +5,7 @@
 #include "staging/camera.h"
 #include "staging/motions.h"
 #include "staging/sounds.h"
+#include "ui_text/language.h"
 
 namespace {
 
@@ -195,7 +196,7 @@ void VKR_02_基地场景控制::玩家点击角色()
     std::string 语音 = 导入信息->角色喜欢说的话语言.get(第几句);
     if (!语音.empty())
         调用脚本::单独讲解员2播放音效(调用脚本::音效声音大小 * 0.6f, engine::load<engine::AudioClip>(语音));
-    场地玩家发出对话信息(导入信息->角色喜欢说的话[第几句]);
+    场地玩家发出对话信息(场景文字(导入信息->角色喜欢说的话[第几句]));
 }
 
 void VKR_02_基地场景控制::场地玩家发出对话信息(const std::string& 内容)

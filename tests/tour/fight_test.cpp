@@ -4,7 +4,10 @@ TEST_P(Tour, WatchingAnotherArena)
 {
     log_in();
     begin_match();
-    play_until([&] { return scene().fighter(0).开始战斗判定; });
+    play_until([&] { return scene().arenas[0].clock.入场光线特效.plays > 0; });
+    wait(0.5);
+    stop("the way into the arena", scene().match_buttons.settings);
+    wait_until([&] { return scene().fighter(0).开始战斗判定; });
     auto& standings = scene().hud.角色匹配栏总控制;
     const auto watch = [&](int arena) {
         if (!hand().spot_of(standings.对战连线button[arena - 1]))
@@ -31,10 +34,10 @@ TEST_P(Tour, WatchingAnotherArena)
 
 TEST_P(Tour, TheBardsStrip)
 {
-    constexpr int 黛丝 = 22;
+    constexpr int pig = 11, 黛丝 = 22;
     constexpr float line = 380;
     log_in();
-    begin_match(9, 黛丝);
+    begin_match(pig, 黛丝);
     auto& strip = scene().rhythm;
     play_until([&] { return strip.操作激活; });
     wait_until([&] {
