@@ -27,17 +27,17 @@ TEST_P(Tour, WatchingAnotherArena)
     watch(1);
     auto &own = scene().fighter(0), &foe = scene().fighter(1);
     foe.角色受伤(1e6f, "神圣", "普攻", -1, -1);
-    wait_until([&] { return own.胜利表现特效.active && scene().staging.解说员.喇叭.visible(); });
+    wait_until([&] { return own.胜利表现特效.active && !scene().staging.解说员.台词.text.empty(); });
     wait(0.4);
     stop("fight won", scene().match_buttons.settings);
 }
 
 TEST_P(Tour, TheBardsStrip)
 {
-    constexpr int pig = 11, 黛丝 = 22;
+    constexpr int rooster = 9, 黛丝 = 22;
     constexpr float line = 380;
     log_in();
-    begin_match(pig, 黛丝);
+    begin_match(rooster, 黛丝);
     auto& strip = scene().rhythm;
     play_until([&] { return strip.操作激活; });
     wait_until([&] {
