@@ -11,6 +11,7 @@
 #include "items/school_choice.h"
 #include "match/controller.h"
 #include "ui_text/feedback.h"
+#include "ui_text/language.h"
 
 #include <fmt/format.h>
 
@@ -91,12 +92,15 @@ constexpr 遗物 可使用遗物[] = {短暂时光机, 祝福法盘, 流派秘�
 // What a relic has brought, as its popup says it. A colour that the words open ends after the number.
 struct 遗物统计 {
     遗物 来自;
-    const char* 说明;
+    Words 说明;
     PerSlot<> 总控::*每位玩家 = nullptr;
     int 总控::*本地玩家 = nullptr; // shown for the local player only
 };
-constexpr const char *累计金币 = "累计获得金币:<color=#FFC31A>", *节省金币 = "累计节省金币:<color=#FFC31A>",
-                     *额外经验 = "获得累计额外经验:<color=#47C8EF>", *恢复生命 = "已恢复玩家生命值:<color=#B0FF9E>";
+constexpr Words 累计金币{"累计获得金币:<color=#FFC31A>", "Gold gained: <color=#FFC31A>"},
+    节省金币{"累计节省金币:<color=#FFC31A>", "Gold saved: <color=#FFC31A>"},
+    额外经验{"获得累计额外经验:<color=#47C8EF>", "Extra experience: <color=#47C8EF>"},
+    恢复生命{"已恢复玩家生命值:<color=#B0FF9E>", "Life restored: <color=#B0FF9E>"},
+    免费刷新{"累计获得免费刷新次数：<color=#47C8EF>", "Free refreshes gained: <color=#47C8EF>"};
 constexpr 遗物统计 遗物统计表[] = {{孙子兵法, 累计金币, &总控::孙子兵法累计获得金币},
     {人寿保险, 累计金币, &总控::人寿保险累计获得金币}, {高级人寿, 累计金币, &总控::高级人寿累计获得金币},
     {幸运草, 累计金币, &总控::幸运草累计获得金币}, {胜利者之剑, 累计金币, &总控::胜利者之剑累计获得金币},
@@ -106,27 +110,30 @@ constexpr 遗物统计 遗物统计表[] = {{孙子兵法, 累计金币, &总控
     {掠财之矛, 累计金币, &总控::掠财之矛累计获得金币}, {招财猫, 累计金币, &总控::招财猫累计获得金币},
     {掌控灯, 累计金币, &总控::掌控灯累计获得金币}, {传家宝, 累计金币, &总控::传家宝累计获得金币},
     {生长激素, 额外经验, &总控::生长激素累计获得经验值}, {祝福法盘, 额外经验, &总控::祝福法盘累计获得经验值},
-    {短小精悍, "当前触发技能卡数量:<color=#47C8EF>", &总控::短小精悍累计次数},
-    {理财秘籍, "累计额外获得金币:<color=#FFC31A>", &总控::理财秘笈累计额外获得金币},
-    {保护伞, "累计减少玩家受到伤害:<color=#B0FF9E>", &总控::保护伞累计减少玩家伤害},
-    {金刚罩, "累计减少玩家伤害:<color=#B0FF9E>", &总控::金刚罩累计减少伤害}, {嗜血剑, 恢复生命, &总控::嗜血剑吸取生命值},
-    {骨灰盒, 恢复生命, &总控::骨灰盒累计恢复生命值}, {凤凰蛋, 恢复生命, &总控::凤凰蛋累计恢复生命值},
-    {古代披风, "剩余触发次数:", &总控::古代披风}, {点灵成金, 累计金币, nullptr, &总控::点灵成金累计获得金币},
-    {七星灯, "七星灯触发次数:", nullptr, &总控::七星灯触发次数}, {随机打折卷, 节省金币, nullptr, &总控::随机打折卷节省金币},
-    {折扣卷, 节省金币, nullptr, &总控::折扣卷累计节省金币}, {霸王餐卷, 节省金币, nullptr, &总控::霸王餐卷累计节省金币},
-    {刷新球, 节省金币, nullptr, &总控::刷新球累计节省金币},
-    {莫比乌斯环, "莫比乌斯环次数:<color=#FFC31A>", nullptr, &总控::莫比乌斯环累计刷新次数},
+    {短小精悍, {"当前触发技能卡数量:<color=#47C8EF>", "Cards affected: <color=#47C8EF>"}, &总控::短小精悍累计次数},
+    {理财秘籍, {"累计额外获得金币:<color=#FFC31A>", "Extra gold gained: <color=#FFC31A>"}, &总控::理财秘笈累计额外获得金币},
+    {保护伞, {"累计减少玩家受到伤害:<color=#B0FF9E>", "Damage prevented: <color=#B0FF9E>"}, &总控::保护伞累计减少玩家伤害},
+    {金刚罩, {"累计减少玩家伤害:<color=#B0FF9E>", "Damage prevented: <color=#B0FF9E>"}, &总控::金刚罩累计减少伤害},
+    {嗜血剑, 恢复生命, &总控::嗜血剑吸取生命值}, {骨灰盒, 恢复生命, &总控::骨灰盒累计恢复生命值},
+    {凤凰蛋, 恢复生命, &总控::凤凰蛋累计恢复生命值}, {古代披风, {"剩余触发次数:", "Triggers left: "}, &总控::古代披风},
+    {点灵成金, 累计金币, nullptr, &总控::点灵成金累计获得金币},
+    {七星灯, {"七星灯触发次数:", "Times triggered: "}, nullptr, &总控::七星灯触发次数},
+    {随机打折卷, 节省金币, nullptr, &总控::随机打折卷节省金币}, {折扣卷, 节省金币, nullptr, &总控::折扣卷累计节省金币},
+    {霸王餐卷, 节省金币, nullptr, &总控::霸王餐卷累计节省金币}, {刷新球, 节省金币, nullptr, &总控::刷新球累计节省金币},
+    {莫比乌斯环, {"莫比乌斯环次数:<color=#FFC31A>", "Rows dealt: <color=#FFC31A>"}, nullptr, &总控::莫比乌斯环累计刷新次数},
     {黄金三角, 累计金币, nullptr, &总控::黄金三角累计获得金币},
-    {高级刷新球, "累计获得免费刷新次数:<color=#FFC31A>", nullptr, &总控::高级刷新球累计获得刷新次数},
-    {诡异刷新球, "累计获得免费刷新次数：<color=#47C8EF>", nullptr, &总控::诡异刷新球累计获得刷新次数},
-    {段位徽章, "累计获得免费刷新次数：<color=#47C8EF>", nullptr, &总控::段位徽章累计获得刷新次数}};
+    {高级刷新球, {"累计获得免费刷新次数:<color=#FFC31A>", "Free refreshes gained: <color=#FFC31A>"}, nullptr,
+        &总控::高级刷新球累计获得刷新次数},
+    {诡异刷新球, 免费刷新, nullptr, &总控::诡异刷新球累计获得刷新次数},
+    {段位徽章, 免费刷新, nullptr, &总控::段位徽章累计获得刷新次数}};
 
-std::string 数值说明(std::string_view 说明, int 数值)
+std::string 数值说明(const Words& 词语, int 数值)
 {
+    const std::string_view 说明 = 双语(词语);
     return fmt::format("{}{}{}", 说明, 数值, 说明.find("<color") == 说明.npos ? "" : "</color>");
 }
 
-std::string 带标题(const char* 标题, const std::string& 内容) { return 内容.empty() ? "" : 标题 + 内容; }
+std::string 带标题(const Words& 标题, const std::string& 内容) { return 内容.empty() ? "" : 双语(标题) + 内容; }
 
 std::string 遗宝说明(const 总控& 总督, int 位置几)
 {
@@ -140,15 +147,16 @@ std::string 遗宝说明(const 总控& 总督, int 位置几)
         {总督.七星遗宝3, 总督.七星遗宝3卡是, 总督.七星遗宝3累计获得技能}};
     const auto& [标记, 卡牌, 累计技能] = 各次[位置几];
     if (标记 < 1)
-        return 带标题("七星遗宝累计获得技能：", 累计技能);
-    const std::string 说明 = "遗宝：" + 总督.名字返回检测->_返回名称(卡牌.卡牌流派, 卡牌.卡牌技能几);
+        return 带标题({"七星遗宝累计获得技能：", "Cards gained: "}, 累计技能);
+    const std::string 说明 = 双语("遗宝：", "Treasure: ") + 总督.名字返回检测->_返回名称(卡牌.卡牌流派, 卡牌.卡牌技能几);
     弹出提示(说明);
     return 说明;
 }
 
 std::string 躺平说明(int 剩余回合数, int 累计获得金币)
 {
-    return 剩余回合数 >= 1 ? fmt::format("剩余<color=#FFC31A>躺平</color>回合数：{}", 剩余回合数)
+    return 剩余回合数 >= 1 ? 双语("剩余<color=#FFC31A>躺平</color>回合数：", "<color=#FFC31A>Idle</color> rounds left: ")
+            + std::to_string(剩余回合数)
                            : 数值说明(累计金币, 累计获得金币);
 }
 
@@ -162,21 +170,23 @@ std::string 遗物说明(const 总控& 总督, 遗物 持有, int 玩家几, int
         return 玩家几 == 0 ? 数值说明(说明, 总督.*本地玩家) : "";
     }
     switch (持有) {
-    case 写轮眼: return 带标题("写轮眼累计复制技能：", 总督.写轮眼累计获得技能[玩家几]);
+    case 写轮眼: return 带标题({"写轮眼累计复制技能：", "Cards copied: "}, 总督.写轮眼累计获得技能[玩家几]);
     case 金币袋: return 数值说明(累计金币, 400);
-    case 恶魔契约: return "获得流派经验:" + 总督.恶魔契约获得流派经验统计[玩家几];
+    case 恶魔契约: return 双语("获得流派经验:", "School experience: ") + 总督.恶魔契约获得流派经验统计[玩家几];
     case 流派秘笈:
         if (总督.流派秘笈[玩家几] == -1)
             return "";
-        return 总督.名字返回检测->_返回流派名称(总督.流派秘笈[玩家几]) + "经验增加:<color=#47C8EF>8</color>";
+        return 总督.名字返回检测->_返回流派名称(总督.流派秘笈[玩家几])
+            + 双语("经验增加:<color=#47C8EF>8</color>", " experience: <color=#47C8EF>+8</color>");
     case 贷款协议:
         if (总督.贷款协议剩余次数[玩家几] > 0)
-            return 数值说明("下一轮结算收入降低50,剩余回合次数：", 总督.贷款协议剩余次数[玩家几]);
+            return 数值说明(
+                {"下一轮结算收入降低50,剩余回合次数：", "Income is 50 lower. Rounds left: "}, 总督.贷款协议剩余次数[玩家几]);
         break;
     case 一条咸鱼: return 躺平说明(总督.一条咸鱼剩余回合数[玩家几], 总督.一条咸鱼累计获得金币[玩家几]);
     case 超级咸鱼: return 躺平说明(总督.超级咸鱼剩余回合数[玩家几], 总督.超级咸鱼累计获得金币[玩家几]);
-    case 绝命稻草: return 总督.绝命稻草[玩家几] < 1 ? "[已使用]" : "[未触发]";
-    case 收租令: return 数值说明("本轮收取租金:", 60 * (8 - 总督.总局战斗出局玩家累计));
+    case 绝命稻草: return 总督.绝命稻草[玩家几] < 1 ? 双语("[已使用]", "[Used]") : 双语("[未触发]", "[Not triggered]");
+    case 收租令: return 数值说明({"本轮收取租金:", "Rent this round: "}, 60 * (8 - 总督.总局战斗出局玩家累计));
     default: break;
     }
     if (玩家几 != 0)
@@ -184,9 +194,10 @@ std::string 遗物说明(const 总控& 总督, 遗物 持有, int 玩家几, int
     switch (持有) {
     case 帝王漏斗:
     case 反击号角:
-    case 免费票据: return 数值说明("剩余次数:<color=#47C8EF>", 总督.玩家0遗物当前使用次数[位置几]);
-    case 信用卡: return 数值说明("您已损失金币:<color=#FFC31A>", 总督.信用卡损失金币[0]);
-    case 幸福礼盒: return 带标题("幸福礼盒累计获得技能：", 总督.幸福礼盒累计获得技能);
+    case 免费票据:
+        return 数值说明({"剩余次数:<color=#47C8EF>", "Uses left: <color=#47C8EF>"}, 总督.玩家0遗物当前使用次数[位置几]);
+    case 信用卡: return 数值说明({"您已损失金币:<color=#FFC31A>", "Gold lost: <color=#FFC31A>"}, 总督.信用卡损失金币[0]);
+    case 幸福礼盒: return 带标题({"幸福礼盒累计获得技能：", "Cards gained: "}, 总督.幸福礼盒累计获得技能);
     case 随机装置: return 数值说明(累计金币, 200 * 总督.随机装置累计获得个数);
     case 七星遗宝: return 遗宝说明(总督, 位置几);
     case 精算天才:
@@ -196,7 +207,7 @@ std::string 遗物说明(const 总控& 总督, 遗物 持有, int 玩家几, int
     case 主角光环:
     case 武器大师:
     case 不败旗帜: return "";
-    default: return "[已使用]";
+    default: return 双语("[已使用]", "[Used]");
     }
 }
 
@@ -213,7 +224,7 @@ void VKR_角色属性总控::玩家点击遗物使用流派几(int 使用的流�
     }
     switch (持有遗物(0, 点击遗物位置几)) {
     case 遗物::祝福法盘:
-        弹出提示(名字返回检测->_返回流派名称(使用的流派代号) + ":获得祝福");
+        弹出提示(名字返回检测->_返回流派名称(使用的流派代号) + 双语(":获得祝福", ": blessed"));
         祝福法盘[0] = 使用的流派代号;
         break;
     case 遗物::流派秘笈: 使用流派秘笈(*this, 使用的流派代号); break;
@@ -222,7 +233,7 @@ void VKR_角色属性总控::玩家点击遗物使用流派几(int 使用的流�
     }
     玩家全局信息存储[0].ywxz[3 + 点击遗物位置几] = 使用的流派代号;
     玩家0遗物当前使用次数[点击遗物位置几] = 已用完;
-    流派信息获取->遗物使用次数[点击遗物位置几].text.clear();
+    流派信息获取->遗物使用次数[点击遗物位置几]->text.clear();
     流派信息获取->添加玩家遗迹效果展示(使用的流派代号, 遗物类型, 点击遗物位置几);
 }
 
@@ -231,7 +242,7 @@ void VKR_角色属性总控::玩家点击遗物几(int 玩家点击遗物几)
     const int 代号 = 玩家全局信息存储[0].ywxz.get(玩家点击遗物几, -1);
     if (代号 < 0)
         return;
-    auto& 次数显示 = 流派信息获取->遗物使用次数[玩家点击遗物几];
+    auto& 次数显示 = *流派信息获取->遗物使用次数[玩家点击遗物几];
     const 遗物 点击遗物 = 持有遗物(0, 玩家点击遗物几);
     if (次数显示.number() < 1 || std::ranges::count(可使用遗物, 点击遗物) == 0) {
         外部点击遗物(0, 玩家点击遗物几);
@@ -244,7 +255,7 @@ void VKR_角色属性总控::玩家点击遗物几(int 玩家点击遗物几)
     const auto& 目录 = *装备遗物名称内容调用;
     engine::log("点击了遗物几！～"
         + (裁判模式 == 1 ? 目录.返回鼠鼠名称(玩家点击遗物几 + 1, 代号) : 目录.返回遗物名称(玩家点击遗物几 + 1, 代号)));
-    主动遗物提示效果[玩家点击遗物几].active = false;
+    主动遗物提示效果[玩家点击遗物几]->active = false;
 }
 
 void VKR_角色属性总控::外部点击遗物(int 锁定玩家几, int 位置几)

@@ -1,6 +1,7 @@
 #pragma once
 // The eight schools of the match with the local player's experience in each.
 
+#include "attributes/relic_slots.h"
 #include "attributes/school_badge.h"
 
 class VKR_发牌总控代码;
@@ -45,12 +46,13 @@ class VKR_流派控制总控 : public engine::Node {
 public:
     using Node::Node;
 
-    // Each has a switch of its own: the layout of the battlefield, the player's setting, the lesson, and the merchants' visits.
-    engine::Node 流派信息{this, "流派信息"}, 流派面板{&流派信息, "流派面板"}, 遗物面板{&流派信息, "遗物面板"};
+    // Each has a switch of its own: the layout of the battlefield, the player's setting, and the lesson.
+    engine::Node 流派信息{this, "流派信息"}, 流派面板{&流派信息, "流派面板"};
     engine::Node 整体隐藏控制{&流派面板, "整体隐藏控制"};
     engine::Parts<流派等级栏位, 8> 当前流派控制显示{&整体隐藏控制, "当前流派控制显示"};
-    engine::Parts<engine::Image, 3> 遗物图片{&遗物面板, "遗物图片"};        // the local player's relic slots
-    engine::Parts<engine::Text, 3> 遗物使用次数{&遗物面板, "遗物使用次数"}; // the uses that each has left
+    engine::Link<遗物栏> 遗物显示;
+    engine::Array<engine::Link<engine::Image>, 3> 遗物图片;    // of the local player's relic slots
+    engine::Array<engine::Link<engine::Text>, 3> 遗物使用次数; // the uses that each has left
     engine::Link<VKR_角色属性总控> 总督代码调用;
     engine::Link<engine::Node> 设置面板, 流派当前开启状态判定; // the settings strip beside the bar, and its open mark
 
@@ -77,7 +79,6 @@ public:
     void 设置所有流派转化清除(int 原有流派, int 转化流派);
 
     void 隐藏显示流派显示(bool 显示);
-    void created() override;
 
 private:
     流派等级栏位* 查找流派(int 流派代号);

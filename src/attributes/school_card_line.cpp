@@ -15,7 +15,9 @@ void VKR_流派等级名称图标显示控制::设置流派显示内容(
     具体内容 = std::move(内容);
     技能图片.sprite = 图片;
     技能名称.text = 名称 + " Lv" + std::to_string(技能等级);
+    kill_tweens(具体内容解释);
     具体内容解释.active = false;
+    state = "";
     static constexpr engine::Color 各类颜色[] = {"#FFFFFF", "#6AD1FF", "#FFC800"};
     if (卡牌类型等级 >= 1 && 卡牌类型等级 <= 3)
         技能名称.color = 各类颜色[卡牌类型等级 - 1];
@@ -26,6 +28,7 @@ void VKR_流派等级名称图标显示控制::点击伸展显示具体内容()
     if (具体内容解释.active)
         return;
     具体内容解释.active = true;
+    state = "open";
     具体内容解释.text.clear();
     tween(具体内容解释).type(具体内容, 0.25);
 }

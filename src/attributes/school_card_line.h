@@ -26,7 +26,8 @@ class VKR_流派技能滑动控制模块 : public engine::Node {
 public:
     using Node::Node;
 
-    engine::Node 移动部位{this, "移动部位"};
+    engine::Node 起点{this, "起点"};
+    engine::Node 移动部位{&起点, "移动部位"};
     float 最小值 = 0;
 
     void 拖动(engine::Vec2 移动距离);

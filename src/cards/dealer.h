@@ -48,22 +48,25 @@ public:
     int 初始随机流派 = 0, 初始随机卡牌开始 = 0; // where the test that shows every card stands
     std::string 测试BUG提示;
 
-    engine::Node 金币模块开关{this, "金币模块开关"};
+    engine::Node 卡牌位置{this, "卡牌位置"}; // makes way for a merchant, whatever else hides or shows its parts
+    VKR_卡牌展开模块控制 卡片展开控制{&卡牌位置, "卡片展开控制"};
+    engine::Node 金币模块开关{&卡牌位置, "金币模块开关"};
     engine::Text 玩家金币总额{&金币模块开关, "玩家金币总额"}; // its number is the local player's gold
     engine::Text 玩家利息提示显示{&金币模块开关, "玩家利息提示显示"};
     engine::Motion 金币图片消费震动变化{&金币模块开关, "金币图片消费震动变化"};
     engine::Particles 金币获取BUFF{&金币模块开关, "金币获取BUFF"};
-    VKR_卡牌展开模块控制 卡片展开控制{this, "卡片展开控制"};
     engine::Button 刷新按钮{&卡片展开控制.刷新_随机_锁定列控制, "点击20刷新卡牌", this, &VKR_发牌总控代码::点击20刷新卡牌};
     engine::Text 刷新_text{&刷新按钮, "刷新_text"};
     engine::Button 随机按钮{
         &卡片展开控制.刷新_随机_锁定列控制, "点击100随机获得卡牌", this, &VKR_发牌总控代码::点击100随机获得卡牌};
     engine::Text 随机100_text{&随机按钮, "随机100_text"};
     engine::Button 锁定按钮{&卡片展开控制.刷新_随机_锁定列控制, "点击锁定当前卡牌", this, &VKR_发牌总控代码::点击锁定当前卡牌};
+    engine::Text 锁定text{&锁定按钮, "锁定text"};
     engine::Image 锁定图片{&锁定按钮, "锁定图片"};
     engine::Image 解锁图片{&锁定按钮, "解锁图片"};
-    engine::Skeleton 锁定卡牌表现{&卡片展开控制, "锁定卡牌表现"};
-    engine::Node 锁链{&卡片展开控制, "锁链"};
+    engine::Node 锁定卡牌表现{&卡片展开控制, "锁定卡牌表现"}; // the chains over the row
+    engine::Node 挂锁{&锁定卡牌表现, "挂锁"};
+    engine::Motion 挂锁动效{&挂锁, "挂锁动效"};
     engine::Image 技能获得动画{this, "技能获得动画"}; // the card that flies to the hero
     engine::Text 玩家框部分等级设置{this, "玩家框部分等级设置"};
     engine::Node 测试面板{this, "测试面板"}; // only in test builds
@@ -116,6 +119,7 @@ public:
     engine::Routine 获得七星遗宝();
     engine::Routine 获得七星遗宝2();
     engine::Routine 获得七星遗宝3();
+    void 金币让出左下角(bool 让出); // to the opponent's panel
     void 设置成OB视角卡牌显示();
     void 设置成正常玩家视角卡牌显示();
     void 测试依次显示卡牌();

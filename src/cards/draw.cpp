@@ -8,6 +8,7 @@
 #include "match/controller.h"
 #include "modes/greenhouse.h"
 #include "ui_text/feedback.h"
+#include "ui_text/language.h"
 
 #include <cmath>
 #include <fmt/format.h>
@@ -127,7 +128,7 @@ bool VKR_发牌总控代码::不发给玩家(int 玩家几, 卡牌字典 卡牌,
         获取卡牌技能并且提升流派等级(卡牌, "", 玩家几);
         return 卡牌;
     }
-    获取卡牌技能并且提升流派等级(卡牌, "随机获得卡牌：" + 名称技能返回调用->返回彩色名称(卡牌), 0);
+    获取卡牌技能并且提升流派等级(卡牌, 双语("随机获得卡牌：", "Random card: ") + 名称技能返回调用->返回彩色名称(卡牌), 0);
     engine::haptic(engine::Tap::light);
     玩家卡牌存储(消费金币, 玩家金币() / 10, 卡牌);
     return 卡牌;
@@ -138,7 +139,7 @@ bool VKR_发牌总控代码::不发给玩家(int 玩家几, 卡牌字典 卡牌,
     auto& 总督 = *创建角色信息档案及其他角色初始信息档案;
     bool 只抽精英卡 = false;
     if (玩家几 == 0 && 总督.七星灯 >= 1) {
-        int 次数 = 流派显示设置控制->遗物使用次数[1].number();
+        int 次数 = 流派显示设置控制->遗物使用次数[1]->number();
         只抽精英卡 = 次数 > 5;
         总督.七星灯触发次数 += 只抽精英卡;
         设置遗物次数(1, 只抽精英卡 ? 0 : 次数 + 1);

@@ -4,11 +4,13 @@
 #include "cards/catalogue.h"
 #include "cards/dealer.h"
 #include "engine/engine.h"
+#include "engine/layout.h"
 #include "hud/standings_bar.h"
 #include "match/controller.h"
 #include "match/hub.h"
 #include "modes/referee_offers.h"
 #include "ui_text/feedback.h"
+#include "ui_text/language.h"
 #include "ui_text/text_table.h"
 
 #include <fmt/format.h>
@@ -110,13 +112,14 @@ void VKR_发牌总控代码::设置刷新价格(int 刷新价格调整)
     if (刷新价格调整 != 0)
         当前刷新价格 = 刷新价格调整;
     刷新金币数值 = 刷新价格调整;
-    刷新_text.text = 刷新价格调整 == 0 ? "免费" : std::to_string(刷新价格调整);
+    刷新_text.text = 刷新价格调整 == 0 ? 双语("免费", "Free") : std::to_string(刷新价格调整);
+    刷新按钮.state = 刷新价格调整 == 0 ? "free" : "";
 }
 
 void VKR_发牌总控代码::设置遗物次数(int 遗物位置几, int 次数)
 {
     创建角色信息档案及其他角色初始信息档案->玩家0遗物当前使用次数[遗物位置几] = 次数;
-    流派显示设置控制->遗物使用次数[遗物位置几].text = 次数 == -1 ? "" : std::to_string(次数);
+    流派显示设置控制->遗物使用次数[遗物位置几]->text = 次数 == -1 ? "" : std::to_string(次数);
 }
 
 bool VKR_发牌总控代码::拥有遗物(int 遗物位置几, 遗物 目标) const
@@ -131,7 +134,7 @@ int VKR_发牌总控代码::免费刷新遗物位置() const
 {
     for (遗物 目标 : 免费刷新遗物)
         for (int 位置 = 0; 位置 < 3; ++位置)
-            if (流派显示设置控制->遗物使用次数[位置].number() > 0 && 拥有遗物(位置, 目标))
+            if (流派显示设置控制->遗物使用次数[位置]->number() > 0 && 拥有遗物(位置, 目标))
                 return 位置;
     return -1;
 }
@@ -141,7 +144,7 @@ void VKR_发牌总控代码::刷新状态调整() { 设置刷新价格(免费刷
 void VKR_发牌总控代码::减少免费刷新次数()
 {
     if (int 位置 = 免费刷新遗物位置(); 位置 >= 0)
-        设置遗物次数(位置, 流派显示设置控制->遗物使用次数[位置].number() - 1);
+        设置遗物次数(位置, 流派显示设置控制->遗物使用次数[位置]->number() - 1);
 }
 
 bool VKR_发牌总控代码::提示剩余锁定回合()
@@ -158,7 +161,7 @@ bool VKR_发牌总控代码::提示剩余锁定回合()
 bool VKR_发牌总控代码::拒绝操作(int 价格)
 {
     if (锁定判定) {
-        锁定卡牌表现.play("MeticulousLock_SpecialAnim", false);
+        挂锁动效.restart();
         return true;
     }
     if (买得起(价格))
@@ -239,13 +242,14 @@ void VKR_发牌总控代码::点击锁定当前卡牌()
     调用脚本::播放音效(锁定判定 ? "锁定卡牌" : "解锁卡牌", 0.5f);
     更新锁定显示();
     if (锁定判定)
-        锁定卡牌表现.play("MeticulousLock_SpecialAnim", false);
+        挂锁动效.restart();
 }
 
 void VKR_发牌总控代码::更新锁定显示()
 {
-    锁定卡牌表现.active = 锁定图片.active = 锁链.active = 锁定判定;
+    锁定卡牌表现.active = 锁定图片.active = 锁定判定;
     解锁图片.active = !锁定判定;
+    锁定按钮.state = 锁定判定 ? "kept" : "";
 }
 
 // The card that a relic named at its pick-up brings seven more.
@@ -276,6 +280,12 @@ engine::Routine VKR_发牌总控代码::发放七星遗宝(int 遗物位置几)
                 "[" + 名称技能返回调用->返回彩色名称(卡牌) + "]";
         co_await wait(1);
     }
+}
+
+void VKR_发牌总控代码::金币让出左下角(bool 让出)
+{
+    constexpr float 让出高度 = 150;
+    金币模块开关.position.y = engine::laid_out(金币模块开关).y + (让出 ? 让出高度 : 0);
 }
 
 void VKR_发牌总控代码::设置成OB视角卡牌显示()

@@ -53,7 +53,7 @@ void VKR_发牌总控代码::发放升级奖励(int 玩家等级)
             设置遗物次数(位置, 总督.成长保险累计获得金币[0]);
         if (拥有遗物(位置, 遗物::段位徽章)) {
             总督.段位徽章累计获得刷新次数 += 2;
-            设置遗物次数(位置, 流派显示设置控制->遗物使用次数[位置].number() + 2);
+            设置遗物次数(位置, 流派显示设置控制->遗物使用次数[位置]->number() + 2);
             刷新状态调整();
         }
     }
@@ -90,7 +90,7 @@ void VKR_发牌总控代码::点击卡牌位置几(int 位置几)
     技能获得动画.set_world_position(卡牌位置.world_position());
 
     // A quadratic curve to the hero.
-    const engine::Vec3 起点 = 技能获得动画.position, 终点{0, 25};
+    const engine::Vec3 起点 = 技能获得动画.position, 终点 = 营地角色升级特效.position;
     const engine::Vec3 转折 =
         (起点 + 终点) * 0.5f + engine::Vec3{-255 * engine::random(-0.5f, 0.5f), 255 * engine::random(-0.25f, 0.25f)};
     std::vector<engine::Vec3> 路线;

@@ -18,7 +18,16 @@ struct 一列 {
 };
 constexpr 一列 各列[] = {{-500, -500, 0}, {800, 0, -1300}, {2100, 500, -2500}, {3400, 1000, -3800}, {4700, 1500, -5100}};
 
-// What one school holds when nobody has taken a card.
+// The tiers that are not reached are written in a grey that is lost on a dark plate.
+std::string 提亮灰字(std::string 文字)
+{
+    constexpr std::string_view 暗 = "#726F6F", 亮 = "#A898B4";
+    for (auto 位置 = 文字.find(暗); 位置 != 文字.npos; 位置 = 文字.find(暗, 位置))
+        文字.replace(位置, 暗.size(), 亮);
+    return 文字;
+}
+
+// What counts as a full school.
 constexpr int 流派卡牌总数 = 231;
 
 } // namespace
@@ -28,6 +37,7 @@ void VKR_获得流派卡等级显示等::created()
     切换按钮.on_click = [this] { 点击常规or简化button(); };
     关闭按钮.on_click = [this] { 点击关闭显示窗口(); };
     设置常规显示();
+    active = false;
     scale = {0, 0, 0};
     大面积控制隐藏显示.alpha = 0;
 }
@@ -44,7 +54,7 @@ void VKR_获得流派卡等级显示等::设置显示该流派获得卡(int 流�
 
     const int 阶段 = 流派阶段(当前流派的经验值, 总督调用->精算天才[0] >= 1);
     流派名称.text = 卡牌名称返回->_返回流派名称(流派代号);
-    流派成长介绍.text = 卡牌名称返回->返回流派整体内容(流派代号, 阶段);
+    流派成长介绍.text = 提亮灰字(卡牌名称返回->返回流派整体内容(流派代号, 阶段));
     流派图片.sprite = engine::load<engine::Sprite>("RXN_JN/流派标志/" + std::to_string(流派代号));
     显示拥有的卡牌();
     显示剩余卡牌();
@@ -73,6 +83,7 @@ void VKR_获得流派卡等级显示等::显示拥有的卡牌()
             卡牌栏.点击伸展显示具体内容();
         ++第几张;
     }
+    滑动范围控制.state = 第几张 == 0 ? "none" : 当前是常规模式 && 第几张 > 2 * 每列 ? "more" : "";
 }
 
 void VKR_获得流派卡等级显示等::显示剩余卡牌()
@@ -80,23 +91,26 @@ void VKR_获得流派卡等级显示等::显示剩余卡牌()
     if (当前流派代号 == 总督调用->本局转化流派[0])
         当前流派代号 = 总督调用->本局原有流派[0];
     const int 剩余 = 发牌总控调用->统计流派几卡牌数量[当前流派代号];
-    const float 比例 = float(剩余) / 流派卡牌总数;
+    const float 比例 = std::min(float(剩余) / 流派卡牌总数, 1.0f); // a full school holds a few more
     剩余卡牌数量百分比滑动条.value = 比例;
-    剩余卡牌数量text.text =
-        双语("剩余：", "Left: ") + (剩余 <= 10 ? std::to_string(剩余) + 双语("张", "") : std::to_string(int(比例 * 100)) + "%");
+    剩余卡牌数量text.text = "剩余：" + (剩余 <= 10 ? std::to_string(剩余) + "张" : std::to_string(int(比例 * 100)) + "%");
 }
 
 void VKR_获得流派卡等级显示等::点击开启显示窗口()
 {
+    engine::kill_tweens(*this);
+    engine::kill_tweens(大面积控制隐藏显示);
+    active = true;
     大面积控制隐藏显示.alpha = 0;
     engine::tween(*this).scale(1, 0.2).then([this] { engine::tween(大面积控制隐藏显示).fade(1, 0.5); });
 }
 
 void VKR_获得流派卡等级显示等::点击关闭显示窗口()
 {
+    engine::kill_tweens(*this);
     engine::kill_tweens(大面积控制隐藏显示);
     大面积控制隐藏显示.alpha = 0;
-    engine::tween(*this).scale(0, 0.2);
+    engine::tween(*this).scale(0, 0.2).then([this] { active = false; });
 }
 
 void VKR_获得流派卡等级显示等::点击常规or简化button()

@@ -34,7 +34,7 @@ public:
     engine::Node 常规or简化移动button{&切换按钮, "常规or简化移动button"};
     engine::Text 常规text{&切换按钮, "常规text"};
     engine::Text 简化text{&切换按钮, "简化text"};
-    engine::Node 关闭按钮{&大面积控制隐藏显示, "点击关闭显示窗口"};
+    engine::Node 关闭按钮{this, "点击关闭显示窗口"};
 
     void 设置显示该流派获得卡(int 流派代号, bool 是否是祝福流派);
     void 点击关闭显示窗口();

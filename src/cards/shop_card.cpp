@@ -8,6 +8,7 @@
 #include "match/hub.h"
 #include "staging/battle_sounds.h"
 #include "ui_text/feedback.h"
+#include "ui_text/language.h"
 #include "ui_text/text_table.h"
 
 #include <fmt/format.h>
@@ -18,6 +19,14 @@ engine::Color 颜色(int 红, int 绿, int 蓝, int 透明 = 255)
 {
     return {float(红) / 255, float(绿) / 255, float(蓝) / 255, float(透明) / 255};
 }
+
+struct 边框样式 {
+    int 最高等级;
+    engine::Color 框, 底;
+    const char* 材质 = "";
+};
+constexpr 边框样式 各边框[] = {{5, "#9BFF9B", "#9BFF9B"}, {3, "#B269FF", "#C29BFF"}, {1, "#FFFFFF", "#FFFFFF", "彩色UI"}};
+constexpr engine::Color 白色 = "#FFFFFF", 黑色 = "#000000";
 
 // Heroes for whom some cards are no help.
 bool 不适合角色(const std::string& 角色, 卡牌字典 卡牌)
@@ -35,9 +44,6 @@ bool 不适合角色(const std::string& 角色, 卡牌字典 卡牌)
 
 void VKR_获得技能卡牌控制::created()
 {
-    using Step = engine::Motion::Step;
-    动效.steps = {
-        {.kind = Step::scale, .from = {0.94f, 0.94f, 1}, .to = {1, 1, 1}, .seconds = 0.25f, .ease = engine::Ease::out_back}};
     卡牌刷新特效.alpha = 0;
     售馨UI.active = 破限卡提示.active = 不推荐UI展示.active = false;
 }
@@ -45,6 +51,7 @@ void VKR_获得技能卡牌控制::created()
 void VKR_获得技能卡牌控制::设置为简化模式显示()
 {
     bool 英文 = 总督调用->当前设置语言编号 == 1;
+    state = "brief";
     卡牌图片.position = {0, 195};
     卡牌等级底.size = {450, 550};
     卡牌名字.position = {0, 200};
@@ -58,6 +65,7 @@ void VKR_获得技能卡牌控制::设置为简化模式显示()
 void VKR_获得技能卡牌控制::设置为正常模式显示()
 {
     bool 英文 = 总督调用->当前设置语言编号 == 1;
+    state = 英文 ? "banner" : "ribbon";
     卡牌图片.position = {0, 110};
     卡牌等级底.size = {450, 336};
     卡牌名字.position = 英文 ? engine::Vec3{0, 325} : engine::Vec3{175, 249}; // a Chinese name stands upright
@@ -142,23 +150,8 @@ void VKR_获得技能卡牌控制::刷新费用显示等(int 位置几)
     if (!是卡牌({当前卡牌流派代号, 当前卡牌流派技能代号}))
         return;
     const 卡牌字典 卡牌 = 规范卡牌(当前卡牌流派代号, 当前卡牌流派技能代号);
-    const 卡牌稀有度& 稀有度 = 返回稀有度(卡牌.卡牌技能几);
-    const bool 鼠鼠模式 = 总督调用->裁判模式 == 1;
-    卡牌金币图片.active = !鼠鼠模式;
-    if (鼠鼠模式) {
-        当前卡牌价格 = 0;
-        卡牌费用.text = "多选一";
-    } else {
-        当前卡牌价格 = (总督调用->折扣卷 >= 1 ? 稀有度.价格 * 9 / 10 : 稀有度.价格) - (位置几 == 3 ? 10 : 0);
-        卡牌费用.text = std::to_string(当前卡牌价格);
-        卡牌费用.color = 总代码调用->买得起(当前卡牌价格) ? 颜色(222, 222, 20) : 颜色(222, 20, 20);
-        显示等级(卡牌);
-    }
-
-    卡牌等级框.color = 稀有度.最高等级 == 5 ? 颜色(155, 255, 155)
-        : 稀有度.最高等级 == 3              ? 颜色(178, 105, 255)
-                                            : 颜色(255, 255, 255);
-    卡牌等级框.material.name = 稀有度.最高等级 == 1 ? "彩色UI" : "";
+    显示价格(卡牌, 位置几);
+    显示边框(卡牌);
     if (卡牌.卡牌技能几 > 15 || 已售馨判定)
         return;
     卡牌流派提示[0].position = {-70, 320};
@@ -166,23 +159,51 @@ void VKR_获得技能卡牌控制::刷新费用显示等(int 位置几)
     卡牌流派提示[1].active = true;
     卡牌流派提示[1].设置流派显示(卡牌.卡牌技能几);
     if (卡牌 == 卡牌字典{总督调用->破限卡流派[0], 总督调用->破限卡技能几[0]}) {
-        卡牌等级框.color = 颜色(0, 0, 0);
+        卡牌等级框.color = 卡牌等级底.color = 黑色;
         破限卡提示.active = true;
-        破限卡提示百分比.text = fmt::format("(破限 {}% )", 5 * 总督调用->破限卡增加等级[0]);
+        破限卡提示百分比.text = fmt::format("({} {}% )", 双语("破限", "Break"), 5 * 总督调用->破限卡增加等级[0]);
     }
 }
 
-// One lamp for each level: those the player owns are lit, the next one beckons.
+void VKR_获得技能卡牌控制::显示价格(卡牌字典 卡牌, int 位置几)
+{
+    const bool 鼠鼠模式 = 总督调用->裁判模式 == 1;
+    卡牌金币图片.active = !鼠鼠模式;
+    if (鼠鼠模式) {
+        当前卡牌价格 = 0;
+        卡牌费用.text = 双语("多选一", "Pick one");
+        卡牌费用.state = "pick";
+        return;
+    }
+    const int 原价 = 返回稀有度(卡牌.卡牌技能几).价格;
+    当前卡牌价格 = (总督调用->折扣卷 >= 1 ? 原价 * 9 / 10 : 原价) - (位置几 == 3 ? 10 : 0);
+    const bool 买得起 = 总代码调用->买得起(当前卡牌价格);
+    卡牌费用.text = std::to_string(当前卡牌价格);
+    卡牌费用.color = 买得起 ? 颜色(222, 222, 20) : 颜色(222, 20, 20);
+    卡牌费用.state = 买得起 ? "" : "dear";
+    显示等级(卡牌);
+}
+
+void VKR_获得技能卡牌控制::显示边框(卡牌字典 卡牌)
+{
+    const 边框样式& 样式 = *std::ranges::find(各边框, 返回稀有度(卡牌.卡牌技能几).最高等级, &边框样式::最高等级);
+    卡牌等级框.color = 样式.框;
+    卡牌等级底.color = 样式.底;
+    卡牌等级框.material.name = 卡牌等级底.material.name = 样式.材质;
+}
+
+// One lamp for each level: those the player owns are lit, the next one beckons. A legendary card has only the second.
 void VKR_获得技能卡牌控制::显示等级(卡牌字典 卡牌)
 {
     const int 最高等级 = 返回稀有度(卡牌.卡牌技能几).最高等级;
-    const int 显示几个 = 最高等级 == 5 && 总督调用->短小精悍[0] >= 1 ? 3 : 最高等级;
+    const bool 传说 = 最高等级 == 1;
+    const int 显示几个 = 总督调用->短小精悍[0] >= 1 ? std::min(最高等级, 3) : 最高等级, 下一级 = 传说 ? 1 : 当前卡牌等级;
     for (int i = 0; i < 卡牌等级显示.size(); ++i) {
         auto& 等级 = 卡牌等级显示[i];
-        const bool 下一级 = i == 当前卡牌等级 || 最高等级 == 1;
-        等级.active = i < 显示几个;
-        等级.color = 下一级 ? engine::Color("#FF5A36") : i < 当前卡牌等级 ? 颜色(255, 255, 255) : 颜色(0, 0, 0);
-        if (等级.active && 下一级 && !engine::tweening(等级))
+        等级.active = 传说 ? i == 下一级 : i < 显示几个;
+        等级.color = i <= 下一级 ? 白色 : 黑色;
+        等级.state = i == 下一级 ? "next" : "";
+        if (等级.active && i == 下一级 && !engine::tweening(等级))
             engine::tween(等级).scale(1.25f, 0.5).yoyo();
     }
 }
@@ -199,6 +220,7 @@ void VKR_获得技能卡牌控制::设置成空卡牌状态()
     for (auto& 等级 : 卡牌等级显示)
         等级.active = false;
     卡牌内容.text = "     下一轮 刷新";
+    state = "blank";
     已售馨判定 = true;
 }
 
@@ -206,24 +228,23 @@ void VKR_获得技能卡牌控制::已售馨显示()
 {
     不推荐UI展示.active = 卡牌费用底部.active = false;
     售馨UI.active = true;
-    售馨UI.position = {0, 0, -1500};
-    engine::tween(售馨UI).move_z(0, 0.25).ease(engine::Ease::out_back);
+    售馨印章.scale = {2.2f, 2.2f, 1}; // it drops from above
+    engine::tween(售馨印章).scale(1, 0.25).ease(engine::Ease::out_back);
     已售馨判定 = true;
 }
 
 void VKR_获得技能卡牌控制::已售馨隐藏()
 {
     卡牌费用底部.active = true;
-    engine::kill_tweens(售馨UI);
+    engine::kill_tweens(售馨印章);
     售馨UI.active = false;
-    售馨UI.position = {};
     已售馨判定 = false;
 }
 
 void VKR_获得技能卡牌控制::点击卡牌获得技能()
 {
     if (强制不能购买)
-        return engine::log_error("防连点BUG问题");
+        return engine::log("防连点BUG问题");
     if (总代码调用->提示剩余锁定回合() || 总代码调用->锁定判定 || 已售馨判定)
         return;
     if (!总代码调用->买得起(当前卡牌价格)) {

@@ -27,22 +27,24 @@ public:
     bool 强制不能购买 = false; // a moment after some purchases, against double clicks
 
     engine::Node 卡牌抖动{this, "卡牌抖动"}; // the part that shakes
-    engine::Image 卡牌等级框{&卡牌抖动, "卡牌等级框"};
-    engine::Image 卡牌图片{&卡牌抖动, "卡牌图片"};
-    engine::Parts<engine::Image, 5> 卡牌等级显示{&卡牌抖动, "卡牌等级显示"};
-    engine::Text 卡牌名字{&卡牌抖动, "卡牌名字"};
-    engine::Parts<VKR_流派设置通用, 2> 卡牌流派提示{&卡牌抖动, "卡牌流派提示"};
-    engine::Image 卡牌等级底{&卡牌抖动, "卡牌等级底"};
-    engine::Text 卡牌内容{&卡牌抖动, "卡牌内容"};
-    engine::Node 卡牌费用底部{&卡牌抖动, "卡牌费用底部"};
+    engine::Node 牌面{&卡牌抖动, "牌面"};
+    engine::Image 卡牌等级框{&牌面, "卡牌等级框"};
+    engine::Image 卡牌图片{&牌面, "卡牌图片"};
+    engine::Image 卡牌等级底{&牌面, "卡牌等级底"};
+    engine::Parts<engine::Image, 5> 卡牌等级显示{&牌面, "卡牌等级显示"};
+    engine::Text 卡牌名字{&牌面, "卡牌名字"};
+    engine::Parts<VKR_流派设置通用, 2> 卡牌流派提示{&牌面, "卡牌流派提示"};
+    engine::Text 卡牌内容{&牌面, "卡牌内容"};
+    engine::Node 卡牌费用底部{&牌面, "卡牌费用底部"};
     engine::Image 卡牌金币图片{&卡牌费用底部, "卡牌金币图片"};
     engine::Text 卡牌费用{&卡牌费用底部, "卡牌费用"};
-    engine::Node 破限卡提示{&卡牌抖动, "破限卡提示"};
+    engine::Node 破限卡提示{&牌面, "破限卡提示"};
     engine::Text 破限卡提示百分比{&破限卡提示, "破限卡提示百分比"};
-    engine::Image 不推荐UI展示{&卡牌抖动, "不推荐UI展示"};
+    engine::Image 不推荐UI展示{&牌面, "不推荐UI展示"};
     engine::Text 不推荐text{&不推荐UI展示, "不推荐text"};
-    engine::Image 卡牌刷新特效{&卡牌抖动, "卡牌刷新特效"};
-    engine::Node 售馨UI{&卡牌抖动, "售馨UI"};
+    engine::Image 卡牌刷新特效{&牌面, "卡牌刷新特效"};
+    engine::Node 售馨UI{&牌面, "售馨UI"};
+    engine::Node 售馨印章{&售馨UI, "售馨印章"};
     engine::Motion 动效{this, "动效"};
 
     void 显示卡牌(int 流派代号, int 技能代号, int 当前该卡等级);
@@ -60,6 +62,8 @@ public:
 
 private:
     void 显示推荐(卡牌字典 卡牌);
+    void 显示价格(卡牌字典 卡牌, int 位置几);
+    void 显示边框(卡牌字典 卡牌);
     void 显示等级(卡牌字典 卡牌);
     void 抖动(double 延迟);
     void 支付(卡牌字典 卡牌);

@@ -25,7 +25,7 @@ void VKR_卡牌展开模块控制::created()
         位置.当前卡牌是位置几 = i;
         位置.on_click = [&位置] { 位置.点击卡牌获得技能(); };
     }
-    左侧卡牌显示按钮控制.on_click = [this] { 点击卡牌展开(); };
+    左侧卡牌显示按钮控制.on_click = [this] { 外部点击卡牌界面(); };
     右侧数据显示按钮控制.on_click = [this] { 点击数据统计(); };
     隐藏显示按钮图标.on_click = [this] { 点击隐藏or展开显示(); };
     底部装饰.active = 数据统计最外部控制.active = false;
@@ -207,8 +207,17 @@ void VKR_卡牌展开模块控制::排列卡牌(std::initializer_list<float> 各
             四张卡牌控制[i].position = {各张位置.begin()[i], 0};
     }
     刷新_随机_锁定列控制.position.x = 按钮列位置;
+    锁定判定->锁定卡牌表现.state = 四张卡牌控制[3].active ? "four" : "";
     鼠鼠刷新显示控制->position.x = 鼠鼠刷新位置;
     点击卡牌展开();
+}
+
+void VKR_卡牌展开模块控制::选中页签(const engine::Image* 选中)
+{
+    for (auto* 页签 : {&左侧卡牌显示按钮控制, &右侧数据显示按钮控制}) {
+        页签->color = 页签 == 选中 ? 选中颜色 : 未选颜色;
+        页签->state = 页签 == 选中 ? "chosen" : "";
+    }
 }
 
 void VKR_卡牌展开模块控制::点击卡牌展开()
@@ -220,10 +229,9 @@ void VKR_卡牌展开模块控制::点击卡牌展开()
     }
     if (锁定判定->锁定判定) {
         锁定判定->锁定卡牌表现.active = true;
-        锁定判定->锁定卡牌表现.play("MeticulousLock_SpecialAnim", false);
+        锁定判定->挂锁动效.restart();
     }
-    左侧卡牌显示按钮控制.color = 选中颜色;
-    右侧数据显示按钮控制.color = 未选颜色;
+    选中页签(&左侧卡牌显示按钮控制);
     卡牌显示控制.active = true;
     隐藏数据统计();
     for (auto& 位置 : 四张卡牌控制)
@@ -241,8 +249,7 @@ void VKR_卡牌展开模块控制::点击数据统计()
     数据面板控制P1->点击数据统计界面展开();
     数据面板控制P2->点击数据统计界面展开();
     外部统计调用设置->设置为正常数值显示();
-    右侧数据显示按钮控制.color = 选中颜色;
-    左侧卡牌显示按钮控制.color = 未选颜色;
+    选中页签(&右侧数据显示按钮控制);
     卡牌显示控制.active = false;
     数据统计最外部控制.active = true;
     数据统计最外部控制.alpha = 0;
@@ -271,7 +278,7 @@ void VKR_卡牌展开模块控制::展开()
     隐藏 = false;
     提示显示.active = true;
     底部装饰.active = false;
-    隐藏显示按钮图标.rotation = {};
+    隐藏显示按钮图标.state = "";
     锁定判定->锁定卡牌表现.active = 锁定判定->锁定判定;
     engine::tween(*this).move_y(展开高度, 0.2);
     engine::kill_tweens(左侧面板);
@@ -289,9 +296,9 @@ void VKR_卡牌展开模块控制::收起()
     隐藏 = true;
     提示显示.active = false;
     底部装饰.active = true;
-    隐藏显示按钮图标.rotation = {0, 0, 180};
+    隐藏显示按钮图标.state = "folded";
     锁定判定->锁定卡牌表现.active = false;
-    左侧卡牌显示按钮控制.color = 右侧数据显示按钮控制.color = 未选颜色;
+    选中页签(nullptr);
     隐藏数据统计();
     卡牌显示控制.active = false;
     engine::tween(*this).move_y(展开高度 - 400, 0.1);

@@ -1,6 +1,7 @@
 #pragma once
 // The shop panel at the bottom: deals the cards on offer, folds away and switches to the statistics.
 
+#include "attributes/relic_slots.h"
 #include "cards/shop_card.h"
 
 class VKR_外部统计总控制;
@@ -25,12 +26,14 @@ public:
 
     engine::Image 左侧卡牌显示按钮控制{this, "左侧卡牌显示按钮控制"};
     engine::Image 右侧数据显示按钮控制{this, "右侧数据显示按钮控制"};
+    engine::Text 卡牌界面text{&左侧卡牌显示按钮控制, "卡牌界面text"}, 数据统计text{&右侧数据显示按钮控制, "数据统计text"};
     engine::Image 隐藏显示按钮图标{this, "隐藏显示按钮图标"};
     engine::Node 底部装饰{this, "底部装饰"}; // only while folded away
-    engine::Node 提示显示{this, "提示显示"}; // only while open
+    engine::Text 提示显示{this, "提示显示"}; // only while open
     engine::Node 卡牌显示控制{this, "卡牌显示控制"};
     engine::Parts<VKR_获得技能卡牌控制, 4> 四张卡牌控制{&卡牌显示控制, "四张卡牌控制"};
     engine::Node 刷新_随机_锁定列控制{&卡牌显示控制, "刷新_随机_锁定列控制"};
+    遗物栏 遗物位置{&卡牌显示控制, "遗物位置"};
     engine::Node 数据统计最外部控制{this, "数据统计最外部控制"};
 
     void 设置成三张卡牌选择();
@@ -65,6 +68,7 @@ private:
     卡牌字典 巅峰之旅赠送传奇卡(卡牌字典 抽到的卡);
     void 放上卡牌(int 位置几, 卡牌字典 卡牌);
     void 排列卡牌(std::initializer_list<float> 各张位置, float 按钮列位置, float 鼠鼠刷新位置);
+    void 选中页签(const engine::Image* 选中); // none while folded away
     void 展开();
     void 收起();
     float 展开高度 = 0;

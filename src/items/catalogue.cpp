@@ -108,7 +108,19 @@ int 目录::遗物数量(int 阶段) const { return (this->*遗物组[阶段 - 1
 
 const engine::Sprite* 目录::装备图片返回(int 装等, int 装备代号) const
 {
-    return 有该阶(装等) ? (this->*装备组[装等 - 1].图片).get(装备代号) : nullptr;
+    if (!有该阶(装等))
+        return nullptr;
+    const 图片& 各图片 = this->*装备组[装等 - 1].图片;
+    return 装备代号 == -1 || 装备代号 >= 各图片.size() ? nullptr : 各图片[装备代号];
+}
+
+物品说明 目录::返回物品(const std::string& 类型, int 阶段, int 代号) const
+{
+    if (类型 == "装备")
+        return {装备图片返回(阶段, 代号), 返回装备名称(阶段, 代号), 返回装备简介(阶段, 代号), 返回装备属性(阶段, 代号)};
+    if (类型 == "遗物")
+        return {遗物图片返回(阶段, 代号), 返回遗物名称(阶段, 代号), 返回遗物简介(阶段, 代号)};
+    return {鼠鼠图片返回(阶段, 代号), 返回鼠鼠名称(阶段, 代号), 返回鼠鼠简介(阶段, 代号)};
 }
 
 std::string 目录::返回装备名称(int 装等, int 装备代号) const

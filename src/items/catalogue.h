@@ -8,6 +8,13 @@ namespace engine {
 struct Sprite;
 }
 
+// What a page shows of one item, whatever its kind.
+struct 物品说明 {
+    const engine::Sprite* 图片;
+    std::string 名称, 简介;
+    engine::Array<std::string, 3> 属性 = {}; // only equipment has any
+};
+
 class VKR_装备名称简介图片调用 : public engine::Node {
 public:
     using Node::Node;
@@ -49,6 +56,7 @@ public:
     const engine::Sprite* 鼠鼠图片返回(int 阶段, int 鼠鼠代号) const;
     std::string 返回鼠鼠名称(int 阶段, int 鼠鼠代号) const; // "" for -1
     std::string 返回鼠鼠简介(int 阶段, int 鼠鼠代号) const;
+    物品说明 返回物品(const std::string& 类型, int 阶段, int 代号) const; // "装备", "遗物" or "鼠鼠"
 
     void created() override;
 };

@@ -21,11 +21,12 @@ public:
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Link<VKR_装备名称简介图片调用> 装备遗物内容调用;
 
-    engine::Image 装备or遗物图片{this, "装备or遗物图片"};
-    engine::Text 装备or遗物名称{this, "装备or遗物名称"};
-    engine::Parts<装备内容栏, 4> 底子{this, "底子"}; // description, then stat lines
-    engine::Text 建议次数{this, "建议次数"};
-    engine::Node 太强按钮{this, "太强按钮"}, 太弱按钮{this, "太弱按钮"}, 关闭按钮{this, "关闭按钮"};
+    engine::Node 上部{this, "上部"}, 下部{this, "下部"}; // at the plate's upper and lower edge
+    engine::Image 装备or遗物图片{&上部, "装备or遗物图片"};
+    engine::Text 装备or遗物名称{&上部, "装备or遗物名称"};
+    engine::Parts<装备内容栏, 4> 底子{&上部, "底子"}; // description, then stat lines
+    engine::Text 建议次数{&下部, "建议次数"};
+    engine::Node 太强按钮{&下部, "太强按钮"}, 太弱按钮{&下部, "太弱按钮"}, 关闭按钮{this, "关闭按钮"};
     engine::Motion 展开动效{this, "展开动效"};
 
     int 传递类型 = 0; // votes: 1 equipment, 2 relic or mouse item
@@ -33,7 +34,11 @@ public:
 
     // 类型 is "装备", "遗物" or "鼠鼠"; width 0 is the usual one.
     void 点击设置装备或遗物内容(const std::string& 类型, int 阶段几, int 代号, const std::string& 额外信息, int 宽度调整);
-    void 点击提交建议(int 建议编号); // 1 too strong, 2 too weak
+    void 点击提交建议(int 建议编号); // 0 too strong, 1 too weak
 
     void created() override;
+
+private:
+    void 添加一栏(const std::string& 内容);
+    void 排列();
 };

@@ -2,6 +2,7 @@
 
 #include "cards/dealer.h"
 #include "engine/engine.h"
+#include "engine/layout.h"
 #include "engine/resources.h"
 #include "items/catalogue.h"
 #include "items/school_choice.h"
@@ -16,9 +17,31 @@
 using engine::Color;
 using engine::List;
 
+// What sets one kind of visit apart.
+struct 商人种类 {
+    std::string_view 类型;
+    Words 标题, 副标题;
+    const char* 进场音效;
+    float 音量;
+    void (VKR_04_装备or遗迹button::*展示)(int, int) = nullptr; // none: nothing is on offer
+    int 刷新道具 = 1, 免费刷新成就 = 4;
+};
+
 namespace {
 
-const Color 白色{1, 1, 1}, 黑色{0, 0, 0}, 高级名称{22 / 255.0f, 220 / 255.0f, 1}, 传奇名称{1, 195 / 255.0f, 22 / 255.0f},
+using 单项 = VKR_04_装备or遗迹button;
+constexpr 商人种类 各种商人[] = {
+    {"装备", {"装备支援", "Gear", 35, 30}, {"装备选择", "Gear", 35, 35}, "装备商人进场", 0.6f, &单项::设置装备, 0, 3},
+    {"遗物", {"遗物支援", "Relic", 35, 30}, {"遗物选择", "Relic", 35, 35}, "商人进场", 0.6f, &单项::设置遗物},
+    {"鼠鼠", {"鼠鼠支援", "Mouse", 35, 30}, {"鼠鼠选择", "Selection", 35, 30}, "商人进场", 0.6f, &单项::设置鼠鼠},
+    {"祈愿", {"   祈愿", "   Wish", 35, 30}, {"祈愿选择", "Selection", 35, 30}, "祈愿进场", 1}};
+constexpr auto &装备商人 = 各种商人[0], &遗物商人 = 各种商人[1], &鼠鼠商人 = 各种商人[2], &祈愿商人 = 各种商人[3];
+
+// Rows of the settings words, and of the words outside a match.
+constexpr int 刷新词语 = 63, 普通词语 = 64, 一阶遗物词语 = 67, 一阶鼠鼠词语 = 70;
+constexpr int 次数用尽词语 = 13, 道具刷新词语 = 14, 道具不足词语 = 15;
+
+const Color 白色{1, 1, 1}, 高级名称{22 / 255.0f, 220 / 255.0f, 1}, 传奇名称{1, 195 / 255.0f, 22 / 255.0f},
     传奇品级{1, 1, 125 / 255.0f};
 
 constexpr Words 离场用语[] = {{"祝你成功", "Good luck"}, {"下次再会", "See you later"}, {"期待下次与你见面", "Next meet"},
@@ -63,7 +86,7 @@ void VKR_04_装备or遗迹button::设置装备(int 装备等级, int 装备代�
     装备or遗迹名称.font_size = 双语(25.0f, 17.0f);
     装备or遗迹名称.color = 阶级 == 1 ? 白色 : 阶级 == 2 ? 高级名称 : 传奇名称;
     装备or遗迹品级.color = 阶级 == 3 ? 传奇品级 : 白色;
-    写词语(装备or遗迹品级, 63 + 阶级);
+    写词语(装备or遗迹品级, 普通词语 + 阶级 - 1);
     使用次数.text = "∞";
     const int 流派 = 图片装备调用->返回装备流派(阶级, 装备代号);
     装备适应流派.active = 流派 != -1;
@@ -75,17 +98,17 @@ void VKR_04_装备or遗迹button::设置遗物(int 遗物阶段, int 遗物代�
 {
     遗物图片.sprite = 图片装备调用->遗物图片返回(遗物阶段, 遗物代号);
     装备or遗迹名称.text = 图片装备调用->返回遗物名称(遗物阶段, 遗物代号);
-    显示为遗物(遗物阶段, 遗物代号, 66);
+    显示为遗物(遗物阶段, 遗物代号, 一阶遗物词语);
 }
 
 void VKR_04_装备or遗迹button::设置鼠鼠(int 鼠鼠阶段, int 鼠鼠代号)
 {
     遗物图片.sprite = 图片装备调用->鼠鼠图片返回(鼠鼠阶段, 鼠鼠代号);
     装备or遗迹名称.text = 图片装备调用->返回鼠鼠名称(鼠鼠阶段, 鼠鼠代号);
-    显示为遗物(鼠鼠阶段, 鼠鼠代号, 69);
+    显示为遗物(鼠鼠阶段, 鼠鼠代号, 一阶鼠鼠词语);
 }
 
-void VKR_04_装备or遗迹button::显示为遗物(int 阶段, int 代号, int 品级词语)
+void VKR_04_装备or遗迹button::显示为遗物(int 阶段, int 代号, int 一阶词语)
 {
     当前装备等级 = 阶段;
     当前装备代号 = 代号;
@@ -95,50 +118,59 @@ void VKR_04_装备or遗迹button::显示为遗物(int 阶段, int 代号, int �
     装备or遗迹名称.font_size = 双语(25.0f, 17.0f);
     装备or遗迹名称.color = 阶段 == 3 ? 传奇名称 : 白色;
     装备or遗迹品级.color = 阶段 == 3 ? 传奇品级 : 白色;
-    写词语(装备or遗迹品级, 品级词语 + 阶段);
+    写词语(装备or遗迹品级, 一阶词语 + 阶段 - 1);
     使用次数.text.clear();
 }
 
 void VKR_04_装备or遗迹button::选中(bool 是选中)
 {
     选中标志.active = 是选中;
-    for (engine::Image* 图片 : {&装备图片, &遗物图片}) {
-        图片->color = 是选中 ? 黑色 : 白色;
-        图片->outline = 是选中;
-        图片->outline_color = "#FFF2DA";
-    }
+    state = 是选中 ? "chosen" : "";
 }
 
 void VKR_04_装备or遗迹商人控制::created()
 {
-    using Step = engine::Motion::Step;
-    商人动效.steps = {
-        {.kind = Step::scale, .from = {0.9f, 1.1f, 1}, .to = {1, 1, 1}, .seconds = 0.4f, .ease = engine::Ease::out_back}};
-    框框动效.steps = {
-        {.kind = Step::scale, .from = {0.97f, 0.97f, 1}, .to = {1, 1, 1}, .seconds = 0.25f, .ease = engine::Ease::out_back}};
-    指针开启动态提示.steps = {
-        {.kind = Step::scale, .from = {1, 1, 1}, .to = {1.1f, 1.1f, 1}, .seconds = 0.6f, .loops = -1, .yoyo = true}};
     商人图片.on_click = [this] { 点击商人(); };
     for (int i = 0; i < 装备遗迹单项控制.size(); ++i)
         装备遗迹单项控制[i].on_click = [this, i] { 装备位置几(i); };
     刷新按钮.on_click = [this] { 重置商场内容(true); };
     确认按钮.on_click = [this] { 点击确认获得装备(); };
-    for (engine::Node* 组 : {&商人单位显示关闭, &商店面板, &确定模块显示关闭, &商人对话框})
+    取消来访();
+}
+
+void VKR_04_装备or遗迹商人控制::取消来访()
+{
+    stop(&VKR_04_装备or遗迹商人控制::延迟进场);
+    stop(&VKR_04_装备or遗迹商人控制::商人离开);
+    stop(&VKR_04_装备or遗迹商人控制::延迟展示卡牌);
+    for (engine::Node* 组 : {&商人单位显示关闭, &摊位, &商店面板, &确定模块显示关闭, &商人对话框})
         engine::hide(*组);
+    engine::kill_tweens(装备扔给玩家);
     装备扔给玩家.active = false;
+    if (卡牌位置隐藏)
+        卡牌位置隐藏->active = true;
+}
+
+const 商人种类& VKR_04_装备or遗迹商人控制::种类() const
+{
+    const auto* 找到 = std::ranges::find(各种商人, 当前商店类型, &商人种类::类型);
+    if (找到 == std::end(各种商人))
+        throw std::invalid_argument("no such merchant: " + 当前商店类型);
+    return *找到;
 }
 
 void VKR_04_装备or遗迹商人控制::设置为祝福商人() { 当前商店类型 = "祈愿"; }
 
 void VKR_04_装备or遗迹商人控制::初始商人设置(const std::string& 商人类型, int 等级, bool 是读档)
 {
+    取消来访();
     准备好了隐藏->active = 卡牌位置隐藏->active = false;
+    engine::show(摊位);
     engine::hide(*牛牛设备显示隐藏);
     离开判断 = false;
     当前商店类型 = 商人类型;
     当前商店等级 = 等级;
     点击商人次数 = 0;
-    装备扔给玩家.active = false;
     清除选择();
     设置支援角色基础设置();
     刷新按钮.active = false;
@@ -146,7 +178,7 @@ void VKR_04_装备or遗迹商人控制::初始商人设置(const std::string& �
         设置读档物品();
     } else {
         重置商场内容(false);
-        if (!总督部署调用->拥有成就(道具编号() == 0 ? 3 : 4))
+        if (!总督部署调用->拥有成就(种类().免费刷新成就))
             免费刷新次数() = 0;
         else if (等级 == 1)
             免费刷新次数() = 1;
@@ -158,9 +190,10 @@ void VKR_04_装备or遗迹商人控制::初始商人设置(const std::string& �
 void VKR_04_装备or遗迹商人控制::清除选择()
 {
     当前选择装备or遗物编号 = 当前点击位置几 = -1;
+    点击展开详情tps.active = true;
     engine::hide(确定模块显示关闭);
-    for (auto& 单项 : 装备遗迹单项控制)
-        单项.选中(false);
+    for (auto& 其中一项 : 装备遗迹单项控制)
+        其中一项.选中(false);
     for (auto& 属性 : 装备属性位置控制)
         属性.active = false;
 }
@@ -168,23 +201,18 @@ void VKR_04_装备or遗迹商人控制::清除选择()
 void VKR_04_装备or遗迹商人控制::设置支援角色基础设置()
 {
     商人图片.sprite = 商人影子图片.sprite = engine::load<engine::Sprite>("商人/" + 当前商店类型);
-    const bool 祈愿 = 当前商店类型 == "祈愿";
-    const Words 标题 = 当前商店类型 == "遗物" ? Words{"遗物支援", "Relic", 35, 30}
-        : 当前商店类型 == "装备"              ? Words{"装备支援", "Gear", 35, 30}
-        : 祈愿                                ? Words{"   祈愿", "   Wish", 35, 30}
-                                              : Words{"鼠鼠支援", "Mouse", 35, 30};
-    const Words 副标题 = 当前商店类型 == "遗物" ? Words{"遗物选择", "Relic", 35, 35}
-        : 当前商店类型 == "装备"                ? Words{"装备选择", "Gear", 35, 35}
-        : 祈愿                                  ? Words{"祈愿选择", "Selection", 35, 30}
-                                                : Words{"鼠鼠选择", "Selection", 35, 30};
-    写(商人名称, 标题);
-    写(贩卖部位text, 副标题);
+    state = 当前商店类型;
+    写(商人名称, 种类().标题);
+    写(贩卖部位text, 种类().副标题);
+    贩卖部位text.active = 贩卖部位text.text != 商人名称.text;
+    商人名称.state = 贩卖部位text.active ? "" : "alone";
     写(详情text, {"详情", "Details"});
     写(点击展开详情tps, {"(点击选择展开详情)", "Click to expand details", 20, 15});
     写(确认text, {"确认", "OK"});
     商人对话内容.font_size = 双语(15.0f, 12.0f);
-    提示开启.active = 祈愿;
-    if (祈愿)
+    祈愿按钮.active = false;
+    提示开启.active = 来的是(祈愿商人);
+    if (提示开启.active)
         指针开启动态提示.restart();
 }
 
@@ -196,7 +224,7 @@ void VKR_04_装备or遗迹商人控制::设置读档物品()
 
 void VKR_04_装备or遗迹商人控制::重置商场内容(bool 是点击刷新次数)
 {
-    if (当前商店类型 == "祈愿")
+    if (来的是(祈愿商人))
         return;
     清除选择();
     抽取三件();
@@ -210,10 +238,10 @@ void VKR_04_装备or遗迹商人控制::重置商场内容(bool 是点击刷新�
 
 void VKR_04_装备or遗迹商人控制::抽取三件()
 {
-    if (当前商店类型 == "鼠鼠")
+    if (来的是(鼠鼠商人))
         return 抽取鼠鼠();
     位置编号 = 返回三组不同数据();
-    if (当前商店类型 == "遗物") {
+    if (来的是(遗物商人)) {
         成就带来遗物(0, 0, 遗物::幸福礼盒);
         成就带来遗物(8, 1, 遗物::七星遗宝);
     }
@@ -242,7 +270,7 @@ void VKR_04_装备or遗迹商人控制::成就带来遗物(int 成就编号, int
 
 List<int> VKR_04_装备or遗迹商人控制::返回三组不同数据() const
 {
-    const bool 装备 = 当前商店类型 == "装备";
+    const bool 装备 = 来的是(装备商人);
     List<int> 候选, 三件;
     for (int 代号 = 0; 代号 < (装备 ? 每阶装备总数 : 遗物总数[当前商店等级]); ++代号)
         if (装备 ? 可以提供装备(代号) : 可以提供遗物(代号))
@@ -279,25 +307,18 @@ bool VKR_04_装备or遗迹商人控制::可以提供遗物(int 代号) const
 
 void VKR_04_装备or遗迹商人控制::展示三件()
 {
-    for (int i = 0; i < 位置编号.size() && 当前商店类型 != "祈愿"; ++i) {
-        auto& 单项 = 装备遗迹单项控制[i];
-        if (当前商店类型 == "装备")
-            单项.设置装备(当前商店等级, 位置编号[i]);
-        else if (当前商店类型 == "遗物")
-            单项.设置遗物(当前商店等级, 位置编号[i]);
-        else
-            单项.设置鼠鼠(当前商店等级, 位置编号[i]);
-    }
+    for (int i = 0; i < 位置编号.size() && 种类().展示; ++i)
+        (装备遗迹单项控制[i].*种类().展示)(当前商店等级, 位置编号[i]);
 }
 
 int& VKR_04_装备or遗迹商人控制::免费刷新次数()
 {
-    return 道具编号() == 0 ? 总督部署调用->装备商店额外刷新次数 : 总督部署调用->遗物商店额外刷新次数;
+    return 来的是(装备商人) ? 总督部署调用->装备商店额外刷新次数 : 总督部署调用->遗物商店额外刷新次数;
 }
 
 int& VKR_04_装备or遗迹商人控制::道具刷新次数()
 {
-    return 道具编号() == 0 ? 总督部署调用->装备_道具刷新次数 : 总督部署调用->遗物_道具刷新次数;
+    return 来的是(装备商人) ? 总督部署调用->装备_道具刷新次数 : 总督部署调用->遗物_道具刷新次数;
 }
 
 int VKR_04_装备or遗迹商人控制::刷新价格() const
@@ -313,33 +334,33 @@ void VKR_04_装备or遗迹商人控制::支付刷新()
         return;
     }
     总督部署调用->网络信息传递模块->统一发送消息格式(
-        制作消息("Vkr_DJ_XH", List<int>{总督部署调用->玩家登录账号ID, 道具编号(), 刷新价格()}), false);
+        制作消息("Vkr_DJ_XH", List<int>{总督部署调用->玩家登录账号ID, 种类().刷新道具, 刷新价格()}), false);
     道具刷新次数() = 1;
 }
 
 void VKR_04_装备or遗迹商人控制::更新当前刷新状态()
 {
-    刷新按钮.active = 当前商店类型 != "祈愿";
-    if (当前商店类型 == "祈愿")
+    刷新按钮.active = !来的是(祈愿商人);
+    if (来的是(祈愿商人))
         return;
-    刷新内容显示.position = {};
+    刷新按钮.state = "";
     刷新提示显示关闭图片.active = false;
     刷新按钮.interactable = 免费刷新次数() == 1;
     if (免费刷新次数() == 1) {
-        写词语(刷新内容显示, 63);
+        写词语(刷新内容显示, 刷新词语);
         刷新内容显示.text += "(1/1)";
         return;
     }
     if (道具刷新次数() > 0)
-        return 写局外词语(刷新内容显示, 13);
+        return 写局外词语(刷新内容显示, 次数用尽词语);
 
-    const int 价格 = 刷新价格(), 拥有 = 总督部署调用->玩家道具数量.get(道具编号());
-    刷新内容显示.position = {0, 5};
+    const int 价格 = 刷新价格(), 拥有 = 总督部署调用->玩家道具数量.get(种类().刷新道具);
+    刷新按钮.state = "priced";
     刷新提示显示关闭图片.active = true;
-    刷新提示显示关闭图片.sprite = engine::load<engine::Sprite>(fmt::format("道具/{}", 道具编号()));
+    刷新提示显示关闭图片.sprite = engine::load<engine::Sprite>(fmt::format("道具/{}", 种类().刷新道具));
     刷新数字.text = fmt::format("X{} <size=25><color={}>({})</color></size>", 价格, 拥有 < 价格 ? "#FF676B" : "#83FF69", 拥有);
     刷新按钮.interactable = 拥有 >= 价格;
-    写局外词语(刷新内容显示, 拥有 < 价格 ? 15 : 14);
+    写局外词语(刷新内容显示, 拥有 < 价格 ? 道具不足词语 : 道具刷新词语);
 }
 
 void VKR_04_装备or遗迹商人控制::装备位置几(int 位置几)
@@ -347,48 +368,38 @@ void VKR_04_装备or遗迹商人控制::装备位置几(int 位置几)
     if (位置几 == 当前点击位置几)
         return;
     engine::play_at(调用脚本::UI点击音效共用, 调用脚本::音效声音大小 * 0.5f);
-    const auto& 目录 = *装备遗数据调用;
     const auto& 选中 = 装备遗迹单项控制[位置几];
-    const int 阶级 = 选中.当前装备等级, 代号 = 选中.当前装备代号;
     当前选择装备or遗物编号 = 位置编号[位置几];
     当前点击位置几 = 位置几;
+    点击展开详情tps.active = false;
     engine::show(确定模块显示关闭, 0.5);
     框框动效.restart();
-    for (auto& 单项 : 装备遗迹单项控制)
-        单项.选中(&单项 == &选中);
+    for (auto& 其中一项 : 装备遗迹单项控制)
+        其中一项.选中(&其中一项 == &选中);
 
-    std::string 介绍;
-    if (当前商店类型 == "装备") {
-        介绍 = 目录.返回装备简介(阶级, 代号);
-        确定装备or遗迹图片.sprite = 目录.装备图片返回(阶级, 代号);
-    } else if (当前商店类型 == "遗物") {
-        介绍 = 目录.返回遗物简介(阶级, 代号);
-        确定装备or遗迹图片.sprite = 目录.遗物图片返回(阶级, 代号);
-    } else {
-        介绍 = 目录.返回鼠鼠简介(阶级, 代号);
-        确定装备or遗迹图片.sprite = 目录.鼠鼠图片返回(阶级, 代号);
-    }
-    装备扔给玩家.sprite = 确定装备or遗迹图片.sprite;
+    const 物品说明 物品 = 装备遗数据调用->返回物品(当前商店类型, 选中.当前装备等级, 选中.当前装备代号);
+    装备扔给玩家.sprite = 确定装备or遗迹图片.sprite = 物品.图片;
     engine::kill_tweens(装备or遗迹详细介绍);
     装备or遗迹详细介绍.text.clear();
-    engine::tween(装备or遗迹详细介绍).type(介绍, 0.3);
-    显示属性();
+    engine::tween(装备or遗迹详细介绍).type(物品.简介, 0.3);
+    显示属性(物品.属性);
 }
 
-void VKR_04_装备or遗迹商人控制::显示属性()
+// The lines slide in from the right, centred beside the description.
+void VKR_04_装备or遗迹商人控制::显示属性(const engine::Array<std::string, 3>& 属性)
 {
-    engine::Array<std::string, 3> 属性;
-    if (当前商店类型 == "装备")
-        属性 = 装备遗数据调用->返回装备属性(std::min(当前商店等级, 3), 当前选择装备or遗物编号);
-    for (int i = 0; i < 3; ++i) {
+    constexpr float 行距 = 104, 滑入距离 = 60;
+    const auto 行数 = std::ranges::count_if(属性, [](const std::string& 一行) { return !一行.empty(); });
+    const engine::Vec2 中心 = engine::laid_out(装备属性位置控制[0]);
+    float 高度 = 中心.y + 行距 * float(行数 - 1) / 2;
+    for (int i = 0; i < 属性.size(); ++i) {
         auto& 栏 = 装备属性位置控制[i];
         栏.active = !属性[i].empty();
         if (!栏.active)
             continue;
         栏.装备属性内容.text = 属性[i];
-        const float 长度 = float(engine::utf16_length(属性[std::min(i, 1)])); // the third stands below the second
-        const bool 较长 = engine::utf16_length(属性[i]) > 22;
-        engine::tween(栏).move_x(10 * 长度 - (!较长 ? 173 : i == 2 ? 196 : 403), 0.2);
+        栏.position = {中心.x + 滑入距离, std::exchange(高度, 高度 - 行距)};
+        engine::tween(栏).move_x(中心.x, 0.2);
     }
 }
 
@@ -403,7 +414,7 @@ void VKR_04_装备or遗迹商人控制::点击确认获得装备()
 
 void VKR_04_装备or遗迹商人控制::确定获得祝福效果()
 {
-    商人单位显示关闭.takes_input = false;
+    商人单位显示关闭.takes_input = 祈愿按钮.active = 提示开启.active = false;
     装备扔给玩家.sprite = 装备遗数据调用->遗物图片返回(3, 3);
     商人发送文字(双语("再会～", "Bye～"));
     装备扔过去曲线();
@@ -442,7 +453,7 @@ void VKR_04_装备or遗迹商人控制::装备扔过去曲线()
 
 void VKR_04_装备or遗迹商人控制::点击商人()
 {
-    if (当前商店类型 == "祈愿") {
+    if (来的是(祈愿商人)) {
         祈愿选择调用->出现白桦树给出选择();
         return 商人发送文字(双语("注重您的缘分。", "destiny。"));
     }
@@ -478,14 +489,15 @@ void VKR_04_装备or遗迹商人控制::商人发送文字(const std::string& �
 engine::Routine VKR_04_装备or遗迹商人控制::延迟进场()
 {
     co_await wait(1);
-    const bool 祈愿 = 当前商店类型 == "祈愿";
+    const bool 祈愿 = 来的是(祈愿商人);
     engine::show(商人单位显示关闭, 0.5);
     商人动效.restart();
+    祈愿按钮.active = 祈愿;
     if (!祈愿)
         engine::show(商店面板, 0.2);
     商人发送文字(祈愿 ? 双语("点击选择你的祈愿..", "Click to select and wish") : 随机一句(点击商人用语));
     入场光线特效.play();
-    调用脚本::播放音效(祈愿 ? "祈愿进场" : 当前商店类型 == "装备" ? "装备商人进场" : "商人进场", 祈愿 ? 1 : 0.6f);
+    调用脚本::播放音效(种类().进场音效, 种类().音量);
 }
 
 engine::Routine VKR_04_装备or遗迹商人控制::商人离开()
@@ -501,9 +513,8 @@ engine::Routine VKR_04_装备or遗迹商人控制::商人离开()
 engine::Routine VKR_04_装备or遗迹商人控制::延迟展示卡牌()
 {
     co_await wait(2.3);
-    准备好了隐藏->active = true;
+    engine::hide(摊位, 0.2);
+    准备好了隐藏->active = 卡牌位置隐藏->active = true;
     if (总督部署调用->裁判模式 == 2)
         engine::show(*牛牛设备显示隐藏, 0.5);
-    else
-        卡牌位置隐藏->active = true;
 }

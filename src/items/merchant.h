@@ -5,10 +5,10 @@
 #include "engine/effects.h"
 #include "items/relics.h"
 
-class VKR_卡牌展开模块控制;
 class VKR_装备名称简介图片调用;
 class VKR_角色属性总控;
 class VKR_遗物_祝福_替换通用代码;
+struct 商人种类;
 
 // One of the three items on offer.
 class VKR_04_装备or遗迹button : public engine::Node {
@@ -36,7 +36,7 @@ public:
     void 选中(bool 是选中);
 
 private:
-    void 显示为遗物(int 阶段, int 代号, int 品级词语);
+    void 显示为遗物(int 阶段, int 代号, int 一阶词语);
 };
 
 // A stat line of the chosen item.
@@ -53,7 +53,7 @@ public:
     engine::Link<VKR_角色属性总控> 总督部署调用;
     engine::Link<VKR_装备名称简介图片调用> 装备遗数据调用;
     engine::Link<VKR_遗物_祝福_替换通用代码> 祈愿选择调用;
-    engine::Link<VKR_卡牌展开模块控制> 卡牌位置隐藏;
+    engine::Link<engine::Node> 卡牌位置隐藏;
     engine::Link<engine::Node> 准备好了隐藏, 牛牛设备显示隐藏, 终点坐标位置; // at the base: ready button, ox devices, the hero
 
     std::string 当前商店类型;   // "装备", "遗物", "鼠鼠" or "祈愿"
@@ -75,9 +75,11 @@ public:
     engine::Particles 入场光线特效{this, "入场光线特效"};
     engine::Particles 召唤出现特效{this, "召唤出现特效"};
 
-    engine::Node 商店面板{this, "商店面板"};
-    engine::Text 商人名称{&商店面板, "商人名称"};
-    engine::Text 贩卖部位text{&商店面板, "贩卖部位text"};
+    engine::Node 摊位{this, "摊位"}; // stands in the shop's place for the whole visit
+    engine::Text 商人名称{&摊位, "商人名称"};
+    engine::Text 贩卖部位text{&摊位, "贩卖部位text"};
+    engine::Button 祈愿按钮{&摊位, "祈愿按钮", this, &VKR_04_装备or遗迹商人控制::点击商人};
+    engine::Node 商店面板{&摊位, "商店面板"};
     engine::Parts<VKR_04_装备or遗迹button, 3> 装备遗迹单项控制{&商店面板, "装备遗迹单项控制"};
     engine::Text 点击展开详情tps{&商店面板, "点击展开详情tps"};
     engine::Node 刷新按钮{&商店面板, "刷新按钮"};
@@ -93,7 +95,8 @@ public:
     engine::Parts<装备属性栏, 3> 装备属性位置控制{&确定模块显示关闭, "装备属性位置控制"};
     engine::Node 确认按钮{&确定模块显示关闭, "确认按钮"};
     engine::Text 确认text{&确认按钮, "确认text"};
-    engine::Image 装备扔给玩家{this, "装备扔给玩家"}; // the item on its way to the hero
+    engine::Node 扔出位置{this, "扔出位置"};
+    engine::Image 装备扔给玩家{&扔出位置, "装备扔给玩家"}; // the item on its way to the hero
 
     // Opens a visit; a resumed one has the same offers as before.
     void 初始商人设置(const std::string& 商人类型, int 等级, bool 是读档);
@@ -103,6 +106,7 @@ public:
     void 装备位置几(int 位置几);
     void 点击确认获得装备();
     void 确定获得祝福效果(); // the wish was made
+    void 取消来访();         // one that the last match left unfinished
 
     void created() override;
 
@@ -121,11 +125,12 @@ private:
     void 展示三件();
     void 支付刷新();
     int 刷新价格() const;
-    int 道具编号() const { return 当前商店类型 == "装备" ? 0 : 1; }
+    const 商人种类& 种类() const;
+    bool 来的是(const 商人种类& 商人) const { return &种类() == &商人; }
     int& 免费刷新次数();
     int& 道具刷新次数();
     void 清除选择();
-    void 显示属性();
+    void 显示属性(const engine::Array<std::string, 3>& 属性);
     engine::Routine 延迟进场();
     engine::Routine 商人离开();
     engine::Routine 延迟展示卡牌();

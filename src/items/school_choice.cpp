@@ -17,6 +17,17 @@ const engine::Color 灰色{176 / 255.0f, 176 / 255.0f, 176 / 255.0f}, 橙色{1, 
 const char *const 祈愿 = "祈愿流派", *const 替换 = "替换";
 const Words 祈愿标题{"选择<color=#FFF109>祈愿</color>流派：", "Select the <color=#FFF109>Wish</color> style of play", 45, 20};
 
+int 一阶代号(遗物 目标) { return int(目标) - 100; }
+
+// Colours the picked box of a row; -1: none.
+void 标记选择(engine::Parts<VKR_遗迹内点击框框, 8>& 一栏, int 位置几, engine::Color 颜色 = 灰色)
+{
+    for (int i = 0; i < 一栏.size(); ++i) {
+        一栏[i].框框.color = i == 位置几 ? 颜色 : 灰色;
+        一栏[i].state = i == 位置几 ? "picked" : "";
+    }
+}
+
 void 播放音符(int 位置几) { 调用脚本::播放音效("音符" + std::to_string(位置几), 3); }
 
 } // namespace
@@ -36,19 +47,10 @@ void VKR_遗迹内点击框框::设置流派信息(int 流派代号, const std::
 
 void VKR_遗物_祝福_替换通用代码::created()
 {
-    using Step = engine::Motion::Step;
     for (int i = 0; i < 主要流派.size(); ++i) {
         主要流派[i].on_click = [this, i] { 单一流派选择了位置几(i); };
         禁用流派[i].on_click = [this, i] { 替换流派选择了位置几(i); };
-        for (auto* 框 : {&主要流派[i], &禁用流派[i]})
-            框->框框动效.steps = {{.kind = Step::scale,
-                .from = {0.9f, 0.9f, 1},
-                .to = {1, 1, 1},
-                .seconds = 0.25f,
-                .ease = engine::Ease::out_back}};
     }
-    按钮文字动效.steps = {
-        {.kind = Step::scale, .from = {0.8f, 0.8f, 1}, .to = {1, 1, 1}, .seconds = 0.25f, .ease = engine::Ease::out_back}};
     祝福选项01.on_click = [this] { 当前是第四回合展示祝福内容(); };
     祝福选项02.on_click = [this] { 展开全部流派初始状态到变化选择(); };
     按钮显示.on_click = [this] { 点击确认(); };
@@ -60,16 +62,19 @@ void VKR_遗物_祝福_替换通用代码::created()
 void VKR_遗物_祝福_替换通用代码::按钮初始状态()
 {
     写(请选择text, {"请选择..", "Please choose..."});
-    选择的流派.active = 按钮底部动画.active = 按钮文字.active = 按钮显示.interactable = false;
-    engine::kill_tweens(按钮显示);
-    按钮显示.size = {0, 300};
+    选择的流派.active = 按钮底部动画.active = 按钮显示.active = false;
+    请选择text.active = true;
 }
 
 void VKR_遗物_祝福_替换通用代码::展开可以选择按钮()
 {
-    按钮文字.active = 按钮显示.interactable = true;
+    请选择text.active = false;
     按钮文字动效.restart();
-    engine::tween(按钮显示).resize({90, 300}, 0.2);
+    if (按钮显示.active)
+        return;
+    按钮显示.active = true;
+    按钮显示.scale.x = 0;
+    engine::tween(按钮显示).scale(1, 0.2);
 }
 
 void VKR_遗物_祝福_替换通用代码::出现白桦树给出选择()
@@ -83,7 +88,10 @@ void VKR_遗物_祝福_替换通用代码::出现白桦树给出选择()
     写(按钮文字, {"确认 ", "OK "});
     写(本轮展示名称, 祈愿标题);
     返回按钮.active = 祝福选项01.active = 祝福选项02.active = true;
-    祝福选项01.shown = 祝福选项02.shown = true;
+    祝福选项01.state = 祝福选项02.state = "";
+    state = "options";
+    白桦林图片.active = true;
+    来源遗物图片.active = false;
     engine::show(*this, 0.5);
 }
 
@@ -115,10 +123,14 @@ void VKR_遗物_祝福_替换通用代码::幸运草(int 位置几)
 
 void VKR_遗物_祝福_替换通用代码::遗物选择流派(遗物 选择用途, int 位置几, const Words& 标题)
 {
-    返回按钮.active = 祝福选项01.active = 祝福选项02.active = false;
+    const 物品说明 来源 = 装备遗数据调用->返回物品("遗物", 1, 一阶代号(选择用途));
+    返回按钮.active = 祝福选项01.active = 祝福选项02.active = 白桦林图片.active = false;
+    来源遗物图片.active = true;
+    来源遗物图片.sprite = 来源.图片;
+    来源遗物介绍.text = 来源.简介;
     写(按钮文字, {"确认 ", "OK "});
     写(本轮展示名称, 标题);
-    展开单一流派初始状态到变化选择(装备遗数据调用->返回遗物名称(1, int(选择用途) - 100), 位置几);
+    展开单一流派初始状态到变化选择(来源.名称, 位置几);
 }
 
 void VKR_遗物_祝福_替换通用代码::展开单一流派初始状态到变化选择(const std::string& 遗物名称, int 遗物位置几)
@@ -136,7 +148,7 @@ void VKR_遗物_祝福_替换通用代码::展开单一流派初始状态到变�
         按钮底部动画.active = true;
         按钮底部动画.alpha = 0;
         engine::tween(按钮底部动画).fade(1, 0.5);
-        按钮底部动画.play("ChuXian", false);
+        底部出现动效.restart();
     });
     for (int i = 0; i < 主要流派.size(); ++i)
         主要流派[i].设置流派信息(本局流派(i), 遗物名称, 遗物位置几);
@@ -168,13 +180,14 @@ void VKR_遗物_祝福_替换通用代码::准备选择(int 类型几)
 {
     当前是类型几 = 类型几;
     点击了上方流派 = 点击了下方流派 = false;
-    祝福选项01.shown = 类型几 == 1;
-    祝福选项02.shown = 类型几 == 2;
+    state = 类型几 == 1 ? "one" : "swap";
+    祝福选项01.state = 类型几 == 1 ? "chosen" : "";
+    祝福选项02.state = 类型几 == 2 ? "chosen" : "";
     上栏控制.active = true;
     下栏控制.active = 类型几 == 2;
     按钮初始状态();
-    for (int i = 0; i < 主要流派.size(); ++i)
-        主要流派[i].框框.color = 禁用流派[i].框框.color = 灰色;
+    标记选择(主要流派, -1);
+    标记选择(禁用流派, -1);
 }
 
 // A school that the player exchanged shows what took its place.
@@ -188,9 +201,7 @@ void VKR_遗物_祝福_替换通用代码::单一流派选择了位置几(int �
 {
     上方选择位置几 = 位置几;
     点击了上方流派 = true;
-    for (auto& 流派 : 主要流派)
-        流派.框框.color = 灰色;
-    主要流派[位置几].框框.color = 橙色;
+    标记选择(主要流派, 位置几, 橙色);
     播放音符(位置几);
     if (当前是类型几 == 1) {
         const auto& 选中 = 主要流派[位置几];
@@ -206,9 +217,7 @@ void VKR_遗物_祝福_替换通用代码::替换流派选择了位置几(int �
 {
     下方选择位置几 = 位置几;
     点击了下方流派 = true;
-    for (auto& 流派 : 禁用流派)
-        流派.框框.color = 灰色;
-    禁用流派[位置几].框框.color = 绿色;
+    标记选择(禁用流派, 位置几, 绿色);
     播放音符(位置几);
     if (点击了上方流派) {
         下方本轮展示名称.text.clear();
@@ -223,8 +232,16 @@ void VKR_遗物_祝福_替换通用代码::点击确认()
         白华树离场控制->确定获得祝福效果();
     if (当前遗物名称 == 替换)
         总督调用->玩家流派替换(总督调用->当前可用流派[上方选择位置几], 总督调用->玩家卡牌数据调用->禁用卡组[下方选择位置几]);
-    else
+    else if (当前遗物名称 == 祈愿 || 是选择流派的遗物(当前遗物名称))
         总督调用->玩家点击遗物使用流派几(本局流派(上方选择位置几), 当前遗物名称, 当前点击遗物位置);
+    else
+        engine::log_error("出现BUG！～");
+}
+
+bool VKR_遗物_祝福_替换通用代码::是选择流派的遗物(const std::string& 名称) const
+{
+    return std::ranges::any_of(std::array{遗物::祝福法盘, 遗物::流派秘笈, 遗物::幸运草},
+        [&](遗物 目标) { return 装备遗数据调用->返回遗物名称(1, 一阶代号(目标)) == 名称; });
 }
 
 void VKR_遗物_祝福_替换通用代码::玩家点击返回查看()

@@ -1,7 +1,6 @@
 #pragma once
 // The panel on which the player chooses a school: for a wish, for a swap, or for a relic.
 
-#include "engine/skeleton.h"
 #include "engine/tween.h"
 #include "engine/widgets.h"
 #include "items/relics.h"
@@ -44,18 +43,22 @@ public:
     int 当前是类型几 = 1; // 1 one school, 2 swap
 
     engine::Image 白桦林图片{this, "白桦林图片"};
+    engine::Image 来源遗物图片{this, "来源遗物图片"}; // in the tree's place, when a relic asks
+    engine::Text 来源遗物介绍{&来源遗物图片, "来源遗物介绍"};
     engine::Image 祝福选项01{this, "祝福选项01"}, 祝福选项02{this, "祝福选项02"};
     engine::Text 选择一个流派祈愿text{&祝福选项01, "选择一个流派祈愿text"};
     engine::Text 流派提升百分之50{&祝福选项01, "流派提升百分之50"};
     engine::Text 选择替换一个流派text{&祝福选项02, "选择替换一个流派text"};
     engine::Node 位置调整{this, "位置调整"};
-    engine::Node 上栏控制{&位置调整, "上栏控制"}, 下栏控制{&位置调整, "下栏控制"};
+    engine::Node 上栏位置{&位置调整, "上栏位置"}, 下栏位置{&位置调整, "下栏位置"};
+    engine::Node 上栏控制{&上栏位置, "上栏控制"}, 下栏控制{&下栏位置, "下栏控制"};
     engine::Text 本轮展示名称{&上栏控制, "本轮展示名称"}, 下方本轮展示名称{&下栏控制, "下方本轮展示名称"};
     engine::Parts<VKR_遗迹内点击框框, 8> 主要流派{&上栏控制, "主要流派"};
     engine::Parts<VKR_遗迹内点击框框, 8> 禁用流派{&下栏控制, "禁用流派"};
     engine::Text 请选择text{this, "请选择text"};
-    engine::Skeleton 按钮底部动画{this, "按钮底部动画"};
-    engine::Node 按钮显示{this, "按钮显示"}; // width 0 hides the confirm button
+    engine::Node 按钮底部动画{this, "按钮底部动画"}; // where the picked school appears
+    engine::Motion 底部出现动效{&按钮底部动画, "底部出现动效"};
+    engine::Node 按钮显示{this, "按钮显示"}; // the confirm button, once the picks are made
     engine::Text 按钮文字{&按钮显示, "按钮文字"};
     engine::Motion 按钮文字动效{&按钮文字, "按钮文字动效"};
     VKR_遗迹内点击框框 选择的流派{this, "选择的流派"};
@@ -73,12 +76,15 @@ public:
     void 替换流派选择了位置几(int 位置几);
     void 点击确认();
     void 玩家点击返回查看();
+    void 测试展开效果() { 展开可以选择按钮(); }
+    void 恢复初始状态() { 按钮初始状态(); }
 
     void created() override;
 
 private:
     void 遗物选择流派(遗物 选择用途, int 位置几, const Words& 标题);
     void 准备选择(int 类型几);
+    bool 是选择流派的遗物(const std::string& 名称) const;
     int 本局流派(int 位置几) const;
     void 展开单一流派初始状态到变化选择(const std::string& 遗物名称, int 遗物位置几);
     void 按钮初始状态();

@@ -77,6 +77,7 @@ class VKR_遗物_祝福_替换通用代码;
 class VKR_遗物排行代码控制;
 class VKR_金币流获取金币代码;
 class VKR_镜头切换控制;
+class 回合牌;
 
 // Referees by number.
 enum 裁判 { 鼠裁判 = 0, 牛裁判 = 1, 兔裁判 = 3, 鸡裁判 = 9, 猪裁判 = 11 };
@@ -105,9 +106,12 @@ public:
     // What rules ask of every player slot, and do to it.
     对局匹配数据字典& 战况(int 玩家几) const; // in the standings bar
     bool 存活(int 玩家几) const { return 战况(玩家几).当前玩家生命值 >= 1; }
-    bool 是联网玩家(int 玩家几) const { return 联网对战判定 >= 1 && OL_定好其他玩家网络ID[玩家几] != -1; } // has a device of its own
-    void 改变生命(int 玩家几, int 变化);                                                        // shown in the standings bar
-    void 恢复生命(int 玩家几, int 数量);                                                        // up to 50; never takes any
+    bool 是联网玩家(int 玩家几) const
+    {
+        return 联网对战判定 >= 1 && OL_定好其他玩家网络ID[玩家几] != -1;
+    }                                    // has a device of its own
+    void 改变生命(int 玩家几, int 变化); // shown in the standings bar
+    void 恢复生命(int 玩家几, int 数量); // up to 50; never takes any
     void 发放金币(int 玩家几, int 数量);
     遗物 持有遗物(int 玩家几, int 位置几) const;   // position 0 to 2; 无 under the mouse referee
     鼠鼠 持有鼠鼠(int 玩家几, int 位置几) const;   // its level is the position + 1
@@ -193,7 +197,7 @@ public:
     void 根据卡牌获得角色提升(int 位置几, int 流派代号, int 技能代号, int 技能等级, int 降低等级);
     int 装备生效回合(int 位置几) const;             // the round from which equipment slot 0 to 3 works
     int 当前生效装备(int 玩家几, int 位置几) const; // its code, -1 while none works
-    int 遗物生效回合(int 位置几) const; // the same for relic slot 0 to 2
+    int 遗物生效回合(int 位置几) const;             // the same for relic slot 0 to 2
     int 当前生效遗物(int 玩家几, int 位置几) const;
     void 更新所有玩家装备属性信息(int 更新位置几, int 玩家几数据);
     void 更新所有玩家装备属性提升反向(
@@ -238,13 +242,14 @@ public:
     void OL_收到服务器信息更新8组对战数据排布(engine::List<int> 服务器传回组合信息, int 自身位次);
     engine::Routine OL_更新对战信息();
     engine::Routine OL_客户端_等待权威数据更新();
-    void 主机上报计时(); // each physics step
+    void 主机上报计时();          // each physics step
     int 座位兑换(int 编号) const; // a room's seat to this device's slot, and back
 
     // What it owns on screen.
-    engine::Parts<engine::Text, 5> 竞技场场地牌回合数显示text{this, "竞技场场地牌回合数显示text"}; // arenas 1 to 4, the base
-    engine::Image 更改准备图标旋转图片{this, "更改准备图标旋转图片"};
-    engine::Parts<engine::Node, 3> 主动遗物提示效果{this, "主动遗物提示效果"};
+    engine::Link<回合牌> 回合牌显示;
+    engine::Array<engine::Link<engine::Text>, 5> 竞技场场地牌回合数显示text; // arenas 1 to 4, the base
+    engine::Link<engine::Image> 更改准备图标旋转图片;                        // on the ready button
+    engine::Array<engine::Link<engine::Node>, 3> 主动遗物提示效果;
     engine::Node 隐藏查看玩家数据显示为可点击{this, "隐藏查看玩家数据显示为可点击"};
     engine::Node 新手教程UI展示{this, "新手教程UI展示"};
     engine::Node 杜苟机制提示UI{this, "杜苟机制提示UI"};

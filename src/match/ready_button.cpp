@@ -1,15 +1,18 @@
 #include "match/ready_button.h"
 
-#include "cards/shop_card.h"
+#include "cards/shop_row.h"
 #include "engine/effects.h"
 #include "engine/resources.h"
+#include "hud/standings_bar.h"
 #include "match/controller.h"
 #include "match/hub.h"
+#include "ui_text/feedback.h"
+#include "ui_text/language.h"
 
 void VKR_03_点击准备好了按住::created()
 {
     准备好了音效 = engine::load<engine::AudioClip>("音效/准备好了");
-    on_click = [this] {
+    on_press = [this](engine::Vec2) {
         按钮动效.restart();
         点击了准备好了按钮();
     };
@@ -19,8 +22,24 @@ void VKR_03_点击准备好了按住::created()
 void VKR_03_点击准备好了按住::enabled()
 {
     隐藏点击UI.active = true;
-    旋转小可爱.alpha = 0;
-    蓄力图片.color = {};
+    显示等待(false);
+}
+
+void VKR_03_点击准备好了按住::显示等待(bool 等待)
+{
+    state = 等待 ? "waiting" : "";
+    旋转小可爱.alpha = 等待 ? 1 : 0;
+    蓄力图片.color = {1, 1, 1, 等待 ? 185 / 255.0f : 1};
+    等待 ? 等待动效.restart() : 等待动效.stop();
+
+    // In a room the others would never learn of a purchase made while waiting for them.
+    const bool 等待房间 = 等待 && 总督控制调用->联网对战判定 >= 1;
+    总督控制调用->控制按钮模式调用->state = 等待房间 ? "closed" : "";
+    if (!等待房间)
+        return;
+    auto& 排名栏 = *总督控制调用->获取随机名称;
+    排名栏.简化版角色头像控制[0].设置自身为完成布局或对战胜利();
+    排名栏.点击显示自身5秒();
 }
 
 void VKR_03_点击准备好了按住::点击了准备好了按钮()
@@ -29,13 +48,11 @@ void VKR_03_点击准备好了按住::点击了准备好了按钮()
         return; // the round is under way
     if (总督控制调用->裁判模式 == 1 && !验证卡牌一是否已购买->已售馨判定) {
         调用脚本::单独播放音效(调用脚本::音效声音大小 * 0.75f, 调用脚本::UI点击错误音效共用);
-        return;
+        return 弹出提示(双语("请先选择一张卡牌", "Pick a card first"));
     }
     调用脚本::单独播放音效(调用脚本::音效声音大小 * 0.75f, 准备好了音效);
     engine::haptic(engine::Tap::medium);
-    旋转小可爱.alpha = 1;
-    蓄力图片.color = {1, 1, 1, 185 / 255.0f};
-    按钮动效.pause();
+    显示等待(true);
     总督控制调用->玩家点击准备好了();
     隐藏点击UI.active = false;
 }

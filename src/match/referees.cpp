@@ -1,6 +1,8 @@
 // The kinds of match that the lobby offers, and the rules that each referee brings.
 
+#include "attributes/school_bar.h"
 #include "cards/dealer.h"
+#include "hud/round_sign.h"
 #include "match/controller.h"
 #include "modes/greenhouse.h"
 #include "modes/referee_offers.h"
@@ -84,7 +86,9 @@ void VKR_角色属性总控::采用裁判规则(const 裁判规则& 规则)
 void VKR_角色属性总控::布置裁判(int 裁判编号, int 模式)
 {
     裁判模式 = 模式;
-    更改准备图标旋转图片.sprite = 裁判图片剪影[裁判编号];
+    更改准备图标旋转图片->sprite = 裁判图片剪影[裁判编号];
+    回合牌显示->显示裁判(裁判编号);
+    流派信息获取->遗物显示->显示到来回合();
     镜头控制切换->竞技场背景音乐 = 镜头控制切换->竞技场音乐编号.get(裁判编号);
     牛牛耕地数据调用->active = 裁判编号 == 牛裁判;
     控制按钮模式调用->鼠鼠刷新显示控制->active = 裁判编号 == 鼠裁判;

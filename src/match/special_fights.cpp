@@ -8,6 +8,7 @@
 #include "hud/character_panel.h"
 #include "hud/opponent_tooltip.h"
 #include "hud/round_banner.h"
+#include "hud/round_sign.h"
 #include "hud/standings_bar.h"
 #include "match/battle_clock.h"
 #include "match/controller.h"
@@ -188,7 +189,8 @@ void VKR_角色属性总控::设置为擂台模式(int 模式几)
 {
     当前战斗回合数 = 擂台回合;
     采用裁判规则({.基础生命值 = 1, .裁判总时间 = 70, .伤害提升时间 = 30, .伤害提升百分比 = 6});
-    更改准备图标旋转图片.sprite = 裁判图片剪影[0];
+    更改准备图标旋转图片->sprite = 裁判图片剪影[0];
+    回合牌显示->显示擂台();
     镜头控制切换->竞技场背景音乐 = 镜头控制切换->竞技场音乐编号.get(模式几 == 2 ? 12 : 9);
     牛牛耕地数据调用->active = false;
     控制按钮模式调用->刷新_随机_锁定列控制.active = false;
@@ -199,7 +201,7 @@ void VKR_角色属性总控::设置为擂台模式(int 模式几)
         场景设置->设置为赌巅战斗模式();
     else
         场景设置->设置为擂台模式();
-    竞技场场地牌回合数显示text[0].text = 翻译数字为繁体字(50);
+    竞技场场地牌回合数显示text[0]->text = 翻译数字为繁体字(50);
     当前是在场地几页面 = 1;
     for (int 位置 : {0, 1})
         所有玩家控制[位置]->角色阵亡信息关闭->关闭数据统计面板();

@@ -75,6 +75,19 @@ void Scene::wire_shop()
     ready_button.验证卡牌一是否已购买 = row.四张卡牌控制[0];
     attributes.流派控制总控.设置面板 = match_buttons;
     attributes.流派控制总控.流派当前开启状态判定 = attributes.流派控制总控.整体隐藏控制;
+    for (int slot = 0; slot < row.遗物位置.栏位.size(); ++slot) {
+        auto& relic = row.遗物位置.栏位[slot];
+        attributes.流派控制总控.遗物图片[slot] = relic.图片;
+        attributes.流派控制总控.遗物使用次数[slot] = relic.次数;
+        governor.主动遗物提示效果[slot] = relic.主动提示;
+    }
+    for (int place = 0; place < round_sign.回合数.size(); ++place)
+        governor.竞技场场地牌回合数显示text[place] = round_sign.回合数[place];
+    governor.更改准备图标旋转图片 = ready_button.裁判图标;
+    texts.提示书写.当前场合 = [this, &row] {
+        return !match_screen.visible() ? 提示场合::大厅 : row.当前所在场景 > 1 ? 提示场合::竞技场 : 提示场合::大本营;
+    };
+    items.商人.卡牌位置隐藏 = cards.发牌总控.卡牌位置;
     items.商人.准备好了隐藏 = ready_button;
     items.商人.牛牛设备显示隐藏 = modes.牛牛设备;
     items.商人.终点坐标位置 = places.基地场景.角色;
@@ -197,7 +210,7 @@ void Scene::wire_settings()
     pieces.金币显示控制 = shop.金币模块开关;
     pieces.准备好了开关控制 = ready_button;
     pieces.提示按钮开关控制 = match_buttons.hints;
-    pieces.遗物面板显示开关控制 = attributes.流派控制总控.遗物面板;
+    pieces.遗物面板显示开关控制 = shop.卡片展开控制.遗物位置;
     pieces.鼠鼠模式刷新模块 = modes.鼠鼠刷新;
     pieces.非鼠鼠模式刷新模块 = shop.卡片展开控制.刷新_随机_锁定列控制;
     for (engine::Node* group : {&match_screen, &lobby_screen})
@@ -270,6 +283,12 @@ void Scene::wire_labels()
     table.头像设置text[2] = profile.返回text;
     table.头像设置text[4] = profile.头像框text;
     table.头像设置text[5] = lobby.近期表现.标题text;
+
+    auto& row = cards.发牌总控.卡片展开控制;
+    engine::Text* match_labels[] = {&match_buttons.codex, &match_buttons.statistics, &match_buttons.settings,
+        &match_buttons.hints, &row.卡牌界面text, &row.数据统计text, &row.提示显示, &cards.发牌总控.锁定text,
+        &ready_button.隐藏点击UI};
+    link(table.游戏战斗内UItext, 1, match_labels, int(std::size(match_labels)));
 
     link(table.排行榜页面text, 1, lobby.排行榜.按钮text, 5);
 

@@ -7,6 +7,8 @@
 #include "cards/cards_pages.h"
 #include "chat/chat_pages.h"
 #include "hud/hud_pages.h"
+#include "hud/round_sign.h"
+#include "items/item_popup.h"
 #include "items/items_pages.h"
 #include "lobby/lobby_pages.h"
 #include "match/controller.h"
@@ -27,7 +29,7 @@ class MatchButtons : public engine::Node {
 public:
     using Node::Node;
 
-    engine::Node settings{this, "设置按钮"}, hints{this, "进阶提示按钮"}, statistics{this, "统计按钮"}, codex{this, "图鉴按钮"};
+    engine::Text settings{this, "设置按钮"}, hints{this, "进阶提示按钮"}, statistics{this, "统计按钮"}, codex{this, "图鉴按钮"};
     engine::Text chat{this, "聊天按钮"}; // shows the last line
 };
 
@@ -45,6 +47,7 @@ public:
     属性页面组 attributes{&match_screen, "属性"};
     战斗界面组 hud{&match_screen, "战斗界面"};
     VKR_03_点击准备好了按住 ready_button{&match_screen, "准备好了"};
+    回合牌 round_sign{&match_screen, "回合标牌"};
     MatchButtons match_buttons{&match_screen, "设置面板"};
     VKR_05_音乐模式机制总控 rhythm{&match_screen, "音乐模式"};
 
@@ -69,6 +72,7 @@ public:
     engine::Node community_news{&lobby.社区按钮, "社区新消息"};
     VKR_游戏登录页面UI_NEW login{&lobby_screen, "登录页面"};
 
+    VKR_05_装备遗迹单独显示栏 item_popup{this, "装备说明"};       // over matches too
     聊天页面组 chat{this, "聊天"};                                // over matches too
     VKR_06_成就完成提示 achievement_banner{this, "成就完成提示"}; // over matches too
 

@@ -2,6 +2,12 @@
 
 using engine::tween;
 
+namespace {
+
+constexpr engine::Vec2 各场合位置[] = {{0, 640}, {-560, 620}, {0, 330}};
+
+} // namespace
+
 提示栏::提示栏(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
     using Step = engine::Motion::Step;
@@ -27,6 +33,7 @@ void 提示栏::显示(const std::string& 显示内容)
 
 void UI_提示书写::设置提示内容(const std::string& 提示信息)
 {
+    position = 各场合位置[int(当前场合())];
     for (提示栏& 栏 : 提示)
         if (栏.空闲())
             return 栏.显示(提示信息);

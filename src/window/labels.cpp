@@ -88,8 +88,12 @@ void fit_labels(engine::Picture& picture, float unit)
             if (!icon.icon.empty())
                 keep_clear(shape, icon);
         fit(shape, unit);
-        if (ground)
-            ground->height = std::max(ground->height, text_size(shape).y + shape.font_size * 0.8f);
+        if (!ground)
+            continue;
+        const engine::Vec2 size = text_size(shape);
+        ground->height = std::max(ground->height, size.y + shape.font_size * 0.8f);
+        if (ground->width == 0)
+            ground->width = size.x + 2 * shape.font_size;
     }
 }
 

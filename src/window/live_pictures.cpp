@@ -134,13 +134,25 @@ bool belongs(const Piece& piece, const engine::Node& node, bool empty, const eng
     return (!empty || names(piece.when, "empty")) && fits_state(piece.when, piece.unless, node, pressed);
 }
 
+bool takes_text(const Piece& piece) { return piece.part == "text" || piece.part == "line" || piece.part == "paragraph"; }
+
+std::string on_one_line(std::string text)
+{
+    std::ranges::replace(text, '\n', ' ');
+    return text.erase(0, text.find_first_not_of(' '));
+}
+
 // Gives the piece what its part says of the live node; false where nothing is left of it.
 bool fill_in(Piece& piece, const engine::Node& node, const Content& c)
 {
     const std::string& part = piece.part;
-    if (part == "text") {
+    if (takes_text(piece)) {
         piece.text = c.tags ? with_sizes(c.text, piece.font_size / c.font_size, least_size(piece, c.unit)) : c.text;
         piece.tags = c.tags;
+        if (part == "line")
+            piece.text = on_one_line(std::move(piece.text));
+        if (part == "paragraph")
+            piece.width = piece.wrap = node.size.x;
         if (piece.block.empty())
             piece.color = node.color;
         if (c.quiet)
@@ -177,7 +189,7 @@ Picture filled(const engine::Node& node, const Content& c, const std::vector<con
     Picture picture;
     for (const Piece* said : pieces) {
         Piece piece = *said;
-        if (piece.part != "text" && !piece.text.empty())
+        if (!takes_text(piece) && !piece.text.empty())
             piece.text = LivePictures::painted_word(piece.text);
         if (!fill_in(piece, node, c))
             continue;

@@ -41,7 +41,7 @@ struct Items : testing::Test {
         auto& all = dealer.所有玩家流派等级[0];
         return std::accumulate(all.begin(), all.end(), 0);
     }
-    std::string& uses(int slot) { return bar.遗物使用次数[slot].text; }
+    std::string& uses(int slot) { return bar.遗物使用次数[slot]->text; }
 };
 
 TEST_F(Items, GiveTheirGainsOnceAndTheirStateAgainOnResume)

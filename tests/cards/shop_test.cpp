@@ -196,11 +196,11 @@ TEST_F(Shop, ASchoolShowsItsCardsAndWhatIsLeft)
     popup.设置显示该流派获得卡(5, false);
     EXPECT_TRUE(popup.流派获得情况[1].active);
     EXPECT_FALSE(popup.流派获得情况[2].active);
-    EXPECT_EQ(popup.流派成长介绍.text, scene.cards.卡牌名称.返回流派整体内容(5, 1));
+    EXPECT_NE(popup.流派成长介绍.text.find("<color=#FFFFFF>10%</color>/17%"), std::string::npos);
     struct {
         int left;
         const char* label;
-    } cases[] = {{10, "剩余：10张"}, {11, "剩余：4%"}, {115, "剩余：49%"}, {240, "剩余：103%"}};
+    } cases[] = {{10, "剩余：10张"}, {11, "剩余：4%"}, {115, "剩余：49%"}, {240, "剩余：100%"}};
     for (auto [left, label] : cases) {
         dealer.统计流派几卡牌数量[5] = left;
         popup.设置显示该流派获得卡(5, false);

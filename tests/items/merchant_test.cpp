@@ -107,7 +107,7 @@ TEST_F(Merchant, AVisitEndsWithTheItemAndTheShop)
 {
     auto& row = scene.cards.发牌总控.卡片展开控制;
     merchant.初始商人设置("装备", 1, false);
-    EXPECT_FALSE(row.active);
+    EXPECT_FALSE(row.visible());
     world.run(1.5);
     EXPECT_EQ(merchant.装备遗迹单项控制[0].装备or遗迹品级.text, "普通");
     merchant.装备遗迹单项控制[1].click();
@@ -117,7 +117,7 @@ TEST_F(Merchant, AVisitEndsWithTheItemAndTheShop)
     merchant.确认按钮.click();
     EXPECT_EQ(match.玩家全局信息存储[0].zbxz[0], chosen);
     world.run(4);
-    EXPECT_TRUE(row.active);
+    EXPECT_TRUE(row.visible());
     EXPECT_TRUE(merchant.准备好了隐藏->active);
 }
 
@@ -143,6 +143,20 @@ TEST_F(Merchant, ARefreshIsPaidOnceAndForgetsTheChoice)
     EXPECT_EQ(merchant.位置编号, offers);
 }
 
+TEST_F(Merchant, ThirtyClicksSendHimAwayButLeaveTheOffers)
+{
+    merchant.初始商人设置("装备", 1, false);
+    const int gold = scene.cards.发牌总控.玩家金币();
+    for (int i = 0; i < 32; ++i) {
+        world.run(3, 0.25);
+        merchant.点击商人();
+        merchant.点击商人(); // not counted while he speaks
+    }
+    EXPECT_EQ(scene.cards.发牌总控.玩家金币(), gold + 1);
+    EXPECT_FALSE(merchant.商人图片.visible());
+    EXPECT_TRUE(merchant.装备遗迹单项控制[0].visible());
+}
+
 TEST_F(Merchant, AWishNamesOneSchool)
 {
     auto& choice = scene.items.流派选择;
@@ -152,12 +166,12 @@ TEST_F(Merchant, AWishNamesOneSchool)
     world.run(0.6);
     choice.祝福选项01.click();
     world.run(0.6);
-    EXPECT_FALSE(choice.按钮显示.interactable);
+    EXPECT_FALSE(choice.按钮显示.active);
     choice.主要流派[3].click();
     choice.按钮显示.click();
     EXPECT_EQ(match.祈愿流派[0], 3);
     world.run(4);
-    EXPECT_TRUE(scene.cards.发牌总控.卡片展开控制.active);
+    EXPECT_TRUE(scene.cards.发牌总控.卡片展开控制.visible());
 }
 
 TEST_F(Merchant, ASwapNeedsBothSchools)
@@ -167,7 +181,7 @@ TEST_F(Merchant, ASwapNeedsBothSchools)
     choice.祝福选项02.click();
     world.run(0.6);
     choice.禁用流派[2].click();
-    EXPECT_FALSE(choice.按钮显示.interactable);
+    EXPECT_FALSE(choice.按钮显示.active);
     choice.主要流派[5].click();
     choice.按钮显示.click();
     EXPECT_EQ(match.本局原有流派[0], 5);
@@ -176,7 +190,7 @@ TEST_F(Merchant, ASwapNeedsBothSchools)
 
 TEST_F(Merchant, ThePopupShowsAnItemAndTakesVotes)
 {
-    auto& popup = scene.items.装备说明;
+    auto& popup = scene.item_popup;
     popup.点击设置装备或遗物内容("装备", 2, 7, "累计", 0);
     EXPECT_EQ(popup.传递编号, 47);
     EXPECT_EQ(popup.size.y, 750 + 3 * 150);

@@ -37,7 +37,7 @@ TEST(MatchCodex, StandsBesideTheLobbysCodex)
 
     codex.按钮底[2].click();
     codex.图鉴遗物.遗物单独控制[4].click();
-    EXPECT_TRUE(scene.items.装备说明.takes_input);
+    EXPECT_TRUE(scene.item_popup.takes_input);
     EXPECT_TRUE(codex.关闭按钮.click());
     EXPECT_FALSE(codex.takes_input);
 }

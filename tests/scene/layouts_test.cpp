@@ -151,7 +151,8 @@ protected:
 
     void check_piece(const engine::Piece& piece)
     {
-        expect(is_one_of(piece.part, {"text", "color", "picture", "tile", "fill", "glint", "knob", "frame", "ground"}),
+        expect(is_one_of(piece.part,
+                   {"text", "color", "picture", "tile", "fill", "glint", "knob", "frame", "ground", "line", "paragraph"}),
             "has the unknown part " + piece.part);
         expect(piece.icon.empty() || !window::icon_body(piece.icon).empty(), "has the unknown icon " + piece.icon);
         expect(piece.sprite.empty() || engine::has_picture(piece.sprite), "has the unknown sprite " + piece.sprite);

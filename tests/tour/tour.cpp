@@ -144,6 +144,9 @@ void Tour::begin_match(int referee, int hero)
         }
     press(setup.战斗按钮);
     play_rounds(0);
+    wait(1);
+    if (hand().press(scene().texts.裁判简介.关闭按钮)) // it comes a moment after the shop
+        wait(1);
 }
 
 void Tour::play_until(const std::function<bool()>& done)

@@ -1,0 +1,34 @@
+#include "attributes/relic_slots.h"
+
+#include "match/controller.h"
+
+void 遗物栏::created()
+{
+    for (auto& 位置 : 栏位)
+        位置.提示动效.restart();
+    清空();
+}
+
+void 遗物栏::清空()
+{
+    for (auto& 位置 : 栏位) {
+        位置.on_click = nullptr;
+        位置.图片.active = 位置.主动提示.active = false;
+        位置.次数.text.clear();
+    }
+}
+
+void 遗物栏::放入(int 位置几, const engine::Sprite* 图片)
+{
+    auto& 位置 = 栏位[位置几];
+    位置.on_click = [this, 位置几] { 总督调用->玩家点击遗物几(位置几); };
+    位置.图片.active = true;
+    位置.图片.sprite = 图片;
+    位置.次数.text.clear();
+}
+
+void 遗物栏::显示到来回合()
+{
+    for (int i = 0; i < 栏位.size(); ++i)
+        栏位[i].到来回合.text = std::to_string(总督调用->遗物生效回合(i));
+}

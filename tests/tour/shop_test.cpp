@@ -1,0 +1,156 @@
+// Between the fights: the shop, its merchants, relics and dialogs.
+
+#include "tests/tour/tour.h"
+
+namespace {
+
+// Puts the relic into the slot of the first stage that has it.
+int give(VKR_角色属性总控& match, 遗物 relic)
+{
+    for (int stage = 1;; ++stage)
+        for (int code = 0; code < 遗物总数[stage]; ++code)
+            if (返回遗物(stage, code) == relic) {
+                match.玩家获得装备or遗物返回("遗物", stage, code, false);
+                return stage - 1;
+            }
+}
+
+} // namespace
+
+TEST_P(Tour, Shop)
+{
+    log_in();
+    begin_match(鸡裁判, 0);
+    auto& dealer = scene().cards.发牌总控;
+    auto& row = dealer.卡片展开控制;
+    auto& ready = scene().ready_button;
+    stop("shop", ready);
+
+    const int gold = dealer.玩家金币(), price = row.四张卡牌控制[0].当前卡牌价格;
+    press(row.四张卡牌控制[0]);
+    press(dealer.锁定按钮);
+    press(dealer.刷新按钮); // refused
+    EXPECT_EQ(dealer.玩家金币(), gold - price);
+    stop("shop-sold-and-locked", ready);
+    press(dealer.锁定按钮);
+    press(dealer.刷新按钮);
+    press(dealer.随机按钮);
+    EXPECT_EQ(dealer.玩家金币(), gold - price - 120);
+    stop("shop-too-dear", ready);
+
+    auto& popup = scene().cards.流派卡窗口;
+    auto& school = *std::ranges::max_element(scene().attributes.流派控制总控.当前流派控制显示, {}, &流派等级栏位::当前经验值);
+    press(school);
+    stop("school-popup", popup.关闭按钮);
+    press(popup.切换按钮, 0.1); // closed while it opens anew, it must leave nothing in the way
+    press(popup.关闭按钮);
+
+    press(row.隐藏显示按钮图标);
+    stop("shop-folded", row.左侧卡牌显示按钮控制);
+    press(row.左侧卡牌显示按钮控制);
+    press(ready, 0.5);
+    EXPECT_TRUE(match().战斗中判定);
+    stop("shop-ready", scene().match_buttons.settings);
+}
+
+TEST_P(Tour, ShopMerchants)
+{
+    log_in();
+    begin_match(鸡裁判, 0);
+    auto& merchant = scene().items.商人;
+    auto& record = match().玩家全局信息存储[0];
+    const struct {
+        const char *kind, *name;
+        int& taken;
+    } visits[] = {{"装备", "equipment", record.zbxz[0]}, {"鼠鼠", "mouse", record.ywxz[0]}, {"遗物", "relic", record.ywxz[0]}};
+    for (const auto& [kind, name, taken] : visits) {
+        merchant.初始商人设置(kind, 1, false);
+        scene().cards.发牌总控.卡片展开控制.active = true; // as the ox's deal of devices does
+        press(merchant.装备遗迹单项控制[1]);
+        EXPECT_FALSE(scene().cards.发牌总控.卡片展开控制.visible());
+        stop(std::string("merchant-") + name, merchant.确认按钮);
+        press(merchant.确认按钮, 3.5);
+        EXPECT_EQ(taken, merchant.位置编号[1]) << name;
+    }
+    stop("shop-after-merchants", scene().ready_button);
+}
+
+TEST_P(Tour, ShopWish)
+{
+    log_in();
+    begin_match(鸡裁判, 0);
+    auto& merchant = scene().items.商人;
+    auto& choice = scene().items.流派选择;
+    merchant.初始商人设置("祈愿", 1, true);
+    wait(2);
+    stop("merchant-wish", merchant.祈愿按钮);
+    press(merchant.商人图片);
+    stop("wish-options", choice.返回按钮);
+    press(choice.祝福选项02);
+    press(choice.主要流派[1]);
+    EXPECT_FALSE(hand().spot_of(choice.按钮显示)); // a swap needs both schools
+    press(choice.禁用流派[0]);
+    stop("wish-swap", choice.按钮显示);
+    press(choice.祝福选项01);
+    press(choice.主要流派[3]);
+    stop("wish-school", choice.按钮显示);
+    press(choice.按钮显示, 3.5);
+    EXPECT_EQ(match().祈愿流派[0], match().当前可用流派[3]);
+    EXPECT_EQ(match().本局原有流派[0], -1);
+    stop("shop-with-wish", scene().ready_button);
+}
+
+TEST_P(Tour, ShopActiveRelics)
+{
+    log_in();
+    begin_match(鸡裁判, 0);
+    auto& m = match();
+    auto& row = scene().cards.发牌总控.卡片展开控制;
+    auto& choice = scene().items.流派选择;
+    const int school = m.当前可用流派[2], gold = m.玩家卡牌数据调用->玩家金币();
+    const struct {
+        遗物 relic;
+        std::function<bool()> worked;
+        bool asks_for_school = false;
+    } relics[] = {{遗物::幸运草, [&] { return m.幸运草[0] == school; }, true},
+        {遗物::流派秘笈, [&] { return m.玩家卡牌数据调用->所有玩家流派等级[0][school] == 8; }, true},
+        {遗物::祝福法盘, [&] { return m.祝福法盘[0] == school; }, true},
+        {遗物::短暂时光机, [&] { return m.玩家卡牌数据调用->玩家金币() == gold - 70; }},
+        {遗物::灵感之器, [&] { return row.四张卡牌控制[3].visible(); }}, {遗物::神迹耳环, [&] { return m.神迹耳环 == 1; }},
+        {遗物::帝王漏斗, [&] { return m.帝王漏斗 == 1; }}, {遗物::霸王餐卷, [&] { return m.霸王餐卷 == 3; }},
+        {遗物::恶魔诱惑, [&] { return row.四张卡牌控制[0].当前卡牌流派技能代号 >= 21; }}};
+    for (const auto& [relic, worked, asks_for_school] : relics) {
+        const std::string name = "relic-" + std::to_string(int(relic));
+        auto& slot = row.遗物位置.栏位[give(m, relic)];
+        EXPECT_TRUE(slot.主动提示.visible()) << name;
+        EXPECT_FALSE(worked()) << name;
+        press(slot, 0.6);
+        if (asks_for_school) {
+            press(choice.主要流派[2], 0.6);
+            stop(name, choice.按钮显示);
+            press(choice.按钮显示, 0.6);
+        }
+        EXPECT_TRUE(worked()) << name;
+    }
+    stop("shop-with-relics", scene().ready_button);
+
+    // Any other relic tells what it has brought.
+    auto& popup = scene().item_popup;
+    press(row.遗物位置.栏位[give(m, 遗物::金币袋)]);
+    EXPECT_EQ(engine::without_tags(popup.底子[1].内容.text), english() ? "Gold gained: 400" : "累计获得金币:400");
+    stop("relic-popup", popup.关闭按钮);
+}
+
+TEST_P(Tour, ShopUnderTheMouse)
+{
+    log_in();
+    begin_match(鼠裁判, 0);
+    auto& ready = scene().ready_button;
+    press(ready); // not before the pick
+    EXPECT_FALSE(match().战斗中判定);
+    stop("mouse-shop", ready);
+    press(scene().cards.发牌总控.卡片展开控制.四张卡牌控制[1]);
+    stop("mouse-shop-picked", ready);
+    press(ready);
+    EXPECT_TRUE(match().战斗中判定);
+}
