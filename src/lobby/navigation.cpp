@@ -238,7 +238,9 @@ void VKR_00_主页面大页面控制::更新当前大页面数据信息()
     for (engine::Node& lock : 常规导航->未开放提示)
         lock.active = !open;
     模式选择->更新预览();
-    总督调用->头像框选择状态恢复调用->显示天梯排名(); // the language may have changed
+    auto& profile = *总督调用->头像框选择状态恢复调用;
+    profile.显示天梯排名(); // the language may have changed
+    profile.设置VIP标识();
 }
 
 VKR_00_主页面TAP社区按钮控制::VKR_00_主页面TAP社区按钮控制(engine::Node* parent, std::string name) : Node(parent, std::move(name))

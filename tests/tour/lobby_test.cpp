@@ -141,6 +141,19 @@ TEST_P(Tour, ALookAtTheTrainingKeepsTheItemsLocks)
     EXPECT_TRUE(hand().spot_of(chooser.开始按钮));
 }
 
+TEST_P(Tour, AVoteReachesTheServerAsItWasCast)
+{
+    log_in();
+    auto& lobby = scene().lobby;
+    press(lobby.常规导航.点击按钮字体[1], 2);
+    press(lobby.排行榜.按钮image[4]);
+    press(lobby.平衡投票.流派分类[2]);
+    press(lobby.强弱建议.强);
+    Player other(port());
+    other.log_in("another");
+    EXPECT_EQ(other.ask("Vkr_HQ_JY_PM", "", "Vkr_PM_JY"), "[0,2,1,0]"); // school 2: once too strong, never too weak
+}
+
 TEST_P(Tour, ASavedMatchStandsBeforeANewOne)
 {
     log_in();
