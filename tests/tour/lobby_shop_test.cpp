@@ -34,6 +34,8 @@ TEST_P(Tour, TheLobbysShopSellsDrawsAndRenames)
     type(lobby.改名.当前输入名字, "Puppet");
     stop("rename", lobby.改名.取消按钮);
     press(lobby.改名.确认按钮);
+    wait_until([&] { return !lobby.改名.active; }, 300); // the answer comes after the acknowledgement
+    wait(1);
 
     const int energy = match().玩家当前星能;
     const List<int> items = match().玩家道具数量;
