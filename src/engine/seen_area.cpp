@@ -4,6 +4,7 @@
 #include "engine/layout.h"
 #include "engine/matrix.h"
 #include "engine/skeleton.h"
+#include "engine/widgets.h"
 
 #include <algorithm>
 
@@ -35,6 +36,26 @@ std::optional<Area> on_screen(const Area& own, const Matrix& place)
     return area.size().x > 0 && area.size().y > 0 ? std::optional(area) : std::nullopt;
 }
 
+// Without its words or its sprite a node paints nothing.
+bool is_empty(const Node& node)
+{
+    if (auto* label = dynamic_cast<const Text*>(&node))
+        return label->text.empty();
+    auto* image = dynamic_cast<const Image*>(&node);
+    auto takes_sprite = [](const Piece& piece) { return piece.part == "picture" || piece.part == "tile"; };
+    return image && (!image->shown || (!image->sprite && std::ranges::any_of(node.look->shapes, takes_sprite)));
+}
+
+// Only the window can measure words; here they count as two letters.
+Vec2 half_size(const Piece& shape)
+{
+    const bool words = shape.block.empty() && (shape.part == "text" || !shape.text.empty());
+    return words ? Vec2{shape.font_size, shape.font_size * 0.7f} : Vec2{shape.width / 2, shape.height / 2};
+}
+
+// What shows only at times, beside another node or in some state, is left out.
+bool is_occasional(const Node& node) { return node.look && (!node.look->with.empty() || !node.look->when.empty()); }
+
 std::optional<Area> own_area(const Node& node)
 {
     const Matrix place = seen_place(&node);
@@ -43,9 +64,9 @@ std::optional<Area> own_area(const Node& node)
         return on_screen(puppet, sized ? place * Matrix::scale(node.look->figure[0], node.look->figure[1]) : place);
     }
     std::optional<Area> all;
-    if (node.look)
-        for (const auto& shape : node.look->shapes) {
-            const Vec2 half{shape.width / 2, shape.height / 2};
+    if (node.look && !is_empty(node))
+        for (const Piece& shape : node.look->shapes) {
+            const Vec2 half = half_size(shape);
             const Area own{{shape.x - half.x, shape.y - half.y}, {shape.x + half.x, shape.y + half.y}};
             if (shape.when.empty())
                 all = joined(all, on_screen(own, place));
@@ -69,7 +90,8 @@ std::optional<Area> seen_area(const Node& node)
         return std::nullopt;
     std::optional<Area> all = own_area(node);
     for (const Node* child : node.children)
-        all = joined(all, seen_area(*child));
+        if (!is_occasional(*child))
+            all = joined(all, seen_area(*child));
     return all;
 }
 

@@ -15,8 +15,6 @@ VKR_连接信息未按时回收提示::VKR_连接信息未按时回收提示(Nod
 {
     alpha = 0;
     takes_input = false;
-    layer = Layer::alert;
-    size = {3840, 2160};
     on_press = [](Vec2) {}; // nothing below it can be pressed while it takes input, seen or not
     信息条动态控制.steps = {
         {.kind = Motion::Step::rotate, .from = {}, .to = {0, 0, -360}, .seconds = 1, .ease = Ease::linear, .loops = -1}};
@@ -129,7 +127,6 @@ const std::map<int, 网络错误> 所有错误{
 VKR_000_发生网络错误返回提示::VKR_000_发生网络错误返回提示(Node* parent, std::string name) : Node(parent, std::move(name))
 {
     active = false;
-    layer = Layer::alert;
     动态展示.steps = {
         {.kind = Motion::Step::scale, .from = {0.6f, 0.6f, 1}, .to = {1, 1, 1}, .seconds = 0.3f, .ease = Ease::out_back}};
 }

@@ -233,7 +233,8 @@ void Scene::wire_guide()
     marks[Mark::卡牌].目标 = guide.卡牌行位置 = row.四张卡牌控制;
     marks[Mark::金币].目标 = guide.金币位置 = shop.金币模块开关;
     marks[Mark::角色].目标 = guide.玩家头像数据位置 = hud.右下角角色信息控制;
-    marks[Mark::淘汰].目标 = guide.对战数据UI位置 = guide.排行榜锁定位置 = hud.角色匹配栏总控制.简化版角色头像控制;
+    marks[Mark::淘汰].目标 = {&hud.角色匹配栏总控制.栏, &hud.角色匹配栏总控制.点击显示按钮};
+    guide.对战数据UI位置 = guide.排行榜锁定位置 = hud.角色匹配栏总控制.简化版角色头像控制;
     marks[Mark::流派].目标 = attributes.流派控制总控.当前流派控制显示;
     marks[Mark::统计].目标 = row.右侧数据显示按钮控制;
     marks[Mark::刷新].目标 = row.刷新_随机_锁定列控制;
@@ -243,7 +244,7 @@ void Scene::wire_guide()
     guide.随机刷新按钮位置 = shop.随机按钮;
     guide.锁定按钮位置 = shop.锁定按钮;
     guide.敌人头像数据位置 = hud.左下角角色信息控制;
-    guide.本局战斗时间位置 = {&arenas[0].clock.小鸡倒计时, &arenas[0].clock.计时图标};
+    guide.本局战斗时间位置 = {&arenas[0].clock.小鸡倒计时, &arenas[0].clock.阶段提示显示};
     guide.敌人角色数据位置 = fighter(1).角色_spine动画;
     guide.遗物UI定位位置 = items.商人.装备遗迹单项控制;
     guide.常用功能位置 = {&match_buttons.codex, &match_buttons.statistics, &match_buttons.settings};

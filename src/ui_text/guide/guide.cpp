@@ -7,6 +7,7 @@
 #include "cards/shop_row.h"
 #include "engine/resources.h"
 #include "engine/world.h"
+#include "hud/standings_bar.h"
 #include "match/controller.h"
 #include "ui_text/language.h"
 #include "ui_text/settings/battle_settings.h"
@@ -57,7 +58,7 @@ struct 对局提示 {
     bool 箭头 = false;
     面板 出现[2] = {}; // pieces of the HUD that come with it
 };
-constexpr int 第一步 = 0, 费用 = 1, 买卡 = 2, 等待买卡 = 3, 告别 = 24, 最后一步 = 25;
+constexpr int 第一步 = 0, 费用 = 1, 买卡 = 2, 等待买卡 = 3, 排行榜 = 19, 告别 = 24, 最后一步 = 25;
 constexpr 对局提示 对局提示表[] = {
     {.第几步 = 第一步,
         .表情 = 0,
@@ -322,6 +323,8 @@ void VKR_UI提示模块控制::显示对局提示(int 第几步)
             ((*开关UI调用).*piece)->active = true;
     if (第几步 == 费用)
         tween(*开关UI调用->金币显示控制).shake_scale(0.5, {{0.1f, 0.1f, 0.1f}});
+    if (第几步 == 排行榜) // the standings have faded out by now
+        总督调用->获取随机名称->点击显示自身5秒();
     卡牌按钮button.active = 第几步 == 买卡;
     剪头.active = step->箭头;
     说(step->表情, step->文字, 第几步 > 等待买卡 ? 1 : 0.5);

@@ -1,0 +1,359 @@
+#include "engine/settings.h"
+#include "engine/store.h"
+#include "engine/text_messages.h"
+#include "tests/tour/tour.h"
+#include "ui_text/settings/stored_settings.h"
+
+#include <fmt/core.h>
+
+namespace {
+
+constexpr double guard = 1.7; // the guide takes no press sooner
+
+bool holds(const engine::Node& frame, engine::Vec2 point)
+{
+    return std::abs(point.x - frame.position.x) < frame.size.x / 2 && std::abs(point.y - frame.position.y) < frame.size.y / 2;
+}
+
+class FirstHour : public Tour {
+protected:
+    ~FirstHour() override { engine::store() = {}; }
+
+    VKR_新登陆窗口& dialog() { return scene().login.新的登陆设计; }
+    VKR_UI提示模块控制& guide() { return scene().texts.新手提示; }
+    enum { home = 0, settings = 5, activities = 6 };
+    engine::Node& tab(int number) { return scene().lobby.常规导航.点击按钮字体[number]; }
+    void speak() { scene().texts.翻译共用.玩家选择调整语言(GetParam()); } // every login brings the account's own language
+
+    void open_dialog()
+    {
+        start();
+        speak();
+        press(scene().login.进入游戏页面);
+    }
+    void agree()
+    {
+        press(dialog().用户协议按钮);
+        hand().wheel(dialog().判断滚轮, -100);
+        press(dialog().显示同意按钮);
+    }
+    void register_as(const std::string& account)
+    {
+        press(dialog().账号注册按钮);
+        type(dialog().账号注册, account);
+        type(dialog().密码注册, "secret1");
+        press(dialog().注册登陆按钮, 0.5);
+    }
+    void enter_first_match()
+    {
+        log_in([](账号信息& account) { account.jf = 1000; });
+        play_until([&] { return bool(match().新手教程UI展示.active); });
+        wait(4);
+    }
+
+    // Where the window paints the node's first picture, or that of its parts.
+    engine::Vec2 drawn_at(const engine::Node& node)
+    {
+        for (const window::Sheet& sheet : hand().look().sheets)
+            for (const window::Item& item : sheet.items)
+                if (window::is_within(item.node, &node))
+                    return item.stamp->extents[0].mapped(item.place).middle();
+        throw std::runtime_error(name_of(node) + " is not drawn");
+    }
+
+    // Waits for the guide to speak, looks at what she shows, and presses on. `subject` has to lie in her frame.
+    void hear(const std::string& name, const engine::Node* subject = nullptr)
+    {
+        wait_until([&] { return guide().takes_input; }, 120);
+        wait(guard);
+        stop(name, guide());
+        if (subject) {
+            const engine::Node& frame = guide().提示位置及范围;
+            EXPECT_TRUE(frame.active && holds(frame, drawn_at(*subject))) << name;
+            EXPECT_FALSE(holds(frame, drawn_at(guide().提示内容))) << name;
+        }
+        press(guide().卡牌按钮button.active ? guide().卡牌按钮button : guide(), 0.2);
+    }
+    void play_until_guide()
+    {
+        play_until([&] { return guide().takes_input; });
+    }
+};
+
+INSTANTIATE_TEST_SUITE_P(
+    In, FirstHour, testing::Values(0, 1), [](const auto& info) { return info.param ? "English" : "Chinese"; });
+
+TEST_P(FirstHour, ANewcomerRegistersHearsTheStoryAndIsLedToTheHeroes)
+{
+    start();
+    speak();
+    stop("front page", scene().login.进入游戏页面);
+    hand().press_at({-1850, 0}); // anywhere
+    wait(1);
+    stop("login", dialog().取消按钮);
+    press(dialog().用户协议按钮);
+    stop("agreement", dialog().拒绝按钮);
+    press(dialog().拒绝按钮);
+    agree();
+    press(dialog().账号注册按钮);
+    stop("registration", dialog().返回按钮);
+    press(dialog().返回按钮);
+    register_as("newcomer");
+    speak();
+
+    auto& naming = scene().texts.首次改名;
+    auto& story = naming.剧情开始介绍;
+    for (int line = 0; line < 9; ++line) {
+        wait(2.2);
+        stop("prologue " + std::to_string(line), story.跳过按钮隐藏);
+        press(story.遮挡页面按钮关闭控制, 0);
+    }
+    wait(2);
+    stop("naming", naming.确认按钮);
+    type(naming.当前输入名字, "阿满");
+    press(naming.确认按钮);
+    EXPECT_EQ(match().游戏本局玩家名称, "阿满");
+
+    hear("tip lessons", &scene().lobby.小课堂按钮);
+    hear("tip start", &scene().lobby.匹配排位选择.开始按钮);
+    play_until_guide();
+    hear("tip road");
+    play_until_guide();
+    hear("tip heroes", &scene().staging.选人页面.角色模块[1]);
+    EXPECT_EQ(engine::time_scale(), 1);
+}
+
+TEST_P(FirstHour, ATakenAccountIsCalledSoAndASkippedNameIsNotAskedForAfterAMatchHasBegun)
+{
+    open_dialog();
+    agree();
+    register_as("newcomer");
+    press(scene().texts.首次改名.剧情开始介绍.跳过按钮隐藏);
+    press(scene().texts.首次改名.跳过按钮);
+    play_until([&] { return bool(match().新手教程UI展示.active); });
+
+    open_dialog();
+    stop("remembered login", dialog().取消按钮);
+    register_as("newcomer");
+    EXPECT_EQ(dialog().注册提示窗口text.text, english() ? "That account exists already." : "注册失败，存在重复账号。");
+    press(dialog().返回按钮);
+    press(dialog().进入游戏按钮, 4);
+    EXPECT_NE(match().玩家登录账号ID, 0);
+    EXPECT_FALSE(scene().texts.首次改名.active);
+}
+
+TEST_P(FirstHour, TheGamesOwnServerShowsThePhoneCode)
+{
+    server_options.send_code = [](const std::string&, const std::string& code) { engine::deliver_text_message(code); };
+    open_dialog();
+    agree();
+    press(dialog().手机注册按钮);
+    type(dialog().手机输入账号, "13800000000");
+    press(dialog().获取验证码按钮, 0);
+    wait_until([&] { return !dialog().短信.text.empty(); }, 300);
+    stop("phone login", dialog().返回按钮);
+    const std::string message = engine::without_tags(dialog().短信.text);
+    type(dialog().手机输入验证码, message.substr(message.size() - 6));
+    press(dialog().手机登陆按钮);
+    EXPECT_NE(match().玩家登录账号ID, 0);
+}
+
+TEST_P(FirstHour, TheStoresAccountLogsInAndOutAndARefusalBringsTheDialogBack)
+{
+    engine::store().notifications = "3";
+    open_dialog();
+    agree();
+    press(dialog().taptap按钮, 3);
+    press(scene().texts.首次改名.剧情开始介绍.跳过按钮隐藏);
+    press(scene().texts.首次改名.跳过按钮);
+    hear("store tip lessons");
+    hear("store tip start");
+    EXPECT_TRUE(scene().community_news.visible());
+    press(scene().lobby.社区按钮);
+    EXPECT_FALSE(scene().community_news.active);
+
+    start();
+    speak();
+    stop("front page with a store account", scene().login.注销taptap账号提示);
+    engine::settings().set("store-password", "another");
+    press(scene().login.进入游戏页面, 0);
+    wait_until([&] { return bool(dialog().注册提示窗口.active); }, 300);
+    engine::settings().set("store-password", "");
+    wait(1);
+    stop("store account refused", dialog().取消按钮);
+    press(dialog().取消按钮);
+    press(scene().login.注销taptap账号提示);
+    EXPECT_FALSE(engine::store().current_account());
+}
+
+TEST_P(FirstHour, WaitingAndErrorsLieOverTheLoginDialog)
+{
+    open_dialog();
+    auto& error = scene().net.重要错误返回调用;
+    error.返回服务器错误(0);
+    wait(1);
+    stop("network error", error.确认按钮);
+    press(error.确认按钮);
+    auto& waiting = scene().net.信息第一时间未收到开启重连模式;
+    waiting.延迟等待服务器信息();
+    wait(6);
+    stop("waiting", waiting.从新发送按钮);
+    EXPECT_FALSE(hand().spot_of(dialog().取消按钮));
+}
+
+TEST_P(FirstHour, TheLessonLeadsThroughTheFirstMatchIntoTheSecond)
+{
+    enter_first_match();
+    auto& shop = scene().cards.发牌总控;
+    auto& card = shop.卡片展开控制.四张卡牌控制[0];
+    stop("invitation", match().新手教程UI展示);
+    press(match().新手教程UI展示, 0);
+    hear("lesson 00", &card);
+    hear("lesson 01", &shop.金币模块开关);
+    hear("lesson 02", &card);
+    EXPECT_TRUE(card.已售馨判定);
+    hear("lesson 03");
+    hear("lesson 04", &scene().ready_button);
+
+    const engine::Node *offer = &scene().items.商人.装备遗迹单项控制[1], *standings = &scene().hud.角色匹配栏总控制.简化版角色头像控制[3];
+    auto& buttons = scene().match_buttons;
+    const std::pair<int, const engine::Node*> steps[] = {{6, &scene().hud.右下角角色信息控制}, {7, &scene().arenas[0].clock.小鸡倒计时}, {8, &scene().fighter(1).角色_spine动画}, {9, standings},
+        {11, &shop.刷新按钮}, {12, &shop.随机按钮}, {13, &shop.锁定按钮}, {15, offer}, {17, offer}, {18, &buttons.statistics},
+        {19, standings}, {20, &buttons.codex}, {21, &buttons.statistics}, {22, &buttons.hints}, {24, nullptr}};
+    for (auto [step, subject] : steps) {
+        if (step == 24 && english())
+            return; // the rest of the match is played once
+        play_until_guide();
+        ASSERT_EQ(guide().当前是提示几模块, step + 1);
+        hear(fmt::format("lesson {:02}", step), subject);
+    }
+    EXPECT_EQ(engine::time_scale(), 1);
+    play_until([&] { return hand().spot_of(scene().lobby.匹配排位选择.开始按钮).has_value(); });
+    play_rounds(0);
+}
+
+TEST_P(FirstHour, WhoFightsWithoutTheLessonGetsTheWholeHudAlsoAfterAResume)
+{
+    enter_first_match();
+    scene().texts.显示关闭总控.设置显示状态初始(); // as the lobby's tips leave it
+    scene().ready_button.active = true;
+    press(scene().ready_button);
+    EXPECT_FALSE(match().新手教程UI展示.active);
+    play_rounds(1);
+    EXPECT_TRUE(scene().cards.发牌总控.金币模块开关.active);
+    EXPECT_TRUE(scene().match_buttons.hints.active);
+
+    start();
+    log_in_again();
+    speak();
+    press(scene().resume_button, 2);
+    auto& resume = scene().resume_dialog;
+    stop("resume", resume.返回按钮);
+    press(resume.放弃按钮);
+    stop("give up", resume.取消放弃按钮);
+    press(resume.取消放弃按钮);
+    press(resume.载入按钮, 6);
+    EXPECT_TRUE(match().新手教程判定);
+    EXPECT_FALSE(match().新手教程UI展示.active);
+}
+
+TEST_P(FirstHour, EveryHelpTopicLeadsBackToTheMatch)
+{
+    log_in();
+    begin_match();
+    auto& hints = scene().texts.提示线;
+    auto& lecture = scene().texts.详细讲台;
+    press(scene().match_buttons.hints);
+    stop("hints", hints.提示按钮1);
+    for (int mark = 0; mark <= hints.标记数; ++mark) {
+        press(mark < hints.标记数 ? hints.提示标记[mark] : hints.提示按钮2, mark == hints.流派 ? 9 : 1.5);
+        stop("help " + std::to_string(mark), lecture.关闭按钮);
+        press(lecture.关闭按钮);
+    }
+    EXPECT_EQ(lecture.角色等级提升.text, "5");
+    press(hints.提示按钮1);
+    EXPECT_EQ(engine::time_scale(), 1);
+    EXPECT_TRUE(hand().spot_of(scene().ready_button));
+}
+
+TEST_P(FirstHour, TheBattleSettingsHoldThroughAFight)
+{
+    log_in();
+    begin_match();
+    auto& panel = scene().texts.战斗设置;
+    auto& schools = scene().attributes.流派控制总控.当前流派控制显示[0];
+    press(scene().match_buttons.settings);
+    stop("battle settings", panel.关闭按钮);
+    press(panel.简化字体);
+    EXPECT_TRUE(match().简化模式);
+    stop("simplified", panel.关闭按钮);
+    press(panel.常规字体);
+    EXPECT_TRUE(schools.visible());
+    press(panel.开关流派面板按钮颜色[1]);
+    press(panel.关闭按钮);
+    press(scene().ready_button, 9);
+    press(scene().fighter(1).角色_spine动画);
+    EXPECT_TRUE(scene().fighter(1).角色阵亡信息关闭->visible());
+    play_rounds(1);
+    EXPECT_FALSE(schools.visible());
+}
+
+TEST_P(FirstHour, TheLobbysSettingsAndGlossary)
+{
+    log_in();
+    engine::store().remembers = true;
+    auto& page = scene().texts.界面设置;
+    press(tab(settings));
+    for (int terms : {2, 1, 0}) {
+        press(page.设置解析按钮[terms]);
+        stop("settings " + std::to_string(terms), tab(home));
+    }
+    press(page.帧数按钮颜色[1]);
+    EXPECT_EQ(match().设置按钮[设置项::帧数], 1);
+    press(page.帧数按钮颜色[0]);
+    press(page.语言按钮颜色[1 - GetParam()]);
+    EXPECT_EQ(page.设置text.text, english() ? "设置" : "Settings");
+    match().当前成就状态情况[12] = 1;
+    press(page.商店成就);
+    EXPECT_TRUE(engine::store().achievements.contains("KL_CJ_LV2_000"));
+}
+
+TEST_P(FirstHour, TheMentorsShowEveryLesson)
+{
+    log_in();
+    auto& page = scene().texts.白夜引导;
+    press(scene().lobby.小课堂按钮, 2);
+    stop("mentor", page.关闭按钮);
+    for (int lesson = 0; lesson < page.下方UI.size(); ++lesson) {
+        press(page.下方UI[lesson]);
+        press(page.播放按钮);
+        for (int picture = 0; picture < 课程影片::每课画面; ++picture) {
+            EXPECT_TRUE(page.视频播放.画面[lesson * 课程影片::每课画面 + picture].active);
+            EXPECT_EQ(page.背景音乐调整->volume, 0);
+            stop(fmt::format("mentor {} {}", lesson, picture), page.关闭按钮);
+            wait(课程影片::每幅秒数);
+        }
+        EXPECT_FALSE(page.教学内容详情.text.empty());
+        EXPECT_GT(page.背景音乐调整->volume, 0);
+    }
+    stop("mentor summary", page.关闭按钮);
+    press(page.关闭按钮);
+    EXPECT_FALSE(page.active);
+}
+
+TEST_P(FirstHour, TheBackstoryIsToldOverTheEventsPage)
+{
+    log_in();
+    auto& story = scene().texts.开场动画;
+    press(tab(activities));
+    press(scene().lobby.多活动.故事按钮);
+    for (int line = 0; line < 18; ++line) {
+        wait(2);
+        stop(fmt::format("story {:02}", line), story.关闭按钮);
+        press(story);
+    }
+    wait(1);
+    EXPECT_FALSE(story.visible());
+}
+
+} // namespace
