@@ -3,6 +3,8 @@
 #include "engine/secrets.h"
 #include "engine/settings.h"
 #include "engine/workbook.h"
+#include "engine/world.h"
+#include "ui_text/spare/statistics_export.h"
 
 #include <gtest/gtest.h>
 
@@ -124,6 +126,22 @@ void make_workbook(const std::string& path)
     for (const auto& [name, text] : parts)
         zip_file_add(archive, name, zip_source_buffer(archive, text.data(), text.size(), 0), 0);
     ASSERT_EQ(zip_close(archive), 0);
+}
+
+TEST_F(Files, AHerosNumbersBecomeOneRowOfTheWorkbook)
+{
+    std::filesystem::create_directory(folder);
+    const std::string path = (folder / "统计.xlsx").string();
+    make_workbook(path);
+    engine::settings().set("statistics-workbook", path);
+    engine::World world;
+    auto& hero = world.create<英雄绑定脚本>("hero");
+    hero.表格行数 = 3, hero.魔法减伤 = 9, hero.技能几每级减少CD[3] = 2, hero.技能几名称[3] = "三";
+    hero.写入Excel("翼");
+    const Workbook book(path);
+    const std::pair<int, const char*> cells[] = {{1, "2"}, {2, "翼"}, {7, "5"}, {16, "9"}, {20, "1"}, {32, "2"}, {36, ""}, {47, "三"}};
+    for (auto [column, text] : cells)
+        EXPECT_EQ(book.text(3, column), text) << column;
 }
 
 TEST_F(Files, AWorkbookChangesCellsAndKeepsTheRest)

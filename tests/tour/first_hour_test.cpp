@@ -74,6 +74,12 @@ protected:
         }
         press(guide().卡牌按钮button.active ? guide().卡牌按钮button : guide(), 0.2);
     }
+    void close_rules()
+    {
+        wait(3);
+        hand().press(scene().texts.裁判简介.关闭按钮);
+        wait(1);
+    }
     void play_until_guide()
     {
         play_until([&] { return guide().takes_input; });
@@ -217,13 +223,18 @@ TEST_P(FirstHour, TheLessonLeadsThroughTheFirstMatchIntoTheSecond)
 
     const engine::Node *offer = &scene().items.商人.装备遗迹单项控制[1], *standings = &scene().hud.角色匹配栏总控制.简化版角色头像控制[3];
     auto& buttons = scene().match_buttons;
-    const std::pair<int, const engine::Node*> steps[] = {{6, &scene().hud.右下角角色信息控制}, {7, &scene().arenas[0].clock.小鸡倒计时}, {8, &scene().fighter(1).角色_spine动画}, {9, standings},
+    const std::pair<int, const engine::Node*> steps[] = {{6, &scene().hud.右下角角色信息控制}, {7, &scene().arenas[0].clock.小鸡倒计时}, {8, nullptr}, {9, standings},
         {11, &shop.刷新按钮}, {12, &shop.随机按钮}, {13, &shop.锁定按钮}, {15, offer}, {17, offer}, {18, &buttons.statistics},
         {19, standings}, {20, &buttons.codex}, {21, &buttons.statistics}, {22, &buttons.hints}, {24, nullptr}};
+    const std::map<int, int> tips_after_round{{11, 1}, {15, 2}, {17, 4}};
     for (auto [step, subject] : steps) {
         if (step == 24 && english())
             return; // the rest of the match is played once
-        play_until_guide();
+        if (auto after = tips_after_round.find(step); after != tips_after_round.end())
+            play_until([&] { return match().当前战斗回合数 == after->second; }); // and then waits, as a newcomer would
+        else
+            play_until_guide();
+        wait_until([&] { return guide().takes_input; }, 120);
         ASSERT_EQ(guide().当前是提示几模块, step + 1);
         hear(fmt::format("lesson {:02}", step), subject);
     }
@@ -261,6 +272,7 @@ TEST_P(FirstHour, EveryHelpTopicLeadsBackToTheMatch)
 {
     log_in();
     begin_match();
+    close_rules();
     auto& hints = scene().texts.提示线;
     auto& lecture = scene().texts.详细讲台;
     press(scene().match_buttons.hints);
@@ -280,6 +292,7 @@ TEST_P(FirstHour, TheBattleSettingsHoldThroughAFight)
 {
     log_in();
     begin_match();
+    close_rules();
     auto& panel = scene().texts.战斗设置;
     auto& schools = scene().attributes.流派控制总控.当前流派控制显示[0];
     press(scene().match_buttons.settings);

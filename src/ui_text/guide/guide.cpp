@@ -161,6 +161,13 @@ constexpr Words 失败了不气馁{
 constexpr float 慢速 = 0.1f;
 constexpr Vec2 屏幕边{1920, 1080}, 暗处边{3000, 1800}; // wide and high windows show more than the canvas
 
+void 显示(界面& 开关, const 对局提示& step)
+{
+    for (面板 piece : step.出现)
+        if (piece)
+            (开关.*piece)->active = true;
+}
+
 void 放到(engine::Node& node, const Area& area, float 比例 = 1)
 {
     node.position = area.middle();
@@ -318,9 +325,7 @@ void VKR_UI提示模块控制::显示对局提示(int 第几步)
         cards[1].刷新卡牌(0, 16, 0);
         关掉战斗界面();
     }
-    for (面板 piece : step->出现)
-        if (piece)
-            ((*开关UI调用).*piece)->active = true;
+    显示(*开关UI调用, *step);
     if (第几步 == 费用)
         tween(*开关UI调用->金币显示控制).shake_scale(0.5, {{0.1f, 0.1f, 0.1f}});
     if (第几步 == 排行榜) // the standings have faded out by now
