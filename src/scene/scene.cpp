@@ -276,6 +276,7 @@ void Scene::wire_labels()
     link(table.主页面选项text, 0, lobby.常规导航.点击按钮字体, 6);
     table.主页面选项text[6] = lobby.大页面.更新text;
     table.主页面选项text[9] = lobby.匹配排位选择.训练介绍text;
+    table.主页面选项text[10] = saved_match_tag;
     table.主页面选项text[11] = lobby.匹配排位选择.领取奖励显示关闭;
     table.主页面选项text[12] = profile.今日擂主text;
     table.主页面选项text[13] = profile.挑战擂主text;

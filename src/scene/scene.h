@@ -69,6 +69,7 @@ public:
     VKR_000_联机对战功能开发模块 room{&lobby.大页面, "联机模块"};
     engine::Button resume_button{
         &lobby.大页面.入口, "回忆碎片按钮", &resume_dialog, &VKR_00_记忆碎片调去界面控制::进入回忆碎片页面};
+    engine::Text saved_match_tag{&resume_button, "存档text"};
     engine::Node community_news{&lobby.社区按钮, "社区新消息"};
     VKR_游戏登录页面UI_NEW login{&lobby_screen, "登录页面"};
 

@@ -1,11 +1,14 @@
 #include "ui_text/text_table.h"
 
 #include "cards/catalogue.h"
+#include "engine/log.h"
 #include "engine/widgets.h"
 #include "items/catalogue.h"
 #include "lobby/dipper_items.h"
 #include "match/controller.h"
 #include "ui_text/words_table.h"
+
+#include <algorithm>
 
 namespace {
 
@@ -16,6 +19,20 @@ struct 语言列 {
 };
 constexpr 语言列 语言列表[] = {{&Words::chinese, &Words::chinese_size}, {&Words::english, &Words::english_size}};
 
+// Entries that no page has a label for.
+const Words* const 无处显示[] = {
+    // Several words in one line, spaced by blanks: the pages paint them one by one.
+    &words::主页面选项text[7], &words::主页面选项text[8], &words::排行榜页面text[6],
+    // The title is painted letter by letter.
+    &words::主页面选项text[14],
+    // Names that the season road has from another entry, or that it does not show.
+    &words::解锁内容提示按顺序text[2], &words::解锁内容提示按顺序text[3], &words::解锁内容提示按顺序text[5], &words::解锁内容提示按顺序text[6],
+    &words::解锁内容提示按顺序text[11], &words::解锁内容提示按顺序text[23], &words::解锁内容提示按顺序text[58],
+    // An example of a hero's name.
+    &words::英灵手册text[5],
+    // Controls that the game does without: clearing the avatar, a leaderboard in a match, and two invitations to press.
+    &words::头像设置text[3], &words::游戏战斗内UItext[0], &words::游戏战斗内UItext[10], &words::游戏战斗内UItext[11]};
+
 template <std::size_t N>
 void 写入(const 语言列& 列, ALL_所有需要翻译在这里调用::Labels<N>& labels, const engine::Array<Words, N>& table)
 {
@@ -24,6 +41,8 @@ void 写入(const 语言列& 列, ALL_所有需要翻译在这里调用::Labels<
             label->text = table[i].*列.文字;
             if (float size = table[i].*列.字号)
                 label->font_size = size;
+        } else if (std::ranges::find(无处显示, &table[i]) == std::end(无处显示)) {
+            engine::log_missing("label for the text table's words", table[i].chinese);
         }
 }
 

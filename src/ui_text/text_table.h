@@ -14,7 +14,7 @@ class ALL_所有需要翻译在这里调用 : public engine::Node {
 public:
     using Node::Node;
 
-    // Labels that stand on many pages; one that no page has is skipped.
+    // Labels that stand on many pages; the scene links them.
     template <std::size_t N>
     using Labels = engine::Array<engine::Link<engine::Text>, N>;
     Labels<15> 主页面选项text;

@@ -37,11 +37,11 @@ protected:
         hand().wheel(dialog().判断滚轮, -100);
         press(dialog().显示同意按钮);
     }
-    void register_as(const std::string& account)
+    void register_as(const std::string& account, const std::string& password = "secret1")
     {
         press(dialog().账号注册按钮);
         type(dialog().账号注册, account);
-        type(dialog().密码注册, "secret1");
+        type(dialog().密码注册, password);
         press(dialog().注册登陆按钮, 0.5);
     }
     void enter_first_match()
@@ -70,7 +70,7 @@ protected:
         if (subject) {
             const engine::Node& frame = guide().提示位置及范围;
             EXPECT_TRUE(frame.active && holds(frame, drawn_at(*subject))) << name;
-            EXPECT_FALSE(holds(frame, drawn_at(guide().提示内容))) << name;
+            EXPECT_FALSE(holds(guide().讲解位置, drawn_at(*subject))) << name;
         }
         press(guide().卡牌按钮button.active ? guide().卡牌按钮button : guide(), 0.2);
     }
@@ -140,7 +140,7 @@ TEST_P(FirstHour, ATakenAccountIsCalledSoAndASkippedNameIsNotAskedForAfterAMatch
 
     open_dialog();
     stop("remembered login", dialog().取消按钮);
-    register_as("newcomer");
+    register_as("newcomer", "another1");
     EXPECT_EQ(dialog().注册提示窗口text.text, english() ? "That account exists already." : "注册失败，存在重复账号。");
     press(dialog().返回按钮);
     press(dialog().进入游戏按钮, 4);
