@@ -268,6 +268,21 @@ TEST_P(FirstHour, WhoFightsWithoutTheLessonGetsTheWholeHudAlsoAfterAResume)
     EXPECT_FALSE(match().新手教程UI展示.active);
 }
 
+TEST_P(FirstHour, AHeroPickThatWasLeftIsOfferedAgain)
+{
+    log_in();
+    auto& pick = scene().staging.选人页面;
+    play_until([&] { return hand().spot_of(pick.角色模块[0]).has_value(); });
+    wait(2);
+    start();
+    log_in_again();
+    speak();
+    press(scene().resume_button, 2);
+    stop("resume pick", scene().resume_dialog.返回按钮);
+    press(scene().resume_dialog.载入按钮, 6);
+    EXPECT_TRUE(hand().spot_of(pick.角色模块[0]));
+}
+
 TEST_P(FirstHour, EveryHelpTopicLeadsBackToTheMatch)
 {
     log_in();
