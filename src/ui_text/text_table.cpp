@@ -26,8 +26,9 @@ const Words* const 无处显示[] = {
     // The title is painted letter by letter.
     &words::主页面选项text[14],
     // Names that the season road has from another entry, or that it does not show.
-    &words::解锁内容提示按顺序text[2], &words::解锁内容提示按顺序text[3], &words::解锁内容提示按顺序text[5], &words::解锁内容提示按顺序text[6],
-    &words::解锁内容提示按顺序text[11], &words::解锁内容提示按顺序text[23], &words::解锁内容提示按顺序text[58],
+    &words::解锁内容提示按顺序text[2], &words::解锁内容提示按顺序text[3], &words::解锁内容提示按顺序text[5],
+    &words::解锁内容提示按顺序text[6], &words::解锁内容提示按顺序text[11], &words::解锁内容提示按顺序text[23],
+    &words::解锁内容提示按顺序text[58],
     // An example of a hero's name.
     &words::英灵手册text[5],
     // Controls that the game does without: clearing the avatar, a leaderboard in a match, and two invitations to press.

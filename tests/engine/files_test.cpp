@@ -139,7 +139,8 @@ TEST_F(Files, AHerosNumbersBecomeOneRowOfTheWorkbook)
     hero.表格行数 = 3, hero.魔法减伤 = 9, hero.技能几每级减少CD[3] = 2, hero.技能几名称[3] = "三";
     hero.写入Excel("翼");
     const Workbook book(path);
-    const std::pair<int, const char*> cells[] = {{1, "2"}, {2, "翼"}, {7, "5"}, {16, "9"}, {20, "1"}, {32, "2"}, {36, ""}, {47, "三"}};
+    const std::pair<int, const char*> cells[] = {
+        {1, "2"}, {2, "翼"}, {7, "5"}, {16, "9"}, {20, "1"}, {32, "2"}, {36, ""}, {47, "三"}};
     for (auto [column, text] : cells)
         EXPECT_EQ(book.text(3, column), text) << column;
 }

@@ -221,11 +221,13 @@ TEST_P(FirstHour, TheLessonLeadsThroughTheFirstMatchIntoTheSecond)
     hear("lesson 03");
     hear("lesson 04", &scene().ready_button);
 
-    const engine::Node *offer = &scene().items.商人.装备遗迹单项控制[1], *standings = &scene().hud.角色匹配栏总控制.简化版角色头像控制[3];
+    const engine::Node *offer = &scene().items.商人.装备遗迹单项控制[1],
+                       *standings = &scene().hud.角色匹配栏总控制.简化版角色头像控制[3];
     auto& buttons = scene().match_buttons;
-    const std::pair<int, const engine::Node*> steps[] = {{6, &scene().hud.右下角角色信息控制}, {7, &scene().arenas[0].clock.小鸡倒计时}, {8, nullptr}, {9, standings},
-        {11, &shop.刷新按钮}, {12, &shop.随机按钮}, {13, &shop.锁定按钮}, {15, offer}, {17, offer}, {18, &buttons.statistics},
-        {19, standings}, {20, &buttons.codex}, {21, &buttons.statistics}, {22, &buttons.hints}, {24, nullptr}};
+    const std::pair<int, const engine::Node*> steps[] = {{6, &scene().hud.右下角角色信息控制},
+        {7, &scene().arenas[0].clock.小鸡倒计时}, {8, nullptr}, {9, standings}, {11, &shop.刷新按钮}, {12, &shop.随机按钮},
+        {13, &shop.锁定按钮}, {15, offer}, {17, offer}, {18, &buttons.statistics}, {19, standings}, {20, &buttons.codex},
+        {21, &buttons.statistics}, {22, &buttons.hints}, {24, nullptr}};
     const std::map<int, int> tips_after_round{{11, 1}, {15, 2}, {17, 4}};
     for (auto [step, subject] : steps) {
         if (step == 24 && english())
