@@ -362,7 +362,8 @@ void SceneView::add_options(const engine::Dropdown& list, const Context& context
     const Vec2 row{std::max(list.size.x * context.place.scale(), 760.0f), 130};
     const Context above{.sheet = sheet_of(Layer::toast)};
     for (int i = 0; i < list.options.size(); ++i) {
-        Vec2 at = context.place * Vec2{};
+        Vec2 at = context.place * Vec2{list.size.x / 2, 0};
+        at.x -= row.x / 2; // flush with its right edge
         at = {std::clamp(at.x, row.x / 2 - 1900, 1900 - row.x / 2), at.y - row.y * (float(i) + 1.1f)};
         options_.push_back(Extent::around(row).mapped(Matrix::move(at.x, at.y)));
         engine::Shape ground = box(0, 0, row.x, row.y, 30,
