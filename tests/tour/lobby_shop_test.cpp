@@ -2,8 +2,6 @@
 
 #include "tests/tour/tour.h"
 
-#include <thread>
-
 using engine::List;
 
 namespace {
@@ -36,10 +34,7 @@ TEST_P(Tour, TheLobbysShopSellsDrawsAndRenames)
     type(lobby.改名.当前输入名字, "Puppet");
     stop("rename", lobby.改名.取消按钮);
     press(lobby.改名.确认按钮);
-    wait_until([&] { // the answer comes after the acknowledgement, so the tour's time no longer stands still for it
-        std::this_thread::sleep_for(std::chrono::milliseconds(5));
-        return !lobby.改名.active;
-    });
+    wait_for_answer([&] { return !lobby.改名.active; });
     wait(1);
 
     const int energy = match().玩家当前星能;
