@@ -18,11 +18,65 @@ void choose_hero(Request& request)
     auto choice = request.read<字体结合数字数组字典>();
     if (hero_number(choice.stsz.get(1)) < 0 || choice.intsz.size() != 5)
         throw BadRequest("no hero");
-    choice.stsz[0] = request.account().record.zhm;
-    choice.intsz[2] = std::clamp(choice.intsz[2], -1, 15);
-    choice.intsz[3] = std::clamp(choice.intsz[3], -1, 22);
-    choice.intsz[4] = std::clamp(choice.intsz[4], -1, 10);
-    request.hall.rooms.pick(request.id, choice);
+    const auto& player = request.account().record;
+    角色整局信息存储字典 record;
+    record.wjmc = player.zhm;
+    record.jsmc = choice.stsz[1];
+    record.pxk = {std::clamp(choice.intsz[2], -1, 15), std::clamp(choice.intsz[3], -1, 22), std::clamp(choice.intsz[4], -1, 10)};
+    record.jsjf = player.jf;
+    record.bjlpxx = List<int>::of(8, -1);
+    record.sjbh = request.id;
+    record.tx = player.wjtx;
+    record.txk = player.txk;
+    request.hall.rooms.pick(request.id, std::move(record));
+}
+
+// {room, account}
+void heartbeat(Request& request)
+{
+    if (request.numbers(1)[0] != -1)
+        request.hall.rooms.heard(request.id);
+    request.reply_text("OL_xtqr", "");
+}
+
+// The room keeps what these bring, so their size is that of a match.
+void limit_size(const Request& request)
+{
+    constexpr std::size_t longest = 4096;
+    if (request.message.xx.size() > longest)
+        throw BadRequest("too long for a round");
+}
+
+void ready(Request& request)
+{
+    limit_size(request);
+    request.hall.rooms.ready(request.id, request.read<网络_回合信息_数据传递>());
+}
+
+void report_lives(Request& request)
+{
+    limit_size(request);
+    request.hall.rooms.report_lives(request.id, request.read<网络_战斗数据传递>().nr);
+}
+
+void end_round(Request& request)
+{
+    limit_size(request);
+    request.read<List<List<int>>>(); // other devices will read it as such
+    request.acknowledge();
+    request.hall.rooms.round_ended(request.id, request.message.xx);
+}
+
+void leave(Request& request)
+{
+    request.hall.rooms.leave(request.id);
+    request.acknowledge();
+}
+
+void drop_out(Request& request)
+{
+    request.acknowledge();
+    request.hall.rooms.eliminated(request.id);
 }
 
 void close_all(Request& request)
@@ -34,41 +88,16 @@ void close_all(Request& request)
 } // namespace
 
 const RequestKinds room_requests{
-    {"OL_xt",
-        {[](Request& request) {
-             request.hall.rooms.heard(request.id);
-             request.reply_text("OL_xtqr", "");
-         },
-            RequestKind::looks}},
+    {"OL_xt", {heartbeat, RequestKind::looks}},
     {"OL_CJ", {[](Request& request) { request.hall.rooms.join(request.id); }, RequestKind::looks}},
-    {"OL_DKLJ",
-        {[](Request& request) {
-             request.hall.rooms.leave(request.id);
-             request.acknowledge();
-         },
-            RequestKind::looks}},
+    {"OL_DKLJ", {leave, RequestKind::looks}},
     {"OL_KS", {start, RequestKind::looks}},
     {"OL_JSXZ", {choose_hero, RequestKind::looks}},
-    {"OL_ZYSD", {[](Request& request) { request.hall.rooms.confirmed(request.id); }, RequestKind::looks}},
-    {"OL_ZD_TBHH",
-        {[](Request& request) { request.hall.rooms.ready(request.id, request.read<网络_回合信息_数据传递>()); },
-            RequestKind::looks}},
-    {"OL_ZD_TBSM",
-        {[](Request& request) { request.hall.rooms.report_lives(request.id, request.read<网络_战斗数据传递>().nr); },
-            RequestKind::looks}},
-    {"OL_ZD_QWJS",
-        {[](Request& request) {
-             request.read<List<List<int>>>(); // other devices will read it as such
-             request.acknowledge();
-             request.hall.rooms.round_ended(request.id, request.message.xx);
-         },
-            RequestKind::looks}},
-    {"OL_WJTT",
-        {[](Request& request) {
-             request.acknowledge();
-             request.hall.rooms.eliminated(request.id);
-         },
-            RequestKind::looks}},
+    {"OL_ZYSD", {[](Request&) {}, RequestKind::looks}}, // it does not say what it confirms; the next record does
+    {"OL_ZD_TBHH", {ready, RequestKind::looks}},
+    {"OL_ZD_TBSM", {report_lives, RequestKind::looks}},
+    {"OL_ZD_QWJS", {end_round, RequestKind::looks}},
+    {"OL_WJTT", {drop_out, RequestKind::looks}},
     {"OL_HQHH", {[](Request& request) { request.acknowledge(); }, RequestKind::looks}},
     {"OL_QKFJ", {close_all, RequestKind::looks}},
 };

@@ -1,191 +1,177 @@
 #include "server/rooms.h"
 
+#include "engine/random.h"
 #include "server/records.h"
 
 using engine::List;
 
 namespace {
 
-constexpr int seats = 8;
+constexpr int seats = 8, host = 0, nobody = 0;
+constexpr int schools = 16, banned_schools = 8;
+constexpr int most_rounds = 200;              // far beyond any match: a room's history stays small
 constexpr std::int64_t longest_silence = 600; // ticks: a minute, six heartbeats
-enum RoomNews { left, joined, lost };
+
+enum News { left, joined, lost };
+消息 news(News kind, int seat = 0) { return 制作消息("OL_qtwj", List<int>{0, kind, seat}); }
 
 } // namespace
 
-Rooms::Room* Rooms::room_of(int account)
+Rooms::Place Rooms::place_of(int account)
 {
     for (auto& [number, room] : rooms_)
-        if (seat_of(room, account))
-            return &room;
-    return nullptr;
+        for (Seat& seat : room.seats)
+            if (seat.account == account && !seat.gone)
+                return {&room, &seat, int(&seat - room.seats.data())};
+    return {};
 }
 
-Rooms::Seat* Rooms::seat_of(Room& room, int account)
+// To a device that has lost its seat, the room has ended as if the host had left.
+Rooms::Place Rooms::seated(int account)
 {
-    for (Seat& seat : room.seats)
-        if (seat.account == account && !seat.gone)
-            return &seat;
-    return nullptr;
+    Place place = place_of(account);
+    if (!place)
+        tell_(account, news(left, host));
+    return place;
 }
 
-int Rooms::number_of(const Room& room, int account) const
+void Rooms::tell(const Room& room, int except, const 消息& message)
 {
-    for (int seat = 0; seat < int(room.seats.size()); ++seat)
-        if (room.seats[std::size_t(seat)].account == account)
-            return seat;
-    return -1;
-}
-
-template <class T>
-void Rooms::tell(const Room& room, int except, const char* kind, const T& value)
-{
-    消息 message = 制作消息(kind, value);
     for (const Seat& seat : room.seats)
         if (seat.account != except && !seat.gone)
             tell_(seat.account, message);
 }
 
-// Important to every device: sent again to one that comes back without having confirmed it.
-void Rooms::tell_to_confirm(Room& room, 消息 message)
+void Rooms::announce(Room& room, int except, const 消息& message)
 {
-    room.last = std::move(message);
-    for (Seat& seat : room.seats)
-        if (!seat.gone) {
-            seat.waits_for_confirmation = true;
-            tell_(seat.account, room.last);
-        }
+    if (room.started)
+        room.history.push_back(message);
+    tell(room, except, message);
+}
+
+// A device learns its seat from the count of players, so it hears of those behind it one by one.
+void Rooms::tell_seat(const Room& room, int seat)
+{
+    const int account = room.seats[std::size_t(seat)].account;
+    tell_(account, 制作消息("OL_CJfh", List<int>{seat + 1, room.number}));
+    for (int later = seat + 1; later < int(room.seats.size()); ++later)
+        tell_(account, news(joined));
+}
+
+Rooms::Room& Rooms::open_room()
+{
+    for (auto& [number, room] : rooms_)
+        if (!room.started && int(room.seats.size()) < seats)
+            return room;
+    Room& room = rooms_[++newest_];
+    room.number = newest_;
+    return room;
 }
 
 void Rooms::join(int account)
 {
-    Room* room = room_of(account);
-    if (room && !room->started) {
-        // Asked again: the same seat, and those who came after it.
-        int seat = number_of(*room, account);
-        tell_(account, 制作消息("OL_CJfh", List<int>{seat + 1, room->number}));
-        for (int later = seat + 1; later < int(room->seats.size()); ++later)
-            tell_(account, 制作消息("OL_qtwj", List<int>{0, joined, 0}));
+    if (Place place = place_of(account); place && !place.seat->record) { // asked again
+        tell_seat(*place.room, place.number);
+        if (place.room->started)
+            came_back(account);
         return;
     }
-    if (room)
-        leave(account);
-    room = nullptr;
-    for (auto& [number, open] : rooms_)
-        if (!open.started && int(open.seats.size()) < seats)
-            room = &open;
-    if (!room) {
-        room = &rooms_[++newest_];
-        room->number = newest_;
-    }
-    room->seats.push_back({.account = account, .choice = {}, .round = {}, .heard_at = now_});
-    tell_(account, 制作消息("OL_CJfh", List<int>{int(room->seats.size()), room->number}));
-    tell(*room, account, "OL_qtwj", List<int>{0, joined, 0});
+    leave(account);
+    Room& room = open_room();
+    tell(room, nobody, news(joined));
+    room.seats.push_back({.account = account, .heard_at = now_});
+    tell_seat(room, int(room.seats.size()) - 1);
 }
 
 void Rooms::leave(int account)
 {
-    Room* room = room_of(account);
+    auto [room, seat, number] = place_of(account);
     if (!room)
         return;
-    int seat = number_of(*room, account);
-    tell(*room, account, "OL_qtwj", List<int>{0, left, seat});
-    if (seat == 0)
-        return drop(room->number);
-    if (room->started) {
-        seat_of(*room, account)->gone = true;
-        return room->matched ? begin_round(*room) : begin_match(*room);
-    }
-    // Before the start the others move up, so that the seats stay without gaps.
-    room->seats.erase(room->seats.begin() + seat);
-    for (int moved = seat; moved < int(room->seats.size()); ++moved) {
-        int player = room->seats[std::size_t(moved)].account;
-        tell_(player, 制作消息("OL_CJfh", List<int>{moved + 1, room->number}));
-        for (int later = moved + 1; later < int(room->seats.size()); ++later)
-            tell_(player, 制作消息("OL_qtwj", List<int>{0, joined, 0}));
+    announce(*room, account, news(left, number));
+    if (number == host) {
+        rooms_.erase(int(room->number));
+    } else if (room->started) {
+        seat->gone = true;
+        room->matched ? begin_round(*room) : begin_match(*room);
+    } else { // the others move up, so that the seats stay without gaps
+        room->seats.erase(room->seats.begin() + number);
+        for (int moved = number; moved < int(room->seats.size()); ++moved)
+            tell_seat(*room, moved);
     }
 }
 
-void Rooms::drop(int number) { rooms_.erase(number); }
-
 void Rooms::close_all()
 {
-    while (!rooms_.empty())
-        leave(rooms_.begin()->second.seats.front().account);
+    for (const auto& [number, room] : std::exchange(rooms_, {}))
+        tell(room, nobody, news(left, host));
 }
 
 bool Rooms::playing(int account)
 {
-    Room* room = room_of(account);
-    return room && room->started;
+    Place place = place_of(account);
+    return place && place.room->started;
 }
 
 bool Rooms::start(int account)
 {
-    Room* room = room_of(account);
-    if (!room || number_of(*room, account) != 0)
+    auto [room, seat, number] = seated(account);
+    if (number != host || std::exchange(room->started, true))
         return false;
-    if (!std::exchange(room->started, true))
-        while (room->banned.size() < 8)
-            if (int school = dice_.between(0, 16); !room->banned.contains(school))
-                room->banned.add(school);
-    tell(*room, 0, "OL_KSFH", room->banned);
+    while (room->banned.size() < banned_schools)
+        if (int school = dice_.between(0, schools); !room->banned.contains(school))
+            room->banned.add(school);
+    announce(*room, nobody, 制作消息("OL_KSFH", room->banned));
     return true;
 }
 
-void Rooms::pick(int account, const 字体结合数字数组字典& choice)
+void Rooms::pick(int account, 角色整局信息存储字典 record)
 {
-    Room* room = room_of(account);
-    if (!room || !room->started || room->matched)
+    auto [room, seat, number] = seated(account);
+    if (!room || !room->started || seat->record)
         return;
-    Seat& seat = *seat_of(*room, account);
-    seat.choice = choice;
-    seat.picked = true;
+    seat->record = std::move(record);
+    seat->knows = 1; // of the start
     begin_match(*room);
 }
 
-// Everybody has chosen a hero: the players' records without items, then complete ones for the empty seats.
+// When everybody has chosen a hero: the players' records without items, and complete ones for the empty seats.
 void Rooms::begin_match(Room& room)
 {
-    List<int> schools;
-    for (int school = 0; school < 16; ++school)
-        if (!room.banned.contains(school))
-            schools.add(school);
     List<std::string> names;
     for (const Seat& seat : room.seats) {
-        if (!seat.gone && !seat.picked)
+        if (seat.record)
+            names.add(seat.record->wjmc);
+        else if (!seat.gone)
             return;
-        if (!seat.gone)
-            names.add(seat.choice.stsz[0]);
     }
-    auto records = records_.room_fillers(schools, names, seats);
-    for (int number = 0; number < int(room.seats.size()); ++number) {
-        const Seat& seat = room.seats[std::size_t(number)];
-        if (seat.gone)
-            continue;
-        auto& record = records[number] = {};
-        record.wjmc = seat.choice.stsz[0];
-        record.jsmc = seat.choice.stsz[1];
-        record.pxk = {seat.choice.intsz[2], seat.choice.intsz[3], seat.choice.intsz[4]};
-        record.jsjf = 1000;
-        record.bjlpxx = List<int>::of(8, -1);
-        record.sjbh = seat.account;
-        record.tx = record.txk = 1;
-    }
+    List<int> in_play;
+    for (int school = 0; school < schools; ++school)
+        if (!room.banned.contains(school))
+            in_play.add(school);
+    auto records = records_.room_fillers(in_play, names, seats);
+    for (std::size_t number = 0; number < room.seats.size(); ++number)
+        if (!room.seats[number].gone)
+            records[int(number)] = *room.seats[number].record;
     room.matched = true;
-    tell_to_confirm(room, 制作消息("OL_JSXZFH", records));
+    announce(room, nobody, 制作消息("OL_JSXZFH", records));
 }
 
 void Rooms::ready(int account, 网络_回合信息_数据传递 round)
 {
-    Room* room = room_of(account);
-    if (!room || !room->matched)
+    auto [room, seat, number] = seated(account);
+    if (!room)
         return;
+    seat->speaks_of = round.DQHH;
+    if (!room->matched || round.DQHH != room->rounds || room->rounds == most_rounds) // sent again after its echo
+        return tell_(account, 制作消息("OL_ZD_HHSD", account));
     round.ID = account;
     round.fjh = room->number;
-    if (number_of(*room, account) != 0)
+    if (number != host)
         round.ZJ_PPSX.clear(); // only the host pairs
-    seat_of(*room, account)->round = std::move(round);
-    tell(*room, 0, "OL_ZD_HHSD", account);
+    seat->round = std::move(round);
+    seat->knows = std::max(seat->knows, room->round_begins);
+    tell(*room, nobody, 制作消息("OL_ZD_HHSD", account));
     begin_round(*room);
 }
 
@@ -196,60 +182,63 @@ void Rooms::begin_round(Room& room)
     for (const Seat& seat : room.seats) {
         if (seat.round)
             rounds.add(*seat.round);
-        else if (&seat == &room.seats.front() || (!seat.gone && !seat.out))
+        else if (&seat == &room.seats[host] || (!seat.gone && !seat.out))
             return;
     }
     for (Seat& seat : room.seats)
         seat.round.reset();
-    tell_to_confirm(room, 制作消息("OL_ZD_HHTB_FH", rounds));
+    ++room.rounds;
+    room.round_begins = room.history.size();
+    announce(room, nobody, 制作消息("OL_ZD_HHTB_FH", rounds));
 }
 
-void Rooms::report_lives(int account, const List<int>& lives)
+// What the host says of a round names none: it is the round of the host's last record.
+void Rooms::pass_on(int account, const 消息& message)
 {
-    if (Room* room = room_of(account); room && number_of(*room, account) == 0)
-        tell(*room, account, "OL_ZD_HP", lives);
-}
-
-void Rooms::round_ended(int account, const std::string& values)
-{
-    Room* room = room_of(account);
-    if (!room || number_of(*room, account) != 0)
+    auto [room, seat, number] = place_of(account);
+    if (number != host || room->rounds == 0 || seat->speaks_of != room->rounds - 1)
         return;
-    for (const Seat& seat : room->seats)
-        if (seat.account != account && !seat.gone)
-            tell_(seat.account, {"OL_QW_TB", values});
+    auto& history = room->history;
+    auto older = std::ranges::find(history.begin() + std::ptrdiff_t(room->round_begins), history.end(), message.lx, &消息::lx);
+    if (older == history.end())
+        history.push_back(message);
+    else
+        *older = message;
+    tell(*room, account, message);
 }
+
+void Rooms::report_lives(int account, const List<int>& lives) { pass_on(account, 制作消息("OL_ZD_HP", lives)); }
+
+void Rooms::round_ended(int account, const std::string& values) { pass_on(account, {"OL_QW_TB", values}); }
 
 void Rooms::eliminated(int account)
 {
-    Room* room = room_of(account);
-    if (!room || !room->matched)
+    auto [room, seat, number] = place_of(account);
+    if (!room || !room->matched || std::exchange(seat->out, true))
         return;
-    seat_of(*room, account)->out = true;
-    tell(*room, account, "OL_qtwj", List<int>{0, lost, number_of(*room, account)});
+    announce(*room, account, news(lost, number));
     begin_round(*room);
-}
-
-void Rooms::confirmed(int account)
-{
-    if (Room* room = room_of(account))
-        seat_of(*room, account)->waits_for_confirmation = false;
 }
 
 void Rooms::came_back(int account)
 {
-    Room* room = room_of(account);
+    auto [room, seat, number] = seated(account);
     if (!room)
         return;
-    Seat& seat = *seat_of(*room, account);
-    if (seat.waits_for_confirmation)
-        tell_(account, room->last);
+    seat->heard_at = now_;
+    if (!room->started)
+        return tell_seat(*room, number);
+    for (std::size_t i = seat->knows; i < room->history.size(); ++i)
+        tell_(account, room->history[i]);
+    for (const Seat& other : room->seats)
+        if (other.round)
+            tell_(account, 制作消息("OL_ZD_HHSD", other.account));
 }
 
 void Rooms::heard(int account)
 {
-    if (Room* room = room_of(account))
-        seat_of(*room, account)->heard_at = now_;
+    if (Place place = seated(account))
+        place.seat->heard_at = now_;
 }
 
 // A connection is renewed now and then; only a player who stays silent is gone.

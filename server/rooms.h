@@ -8,10 +8,11 @@
 
 #include <functional>
 #include <map>
-#include <memory>
 
 class MatchRecords;
 
+// A line can break at any moment. A device that comes back says again what it has said, and is told again all that it may have
+// missed; both sides pass over what they know.
 class Rooms {
 public:
     using Tell = std::function<void(int account, const 消息& message)>;
@@ -23,12 +24,11 @@ public:
     void join(int account);
     void leave(int account);
     bool start(int account);
-    void pick(int account, const 字体结合数字数组字典& choice);
+    void pick(int account, 角色整局信息存储字典 record);
     void ready(int account, 网络_回合信息_数据传递 round);
     void report_lives(int account, const engine::List<int>& lives);
     void round_ended(int account, const std::string& values);
     void eliminated(int account);
-    void confirmed(int account); // has taken in what the server last sent to all
     void came_back(int account); // on a new connection
     void heard(int account);     // still there
     void close_all();
@@ -39,28 +39,38 @@ public:
 private:
     struct Seat {
         int account = 0;
-        bool gone = false, out = false, picked = false, waits_for_confirmation = false;
-        字体结合数字数组字典 choice;
-        std::optional<网络_回合信息_数据传递> round;
         std::int64_t heard_at = 0;
+        bool gone = false, out = false;
+        std::optional<角色整局信息存储字典> record = {};  // from the pick on
+        std::optional<网络_回合信息_数据传递> round = {}; // waits for the others
+        int speaks_of = -1;                               // the round of its last record
+        std::size_t knows = 0;                            // so much of the room's history has reached it for sure
     };
     struct Room {
         int number = 0;
         bool started = false, matched = false;
+        int rounds = 0;               // begun so far
+        std::size_t round_begins = 0; // in the history
         engine::List<int> banned;
-        std::vector<Seat> seats; // in the order of joining; the first is the host
-        消息 last;
+        std::vector<Seat> seats;   // in the order of joining; the first is the host
+        std::vector<消息> history; // since the start; of a round's life reports only the newest
+    };
+    struct Place {
+        Room* room = nullptr;
+        Seat* seat = nullptr;
+        int number = -1;
+        explicit operator bool() const { return room != nullptr; }
     };
 
-    Room* room_of(int account);
-    Seat* seat_of(Room& room, int account);
-    int number_of(const Room& room, int account) const;
-    template <class T>
-    void tell(const Room& room, int except, const char* kind, const T& value);
-    void tell_to_confirm(Room& room, 消息 message);
+    Place place_of(int account);
+    Place seated(int account); // tells whoever has no room any more
+    Room& open_room();
+    void tell(const Room& room, int except, const 消息& message);
+    void announce(Room& room, int except, const 消息& message);
+    void tell_seat(const Room& room, int seat);
+    void pass_on(int account, const 消息& message);
     void begin_match(Room& room);
     void begin_round(Room& room);
-    void drop(int number);
 
     Tell tell_;
     MatchRecords& records_;

@@ -73,7 +73,7 @@ void VKR_战斗UI控制角色::伤害随时间提升()
     if (累计战斗时间 <= 伤害提升时间 - 时间提升伤害降低触发秒数)
         return;
     // Beginners end their fights sooner.
-    if (const int points = 斗技场总控调用->游戏本局玩家积分; 绑定玩家编号 == 0 && points <= 1499)
+    if (const int points = 斗技场总控调用->规则积分(); 绑定玩家编号 == 0 && points <= 1499)
         随着时间增加整体伤害提升百分比 += float(跟随时间伤害提升百分比率) * float(1500 - points) / 500;
     随着时间增加整体伤害提升百分比 += float(跟随时间伤害提升百分比率);
 }

@@ -2,6 +2,7 @@
 
 #include "attributes/hero.h"
 #include "engine/resources.h"
+#include "match/shared_tables.h"
 #include "ui_text/language.h"
 
 #include <algorithm>
@@ -30,9 +31,12 @@ void 聊天窗口内容脚本::设置聊天内容及数据(const std::string& �
     玩家名字.markup = 玩家输入内容.markup = false; // what people type must not format other people's screens
     玩家名字.text = 玩家名字导入;
     玩家输入内容.text = 信息内容导入;
-    分享卡牌显示关闭.active = 分享卡牌角色积分 >= 0;
+    // The name comes from another player's device: only a real hero's goes into rich text and picture paths.
+    const bool 是分享 = 分享卡牌角色积分 >= 0 && std::ranges::count(可选角色, 分享卡牌角色名称) > 0;
+    分享卡牌显示关闭.active = 是分享;
     表情图片.active = false;
-    if (分享卡牌角色积分 >= 0)
+    state.clear();
+    if (是分享)
         显示分享卡牌(分享卡牌角色名称, 分享卡牌角色积分);
     else
         显示表情(信息内容导入, 本地);
@@ -46,7 +50,7 @@ void 聊天窗口内容脚本::设置聊天内容及数据(const std::string& �
 void 聊天窗口内容脚本::显示分享卡牌(const std::string& 角色名称, int 积分)
 {
     玩家输入内容.markup = true;
-    std::string english = 当前语言() == 1 ? 读取角色信息(角色名称).角色名称多语种.get(0) : "";
+    const std::string english = 读取角色信息(角色名称).角色名称多语种.get(0);
     玩家输入内容.text =
         双语("我的[<color=#FF676B>" + 角色名称 + "</color>]评分", "My rating for [<color=#FF676B>" + english + "</color>]");
     分享角色卡牌评分.text = std::to_string(积分);
@@ -59,6 +63,7 @@ void 聊天窗口内容脚本::显示表情(const std::string& 内容, bool 本�
     auto phrase = std::find_if(std::begin(表情短语表), std::end(表情短语表), [&](auto& p) { return 内容 == p.短语; });
     if (phrase == std::end(表情短语表))
         return;
+    state = "emote";
     表情图片.active = true;
     表情图片.sprite = load<Sprite>("表情包/" + 内容);
     表情动画.restart();

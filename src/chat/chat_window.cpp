@@ -59,6 +59,18 @@ void VKR_00_聊天窗口角色卡牌单例::点击自身() { 聊天窗口调用-
     滚动条.on_change = [this](float) { 玩家滑动信息(); };
 }
 
+void 聊天窗口脚本控制::created()
+{
+    发送按钮倒计时.fill = 0;
+    each_frame(&聊天窗口脚本控制::显示输入状态);
+}
+
+void 聊天窗口脚本控制::显示输入状态()
+{
+    输入提示.active = 输入框.text.empty();
+    大厅返回按钮.active = !局内对战button返回.active;
+}
+
 void 聊天窗口脚本控制::点击发送信息()
 {
     关闭展开页面();
@@ -85,18 +97,21 @@ bool 聊天窗口脚本控制::执行口令(const std::string& 内容)
 {
     if (是(内容, 测试房间口令)) {
         弹出提示("Test the activation of online functionality");
-        测试房间->初始化();
+        if (总督调用->联网对战判定 == 0) { // one room at a time
+            大厅返回按钮.click();          // the room's panel takes the chat room's place
+            测试房间->初始化();
+        }
         return true;
     }
     if (!总督调用->聊天管理员)
         return false;
     if (是(内容, 重置房间口令)) {
-        弹出提示("OL_房间重制[慎用！]");
+        弹出提示(双语("OL_房间重制[慎用！]", "All rooms are closed [use with care!]"));
         网络信息传输->统一发送消息格式(制作消息("OL_QKFJ", std::string()), false);
         return true;
     }
     if (是(内容, 强制开始口令)) {
-        弹出提示("强制开始[慎用！]");
+        弹出提示(双语("强制开始[慎用！]", "Forced start [use with care!]"));
         测试房间->玩家点击确认();
         return true;
     }
@@ -195,20 +210,27 @@ void 聊天窗口脚本控制::输入内容调用(const std::string& 玩家名�
     bubble = &滚动条.content.spawn<聊天窗口内容脚本>(本地 ? "本地玩家聊天" : "其他玩家聊天");
     bubble->设置聊天内容及数据(玩家名字, 玩家头像, 信息内容, 排位积分, 头像框, 本地, 角色卡牌名称, 角色卡牌积分);
 
-    std::string line = without_tags(玩家名字) + ":"
-        + (角色卡牌积分 < 0 ? without_tags(信息内容) : "我的[<color=#FF676B>" + 角色卡牌名称 + "</color>]评分");
-    局内聊天小窗口内容添加->text = line;
-    普通聊天窗口信息更新(line + "\n");
+    空白提示.active = false;
+
+    const std::string 内容 =
+        角色卡牌积分 < 0 ? without_tags(信息内容) : "我的[<color=#FF676B>" + without_tags(角色卡牌名称) + "</color>]评分";
+    局内对战普通窗口(without_tags(玩家名字), 内容);
+    普通聊天窗口信息更新(without_tags(玩家名字), 内容);
 }
 
-void 聊天窗口脚本控制::普通聊天窗口信息更新(const std::string& 一行)
+void 聊天窗口脚本控制::局内对战普通窗口(const std::string& 名字, const std::string& 内容)
+{
+    局内聊天小窗口内容添加->text = 名字 + ":" + 内容;
+}
+
+void 聊天窗口脚本控制::普通聊天窗口信息更新(const std::string& 名字, const std::string& 内容)
 {
     if (输入内容总数 >= 聊天内容缩写.size())
         std::rotate(聊天内容缩写.begin(), 聊天内容缩写.begin() + 1, 聊天内容缩写.end());
-    聊天内容缩写[std::min(输入内容总数++, 聊天内容缩写.size() - 1)] = 一行;
-    普通聊天内容增加.text.clear();
+    聊天内容缩写[std::min(输入内容总数++, 聊天内容缩写.size() - 1)] = 名字 + ":" + 内容 + "\n";
+    普通聊天内容增加->text.clear();
     for (const std::string& line : 聊天内容缩写)
-        普通聊天内容增加.text += line;
+        普通聊天内容增加->text += line;
 }
 
 void 聊天窗口脚本控制::玩家滑动信息() { restart(&聊天窗口脚本控制::等待滑动结束); }
@@ -246,7 +268,8 @@ void 聊天窗口脚本控制::聊天窗口清0()
 {
     输入内容总数 = 展开保留数字 = 0;
     聊天内容缩写 = {};
-    普通聊天内容增加.text.clear();
+    普通聊天内容增加->text.clear();
+    空白提示.active = true;
     for (auto*& bubble : 展开聊天窗口保留控制)
         if (bubble) {
             bubble->remove();

@@ -24,17 +24,25 @@ public:
     void 点击自身();
 };
 
+// The chat's last four lines, on the lobby's home page.
+class 聊天摘要 : public engine::Text {
+public:
+    using Text::Text;
+};
+
 // The one chat of all players, in the lobby and during a match.
 class 聊天窗口脚本控制 : public engine::Node {
 public:
     聊天窗口脚本控制(engine::Node* parent, std::string name);
+    void created() override;
 
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Link<KX_client> 网络信息传输;
     engine::Link<VKR_000_联机对战功能开发模块> 测试房间;
     engine::Link<engine::Text> 局内聊天小窗口内容添加; // the last line, shown over a match
+    engine::Link<聊天摘要> 普通聊天内容增加;
 
-    engine::Text 普通聊天内容增加{this, "普通聊天内容增加"}; // the last four lines
+    engine::Node 空白提示{this, "空白提示"}; // until somebody speaks
     engine::ScrollView 滚动条{this, "滚动条"};
     engine::InputField 输入框{this, "输入框"};
     engine::Text 输入提示{&输入框, "输入提示"};
@@ -48,6 +56,7 @@ public:
     engine::Parts<VKR_00_聊天窗口角色卡牌单例, 28> 所有单例{&英魂分享窗口.content, "所有单例"};
     engine::Button 局内对战button返回{this, "局内对战button返回", &聊天窗口脚本控制::战斗内点击聊天窗口关闭};
     engine::Text 返回text{&局内对战button返回, "返回text"};
+    engine::Node 大厅返回按钮{this, "大厅返回按钮"}; // takes its place in the lobby's chat room
 
     engine::Array<聊天窗口内容脚本*, 20> 展开聊天窗口保留控制; // the newest lines, in a ring
     bool 判断特殊符号 = false;                                 // the line that is being sent must not go out
@@ -76,7 +85,9 @@ public:
 private:
     void 输入内容调用(const std::string& 玩家名字, int 玩家头像, const std::string& 信息内容, int 排位积分, int 头像框, bool 本地,
         const std::string& 角色卡牌名称, int 角色卡牌积分);
-    void 普通聊天窗口信息更新(const std::string& 一行);
+    void 局内对战普通窗口(const std::string& 名字, const std::string& 内容);
+    void 普通聊天窗口信息更新(const std::string& 名字, const std::string& 内容);
+    void 显示输入状态();
     bool 执行口令(const std::string& 内容);
     void 显示自己的话(const std::string& 内容, const std::string& 角色名称, int 评分);
     void 切换窗口(engine::ScrollView& 窗口, engine::ScrollView& 另一个);

@@ -33,6 +33,9 @@ int random(int a, int b) { return source().between(a, b); }
 
 float random(float a, float b) { return a + (b - a) * float(source().next() >> 40) / float((1 << 24) - 1); }
 
+SeededDraws::SeededDraws(std::uint64_t seed) : before_(source()) { seed_random(seed); }
+SeededDraws::~SeededDraws() { source() = before_; }
+
 void seed_random(std::uint64_t seed) { source() = SeededRandom(seed); }
 
 } // namespace engine

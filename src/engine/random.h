@@ -23,4 +23,15 @@ private:
     std::uint64_t state_;
 };
 
+// While it lives, `random` draws from this seed; afterwards the sequence before it goes on.
+class SeededDraws {
+public:
+    explicit SeededDraws(std::uint64_t seed);
+    ~SeededDraws();
+    SeededDraws(const SeededDraws&) = delete;
+
+private:
+    SeededRandom before_;
+};
+
 } // namespace engine

@@ -143,10 +143,10 @@ engine::Routine VKR_匹配对手栏角色button::延迟准备效果()
     设置为战斗or准备中();
     co_await wait(double(engine::random(1.5f, 7.0f)));
     // The entry may have been given to somebody else meanwhile.
-    const int 真人玩家数 = 总督调用->联网对战判定 >= 1 ? 总督调用->OL_当前玩家数字 : 0;
-    if (当前是玩家几头像 == 0 || 当前是玩家几头像 < 真人玩家数)
+    if (当前是玩家几头像 == 0 || 总督调用->是联网玩家(当前是玩家几头像))
         co_return;
-    总督调用->玩家及AI消费判定执行(当前是玩家几头像); // redraws the entry
+    if (总督调用->联网对战判定 == 0) // in a room they shop when the round starts, from the pool that all devices agree on
+        总督调用->玩家及AI消费判定执行(当前是玩家几头像); // redraws the entry
     设置自身为完成布局或对战胜利();
 }
 

@@ -87,7 +87,8 @@ engine::Routine VKR_战斗时间控制::过程动画设置()
         ++时间;
         小鸡倒计时.text = std::to_string(总时间 - 时间);
     }
-    战斗结束(true, 0);
+    if (调用玩家信息->联网对战判定 != 2) // a guest learns from the host who has won
+        战斗结束(true, 0);
 }
 
 bool VKR_战斗时间控制::快到时间() const { return 开始计时 && 调用玩家信息->裁判机制_裁判总时间 - 时间 <= 10; }
@@ -281,8 +282,12 @@ engine::Routine VKR_战斗时间控制::退场演绎()
     co_await wait(0.5);
     显示右侧玩家(false);
     co_await wait(2.5);
-    局.镜头控制切换->切换到自身住处();
-    局.设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
+    if (局.联网对战判定 == 2) {
+        局.start(&VKR_角色属性总控::OL_客户端_等待权威数据更新);
+    } else {
+        局.镜头控制切换->切换到自身住处();
+        局.设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
+    }
     const int 回合 = 局.当前战斗回合数; // a quick player has begun the next one by the time of its tips
     co_await wait(1.5);
     if (局.新手教程判定 && 回合 == 1)

@@ -52,6 +52,12 @@ void VKR_角色属性总控::每5秒进行一次() { 游戏时长简化 += 5; }
 
 对局匹配数据字典& VKR_角色属性总控::战况(int 玩家几) const { return 获取随机名称->头像数据字典整理[玩家几]; }
 
+int VKR_角色属性总控::规则积分() const
+{
+    constexpr int 房间积分 = 5000; // from here on all rules are in play
+    return 联网对战判定 >= 1 ? 房间积分 : 游戏本局玩家积分;
+}
+
 void VKR_角色属性总控::改变生命(int 玩家几, int 变化)
 {
     战况(玩家几).当前玩家生命值 += 变化;

@@ -110,6 +110,7 @@ public:
     {
         return 联网对战判定 >= 1 && OL_定好其他玩家网络ID[玩家几] != -1;
     }                                    // has a device of its own
+    int 规则积分() const;                // the points by which rules go easy on a beginner; in a room nobody is one
     void 改变生命(int 玩家几, int 变化); // shown in the standings bar
     void 恢复生命(int 玩家几, int 数量); // up to 50; never takes any
     void 发放金币(int 玩家几, int 数量);
@@ -239,9 +240,11 @@ public:
     void 联网对战_同步每回合数据(engine::List<网络_回合信息_数据传递> 同步传回来回合信息);
     void 联网对战客户端_传递更新当前所有战场生命依靠数据(engine::List<int> 传递数据);
     void OL_其他玩家准备信息传回(int 玩家ID);
+    void OL_自身点击准备确认();
     void OL_收到服务器信息更新8组对战数据排布(engine::List<int> 服务器传回组合信息, int 自身位次);
     engine::Routine OL_更新对战信息();
     engine::Routine OL_客户端_等待权威数据更新();
+    void 发送一下当前所有玩家的生命状态();
     void 主机上报计时();          // each physics step
     int 座位兑换(int 编号) const; // a room's seat to this device's slot, and back
 

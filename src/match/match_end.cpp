@@ -13,6 +13,7 @@
 #include "net/local_saves.h"
 #include "net/profile.h"
 #include "net/room.h"
+#include "net/room_sync.h"
 #include "staging/announcer.h"
 #include "staging/camera.h"
 #include "staging/results.h"
@@ -78,7 +79,7 @@ void 联网出局(VKR_角色属性总控& 局)
         弹出提示("<color=#53F7FF>您是主机，请暂不要退出，点击准备到所有玩家战斗结束！～</color>");
     } else if (局.联网对战判定 == 2) {
         static const char* 感言[] = {"苦战翻车，提前出局", "苦战失利，黯然退赛", "苦战折翼，提前谢幕"};
-        局.需要一定收到信息的服务器反馈(制作消息("OL_WJTT", 局.玩家登录账号ID));
+        局.网络信息传递模块->房间往来调用->发送(制作消息("OL_WJTT", 局.玩家登录账号ID), true);
         弹出提示(std::string("<color=#53F7FF>") + 感言[random(0, 3)] + "</color>");
     }
 }
@@ -119,7 +120,7 @@ void VKR_角色属性总控::胜利调用传递数据使用(int 排名第几)
     需要一定收到信息的服务器反馈(制作消息("Vkr_XinXiChuanShu", 记录));
 
     获取随机名称->显示正常血量排序状态();
-    if (联网对战判定 != 1)
+    if (联网对战判定 != 1 || 排名第几 == 1) // a host who is out goes on for the others
         准备好了开关显示->active = false;
 }
 
@@ -161,6 +162,7 @@ engine::Routine VKR_角色属性总控::延迟恢复到主页面(bool 是否直�
     存档读档数据调用->一定的存档内容(); // the login reads the settings back
     网络信息传递模块->像服务器发送账号密码验证(当前登陆账号, 当前登陆密码);
     进入结算画面->active = false;
+    hide(*游戏内UI显示关闭); // a finishing blow that was cut short brings it back
     游戏镜头位置控制->position = {-2000, 150, -480};
     镜头控制切换->回到主页面背景音乐渐变调整();
     主页面登陆UI->active = true;

@@ -7,6 +7,7 @@
 #include "hud/standings_bar.h"
 #include "match/controller.h"
 #include "match/income.h"
+#include "net/room_sync.h"
 
 #include <fmt/format.h>
 #include <map>
@@ -307,10 +308,13 @@ private:
 
 } // namespace
 
-// The walk ends at the first player who is out.
+// The walk ends at the first player who is out; but not in a room, whose devices each have an order of their own.
 void VKR_角色属性总控::设置其他玩家遗物效果更新(int 遗物位置几)
 {
-    for (int 玩家 = 1; 玩家 < 8 && 存活(玩家); ++玩家) {
+    for (int 玩家 = 1; 玩家 < 8 && (存活(玩家) || 联网对战判定 >= 1); ++玩家) {
+        if (!存活(玩家) || 是联网玩家(玩家))
+            continue;
+        const 同步抽取 同步(*this, 玩家, 同步抽取::遗物);
         持有遗物生效(*this, 玩家, 遗物位置几);
         获得遗物(*this, 玩家, 遗物位置几);
     }
@@ -322,6 +326,21 @@ void VKR_角色属性总控::设置其他玩家鼠鼠效果更新(int 鼠鼠编�
         持有鼠鼠生效(*this, 玩家, 鼠鼠编号几);
         获得鼠鼠(*this, 玩家, 鼠鼠编号几);
         玩家卡牌数据调用->刷新状态调整();
+    }
+}
+
+void 联网玩家遗物生效(VKR_角色属性总控& 局, int 玩家, int 位置)
+{
+    switch (局.持有遗物(玩家, 位置)) {
+    case 遗物::写轮眼:
+    case 遗物::生长激素:
+    case 遗物::恶魔契约:
+    case 遗物::恶魔诱惑:
+    case 遗物::超级药瓶:
+    case 遗物::流派秘笈:
+    case 遗物::祝福法盘:
+    case 遗物::幸运草: return; // what they bring is drawn or chosen on the player's own device, and comes with the record
+    default: 持有遗物生效(局, 玩家, 位置); 获得遗物(局, 玩家, 位置);
     }
 }
 

@@ -3,6 +3,7 @@
 #include "engine/engine.h"
 #include "hud/standings_bar.h"
 #include "match/controller.h"
+#include "net/room_sync.h"
 #include "staging/entrance.h"
 
 #include <map>
@@ -111,7 +112,7 @@ void 设置破限卡(VKR_角色属性总控& 局, int 玩家几, int 流派, int
 void 对手破限卡(VKR_角色属性总控& 局, int 玩家几)
 {
     const auto& 记录 = 局.玩家全局信息存储[玩家几];
-    if (局.游戏本局玩家积分 < 5000)
+    if (局.规则积分() < 5000)
         return;
     if (记录.pxk.get(0, -1) != -1)
         设置破限卡(局, 玩家几, 记录.pxk[0], 记录.pxk[1], 记录.pxk[2]);
@@ -233,8 +234,10 @@ void 补足装备遗物天赋(const VKR_角色属性总控& 局, 角色整局信
 void 适应本局(VKR_角色属性总控& 局, int 玩家几)
 {
     auto& 记录 = 局.玩家全局信息存储[玩家几];
-    记录.jsjf = 记录.jsjf > 局.游戏本局玩家积分 + 1000 ? 相近积分(局.游戏本局玩家积分) : std::max(记录.jsjf, 1000);
-    避免重名(局, 玩家几);
+    if (局.联网对战判定 == 0) { // a room's records look the same to everybody
+        记录.jsjf = 记录.jsjf > 局.游戏本局玩家积分 + 1000 ? 相近积分(局.游戏本局玩家积分) : std::max(记录.jsjf, 1000);
+        避免重名(局, 玩家几);
+    }
     if (记录.bjlpxx.get(0, -1) != -1) {
         对手破限卡(局, 玩家几);
         const 流派排行 原来(记录.hqkplpj);
@@ -304,6 +307,7 @@ void VKR_角色属性总控::随机AI_NPC设定()
 
     for (int 玩家 = 1; 玩家 < 8; ++玩家) {
         auto& 记录 = 玩家全局信息存储[玩家];
+        const 同步抽取 同步(*this, 玩家, 同步抽取::开局);
         if (是联网玩家(玩家)) {
             if (记录.pxk.size() >= 3)
                 设置破限卡(*this, 玩家, 记录.pxk[0], 记录.pxk[1], 记录.pxk[2]);

@@ -9,6 +9,8 @@
 #include "net/local_saves.h"
 #include "staging/base_scene.h"
 #include "ui_text/guide/guide.h"
+#include "net/client.h"
+#include "net/room_sync.h"
 
 using engine::random;
 
@@ -61,9 +63,9 @@ void VKR_角色属性总控::玩家点击准备好了()
         start(&VKR_角色属性总控::延迟更新对战信息, 测试裸装对战);
     } else if (OL_自身分配的位次 == 0) {
         当前回合的分配情况 = OL_返回匹配信息组合();
-        联网对战客户端_传递更新当前准备阶段信息(当前回合的分配情况);
+        网络信息传递模块->房间往来调用->准备(当前回合的分配情况);
     } else {
-        联网对战客户端_传递更新当前准备阶段信息(engine::absent);
+        网络信息传递模块->房间往来调用->准备(engine::absent);
     }
 }
 

@@ -219,7 +219,7 @@ int 对手减少生命(const VKR_角色属性总控& 局)
         return 30;
     if (局.匹配模式)
         return 0;
-    return 局.游戏本局玩家积分 <= 1500 ? 20 : 局.游戏本局玩家积分 <= 2000 ? 10 : 0;
+    return 局.规则积分() <= 1500 ? 20 : 局.规则积分() <= 2000 ? 10 : 0;
 }
 
 // New players meet weaker opponents; the others may read about the referee.

@@ -6,6 +6,7 @@
 #include "engine/settings.h"
 #include "engine/world.h"
 #include "match/controller.h"
+#include "net/room_sync.h"
 #include "ui_text/feedback.h"
 
 #include <algorithm>
@@ -84,6 +85,7 @@ Routine KX_client::异步连接服务器(bool 重连判断, bool 强制重连)
         log("向服务器再次发送信息: " + 日志内容(刚发送的信息内容));
         发送队列.push_front(刚发送的信息内容);
     }
+    发送队列.insert(发送队列.begin(), 房间往来调用->待补发.begin(), 房间往来调用->待补发.end());
     // The server takes what comes before the name, and what it has booked already, for a resend.
     if (int 账号 = VKR_角色总控数据传递->玩家登录账号ID) {
         auto 位置 =

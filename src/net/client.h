@@ -14,6 +14,7 @@ class VKR_000_联机对战功能开发模块;
 class VKR_00_主页面近期表现总控;
 class VKR_游戏登录页面UI_NEW;
 class VKR_角色属性总控;
+class 房间同步;
 class 聊天窗口脚本控制;
 struct 角色整局信息存储字典;
 
@@ -25,6 +26,7 @@ public:
     void started() override;
 
     engine::Link<VKR_000_联机对战功能开发模块> 联机模块;
+    engine::Link<房间同步> 房间往来调用;
     engine::Link<聊天窗口脚本控制> 聊天功能控制调用;
     engine::Link<VKR_游戏登录页面UI_NEW> 返回注册成功or失败;
     engine::Link<VKR_角色属性总控> VKR_角色总控数据传递;
@@ -61,6 +63,7 @@ public:
     void 开启心跳包();
     void 关闭心跳包();
 
+    bool 等待房间以外的回复() const { return !刚发送的信息内容.lx.empty() && !刚发送的信息内容.lx.starts_with("OL_"); }
     void OL_重要信息回复确认();
     void OL_更新数据位置信息(const engine::List<角色整局信息存储字典>& OL_获取信息);
     void 发送聊天信息给玩家(const 聊天信息分享卡牌发送服务器& 内容);

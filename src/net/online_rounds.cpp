@@ -7,8 +7,11 @@
 #include "items/relics.h"
 #include "match/battle_clock.h"
 #include "match/controller.h"
+#include "match/opponent_items.h"
 #include "net/client.h"
+#include "net/room_sync.h"
 #include "staging/base_scene.h"
+#include "staging/camera.h"
 
 #include <fmt/ranges.h>
 
@@ -27,43 +30,12 @@ int 填入空位(List<int>& 列表, int 最多, int 数值)
     return -1;
 }
 
-void 设置状态标记(VKR_角色属性总控& 局, int 玩家, int 状态)
-{
-    局.战况(玩家).玩家状态编号 = 状态;
-    局.获取随机名称->更新玩家几的数据信息更新(玩家);
-}
-
-// What a relic does for the whole match from the moment somebody else has taken it.
-void 遗物生效(VKR_角色属性总控& 局, int 玩家, 遗物 获得)
-{
-    switch (获得) {
-    case 遗物::死士徽章:
-        局.战况(玩家).当前玩家攻击力 += 3;
-        局.死士徽章伤害[玩家] = 1;
-        return 设置状态标记(局, 玩家, 2);
-    case 遗物::不败旗帜: 局.不败旗帜[玩家] = 1; return 设置状态标记(局, 玩家, 1);
-    case 遗物::保护伞:
-        局.保护伞[玩家] = 1;
-        局.保护伞触发间隔[玩家] = 0;
-        return;
-    case 遗物::古代披风: 局.古代披风[玩家] = 3; return;
-    case 遗物::信用卡: 局.信用卡[玩家] = 1; return;
-    case 遗物::短小精悍: 局.短小精悍[玩家] = 1; return;
-    case 遗物::精算天才: 局.精算天才[玩家] = 1; return;
-    case 遗物::骨灰盒: 局.骨灰盒[玩家] = 1; return;
-    case 遗物::绝命稻草: 局.绝命稻草[玩家] = 1; return;
-    case 遗物::金刚罩: 局.金刚罩[玩家] = 1; return;
-    case 遗物::收租令: 局.收租令[玩家] = 1; return;
-    default: return;
-    }
-}
-
 void 同步物品(VKR_角色属性总控& 局, int 玩家, const 网络_回合信息_数据传递& 回合)
 {
     auto& 记录 = 局.玩家全局信息存储[玩家];
     if (回合.YW != -1)
         if (int 阶段 = 填入空位(记录.ywxz, 3, 回合.YW); 阶段 >= 0)
-            遗物生效(局, 玩家, 返回遗物(阶段 + 1, 回合.YW));
+            联网玩家遗物生效(局, 玩家, 阶段);
     if (回合.ZB >= 0 && 回合.ZB < 每阶装备总数)
         填入空位(记录.zbxz, 4, 回合.ZB);
     for (int 天赋 : 回合.ML)
@@ -77,10 +49,8 @@ void 同步祈愿(VKR_角色属性总控& 局, int 玩家, const List<int>& 流�
         return log_error("联网玩家的流派不存在");
     if (流派.size() == 1)
         局.祈愿流派[玩家] = 流派[0];
-    if (流派.size() == 2) {
-        局.本局原有流派[玩家] = 流派[0];
-        局.本局转化流派[玩家] = 流派[1];
-    }
+    if (流派.size() == 2 && 流派[0] != 流派[1])
+        局.修正玩家某个流派所有卡牌属性转化到另一个流派上(玩家, 流派[0], 流派[1]);
 }
 
 void 同步卡牌(VKR_角色属性总控& 局, int 玩家, const 网络_回合信息_数据传递& 回合)
@@ -105,11 +75,12 @@ void 同步卡牌(VKR_角色属性总控& 局, int 玩家, const 网络_回合�
 
 void 同步战况(VKR_角色属性总控& 局, int 玩家, const 网络_回合信息_数据传递& 回合)
 {
+    局.玩家卡牌数据调用->所有玩家流派等级[玩家] = 回合.LPDJ;
+    局.玩家卡牌数据调用->判断玩家等级及提升判定(玩家);
     auto& 战况 = 局.战况(玩家);
     战况.当前玩家金币 = 回合.JB;
     战况.玩家总经济 = 回合.ZJJ;
     战况.玩家卡牌经济 = 回合.KPJJ;
-    局.玩家卡牌数据调用->所有玩家流派等级[玩家] = 回合.LPDJ;
     int 变化 = 回合.WJSM - 战况.当前玩家生命值;
     战况.当前玩家生命值 = 回合.WJSM;
     if (变化 != 0)
@@ -122,6 +93,39 @@ void 显示为已准备(VKR_角色属性总控& 局, const std::string& 玩家�
     for (auto& 栏位 : 局.获取随机名称->简化版角色头像控制)
         if (栏位.玩家游戏名称.text == 玩家名称)
             return 栏位.设置自身为完成布局或对战胜利();
+}
+
+// The host's last report decides every fight, whatever this device's own fighters made of it.
+void 采用主机胜负(VKR_角色属性总控& 局)
+{
+    for (int 场地 = 1; 场地 <= 4; ++场地) {
+        const auto& 组 = 局.第几组信息(场地);
+        if (组.empty())
+            continue;
+        const auto 阵亡 = [&](int 边) { return 局.所有玩家控制[2 * (场地 - 1) + 边]->服务器更新当前生命 == 0; };
+        for (int 边 : {0, 1})
+            if (!局.所有玩家控制[2 * (场地 - 1) + 边]->当前数据是分身判定)
+                局.玩家几结算掉血计算[组[边]] = 阵亡(边) && !阵亡(1 - 边) ? 局.战况(组[1 - 边]).当前玩家攻击力 : 0;
+    }
+}
+
+void 采用权威数据(VKR_角色属性总控& 局, int 战斗中收支)
+{
+    const auto 差额 = [](const char* 名称, int 数值, int 权威数值) {
+        if (数值 != 权威数值)
+            log(名称 + std::to_string(数值) + "=>" + std::to_string(权威数值));
+        return 权威数值 - 数值;
+    };
+    for (int 座位 = 0; 座位 < 8; ++座位) {
+        const int 玩家 = 局.座位兑换(座位);
+        auto& 战况 = 局.战况(玩家);
+        战况.当前玩家生命值 += 差额("客户端权威更新生命", 战况.当前玩家生命值, 局.所有玩家权威生命[座位]);
+        战况.当前玩家金币 +=
+            差额("客户端权威更新金币", 战况.当前玩家金币, 局.所有玩家权威金币[座位] + (玩家 == 0 ? 战斗中收支 : 0));
+    }
+    局.玩家卡牌数据调用->设置刷新金币数值();
+    局.获取随机名称->显示正常血量排序状态();
+    局.所有玩家权威生命 = 局.所有玩家权威金币 = absent;
 }
 
 } // namespace
@@ -142,7 +146,8 @@ void VKR_角色属性总控::联网对战客户端_传递更新当前准备阶�
     if (!主机传递匹配顺序.is_absent())
         回合.ZJ_PPSX = std::move(主机传递匹配顺序);
     log("当前战斗回合数" + std::to_string(回合.DQHH));
-    需要一定收到信息的服务器反馈(制作消息("OL_ZD_TBHH", 回合));
+    网络信息传递模块->房间往来调用->发送(制作消息("OL_ZD_TBHH", 回合), true);
+    重制每轮发送的信息内容(); // whatever comes from now on goes with the next record
 }
 
 void VKR_角色属性总控::重制每轮发送的信息内容()
@@ -157,6 +162,8 @@ void VKR_角色属性总控::OL_其他玩家准备信息传回(int 玩家ID)
     if (位置 != OL_定好其他玩家网络ID.end())
         显示为已准备(*this, 玩家全局信息存储[位置 - OL_定好其他玩家网络ID.begin()].wjmc);
 }
+
+void VKR_角色属性总控::OL_自身点击准备确认() { 显示为已准备(*this, 玩家全局信息存储[0].wjmc); }
 
 void VKR_角色属性总控::联网对战_同步每回合数据(List<网络_回合信息_数据传递> 同步传回来回合信息)
 {
@@ -228,6 +235,7 @@ Routine VKR_角色属性总控::OL_更新对战信息()
     co_await wait(1);
 
     for (int 玩家 = 1; 玩家 < 8; ++玩家) {
+        const 同步抽取 同步(*this, 玩家, 同步抽取::购物);
         玩家及AI消费判定执行(玩家);
         头像[玩家].设置自身为完成布局或对战胜利();
     }
@@ -252,14 +260,22 @@ void VKR_角色属性总控::主机上报计时()
     每秒几次 = 0;
     if (活跃场地数字 == 0)
         主机接受信息判定 = false; // this report is the round's last
+    发送一下当前所有玩家的生命状态();
+}
+
+void VKR_角色属性总控::发送一下当前所有玩家的生命状态()
+{
     上传服务器数据.clear();
     for (int 位置 = 0; 位置 < (本轮战斗匹配玩家数量 + 1) / 2 * 2; ++位置) {
         const auto& 单位 = *所有玩家控制[位置];
-        上传服务器数据.add(单位.角色阵亡判定 ? 0 : int(单位.当前生命值));
+        上传服务器数据.add(单位.角色阵亡判定 ? 0 : std::max(int(单位.当前生命值), 1)); // 0 would kill it on the guests
         上传服务器数据.add(单位.生命上限);
     }
-    网络信息传递模块->统一发送消息格式(
-        制作消息("OL_ZD_TBSM", 网络_战斗数据传递{OL_当前房间号, 玩家登录账号ID, 上传服务器数据}), false);
+    auto 报告 = 制作消息("OL_ZD_TBSM", 网络_战斗数据传递{OL_当前房间号, 玩家登录账号ID, 上传服务器数据});
+    if (主机接受信息判定)
+        网络信息传递模块->统一发送消息格式(std::move(报告), false);
+    else // no later one overtakes it, so it must not get lost
+        网络信息传递模块->房间往来调用->发送(std::move(报告), false);
 }
 
 void VKR_角色属性总控::联网对战客户端_传递更新当前所有战场生命依靠数据(List<int> 传递数据)
@@ -284,23 +300,18 @@ void VKR_角色属性总控::联网对战客户端_传递更新当前所有战�
     }
 }
 
+// A guest closes the round only after the host, so that nobody is put out, or shops, on numbers that the host takes back.
 Routine VKR_角色属性总控::OL_客户端_等待权威数据更新()
 {
-    for (int 次数 = 0; 次数 < 3; ++次数) {
-        co_await wait(1);
-        if (所有玩家权威生命.size() != 8 || 所有玩家权威金币.size() != 8)
-            continue;
-        for (int 座位 = 0; 座位 < 8; ++座位) {
-            auto& 玩家 = 战况(座位兑换(座位));
-            auto 更新 = [](const char* 名称, int& 数值, int 权威数值) {
-                if (数值 != 权威数值)
-                    log(名称 + std::to_string(数值) + "=>" + std::to_string(权威数值));
-                数值 = 权威数值;
-            };
-            更新("客户端权威更新生命", 玩家.当前玩家生命值, 所有玩家权威生命[座位]);
-            更新("客户端权威更新金币", 玩家.当前玩家金币, 所有玩家权威金币[座位]);
-        }
-        break;
-    }
-    所有玩家权威生命 = 所有玩家权威金币 = absent;
+    const auto& 同步 = *网络信息传递模块->房间往来调用;
+    co_await until([&] { return 同步.本回合() && !同步.本回合()->权威生命.empty(); });
+    所有玩家权威生命 = 同步.本回合()->权威生命;
+    所有玩家权威金币 = 同步.本回合()->权威金币;
+    联网对战客户端_传递更新当前所有战场生命依靠数据(同步.本回合()->生命报告);
+    采用主机胜负(*this);
+    // The host hears of what was bought during the fight only with the next record.
+    const int 战斗中收支 = 存活(0) ? 战况(0).当前玩家金币 - 同步.准备时金币 - 结算时额外金币奖励数值 : 0;
+    镜头控制切换->切换到自身住处();
+    设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
+    采用权威数据(*this, 战斗中收支);
 }

@@ -1,6 +1,7 @@
 #include "net/room.h"
 
 #include "cards/dealer.h"
+#include "chat/chat_window.h"
 #include "engine/calendar.h"
 #include "engine/log.h"
 #include "lobby/navigation.h"
@@ -8,8 +9,10 @@
 #include "match/controller.h"
 #include "net/client.h"
 #include "net/profile.h"
+#include "net/room_sync.h"
 #include "staging/hero_pick.h"
 #include "ui_text/feedback.h"
+#include "ui_text/language.h"
 
 using namespace engine;
 
@@ -21,17 +24,19 @@ VKR_000_联机对战功能开发模块::VKR_000_联机对战功能开发模块(N
 void VKR_000_联机对战功能开发模块::初始化()
 {
     断开连接按钮.active = 确认按钮.active = false;
-    创建房间按钮.interactable = true;
+    创建房间按钮.active = 关闭按钮.active = 创建房间按钮.interactable = true;
     总督调用->OL_当前玩家数字 = 0;
-    对局已开始 = false;
+    state.clear();
     active = true;
     显示参与人数(0);
 }
 
 void VKR_000_联机对战功能开发模块::显示参与人数(int 数量)
 {
-    for (int i = 0; i < 当前参与人数.size(); ++i)
+    for (int i = 0; i < 当前参与人数.size(); ++i) {
         当前参与人数[i].active = i < 数量;
+        当前参与人数[i].state = i == 总督调用->OL_自身分配的位次 ? "own" : "";
+    }
 }
 
 void VKR_000_联机对战功能开发模块::玩家点击连接或创建服务器()
@@ -44,52 +49,69 @@ void VKR_000_联机对战功能开发模块::玩家点击连接或创建服务�
 void VKR_000_联机对战功能开发模块::返回玩家现在数量(int 数量, bool 是本地创建)
 {
     断开连接按钮.active = true;
+    创建房间按钮.active = 关闭按钮.active = false;
     总督调用->OL_当前玩家数字 = 数量;
     联赛模块调用->更新玩家人数情况(数量);
     if (数量 <= 0)
         return;
     active = true;
-    显示参与人数(数量);
-    if (!是本地创建 && 数量 >= 2)
-        return 弹出提示("有其他玩家加入！～");
+    // After a new connection the server counts the room up again: only who is new is announced.
+    const bool 新加入 = 数量 > 已知人数, 新房间 = 已知人数 == 0;
+    已知人数 = std::max(已知人数, 数量);
+    if (!是本地创建 && 数量 >= 2) {
+        显示参与人数(数量);
+        if (新加入)
+            弹出提示(双语("有其他玩家加入！～", "Another player has joined!"));
+        return;
+    }
     // Whoever finds nobody there is the host.
-    bool 是主机 = 数量 == 1;
+    const bool 是主机 = 数量 == 1;
     总督调用->OL_自身分配的位次 = 数量 - 1;
     总督调用->联网对战判定 = 是主机 ? 1 : 2;
     确认按钮.active = 是主机;
-    弹出提示((是主机 ? "创建房间成功！～总督调用.联网对战判定" : "你加入了房间！～总督调用.联网对战判定")
-        + std::to_string(总督调用->联网对战判定));
+    state = 是主机 ? "host" : "guest";
+    显示参与人数(数量);
+    if (新房间)
+        弹出提示(
+            是主机 ? 双语("创建房间成功！～", "You have opened a room!") : 双语("你加入了房间！～", "You have joined a room!"));
 }
 
-void VKR_000_联机对战功能开发模块::有玩家加入()
-{
-    弹出提示("有玩家加入房间。");
-    返回玩家现在数量(总督调用->OL_当前玩家数字 + 1, false);
-}
+void VKR_000_联机对战功能开发模块::有玩家加入() { 返回玩家现在数量(总督调用->OL_当前玩家数字 + 1, false); }
 
 void VKR_000_联机对战功能开发模块::有其他玩家退出(int 退出编号)
 {
+    if (对局已开始 && std::exchange(房间往来调用->已离开[退出编号], true))
+        return;
     auto& 人数 = 总督调用->OL_当前玩家数字;
-    显示参与人数(--人数);
-    if (退出编号 != 0) {
-        弹出提示("有玩家退出！～");
-    } else {
-        // Without its host a room cannot go on.
-        人数 = 0;
-        退出房间();
-        active = false;
-        弹出提示("房主退出，游戏中断！～");
-        总督调用->联网对战判定 = 0;
-        if (对局已开始)
-            总督调用->恢复到主页面UI();
-    }
+    已知人数 = --人数;
+    if (退出编号 != 0)
+        弹出提示(双语("有玩家退出！～", "A player has left!"));
+    else
+        房主退出();
+    显示参与人数(人数);
     联赛模块调用->更新玩家人数情况(人数);
+}
+
+// Without its host a room cannot go on.
+void VKR_000_联机对战功能开发模块::房主退出()
+{
+    总督调用->OL_当前玩家数字 = 0;
+    退出房间();
+    active = false;
+    if (对局已开始) {
+        房间往来调用->房主已离开 = true;
+    } else {
+        总督调用->联网对战判定 = 0;
+        弹出提示(双语("房主退出，游戏中断！～", "The host has left. The match is off!"));
+    }
 }
 
 void VKR_000_联机对战功能开发模块::战斗中有玩家淘汰(int 退出编号)
 {
-    const auto& 记录 = 总督调用->玩家全局信息存储[总督调用->座位兑换(退出编号)];
-    弹出提示("玩家:<color=#53F7FF>[" + 记录.wjmc + "]</color>被淘汰！～");
+    if (std::exchange(房间往来调用->已淘汰[退出编号], true))
+        return;
+    const std::string 名称 = "<color=#53F7FF>[" + 总督调用->玩家全局信息存储[总督调用->座位兑换(退出编号)].wjmc + "]</color>";
+    弹出提示(双语("玩家:" + 名称 + "被淘汰！～", 名称 + " is out!"));
 }
 
 void VKR_000_联机对战功能开发模块::断开连接()
@@ -106,6 +128,7 @@ void VKR_000_联机对战功能开发模块::断开连接()
 void VKR_000_联机对战功能开发模块::退出房间()
 {
     总督调用->OL_当前房间号 = -1;
+    已知人数 = 0;
     总督调用->网络信息传递模块->关闭心跳包();
     创建房间按钮.interactable = true;
     联赛模块调用->显示加入(true);
@@ -115,13 +138,16 @@ void VKR_000_联机对战功能开发模块::离开对局()
 {
     对局已开始 = false;
     退出房间();
+    房间往来调用->中断对局();
+    static_cast<联网状态&>(*总督调用) = {};
+    联赛模块调用->初始化();
     联赛模块调用->active = true;
 }
 
 void VKR_000_联机对战功能开发模块::玩家点击确认()
 {
     总督调用->需要一定收到信息的服务器反馈(制作消息("OL_KS", 0));
-    弹出提示("预备！开始！～～");
+    弹出提示(双语("预备！开始！～～", "Ready! Go!"));
 }
 
 void VKR_000_联机对战功能开发模块::沟通服务器当前回合并返回叠加数据()
@@ -134,6 +160,7 @@ void VKR_角色属性总控::确认网络对战激烈的已经开始()
     OL_自身被淘汰 = false;
     OL_定好其他玩家网络ID = 全无;
     OL_回合数据整合 = {};
+    本场战斗胜利判定 = false;
 }
 
 void VKR_角色属性总控::设置为网络对战模式()
@@ -144,6 +171,10 @@ void VKR_角色属性总控::设置为网络对战模式()
     擂台回放 = 新手教程判定 = 匹配模式 = false;
     破限玩法 = true;
     成就激活设置存档[1] = 成就激活设置存档[2] = -1; // no perks
+    // Nothing of the player's last match may set this device apart from the others.
+    当日巅峰之旅 = -1;
+    游戏模式 = 0;
+    当前道具使用情况 = 破限卡流派 = 破限卡技能几 = 破限卡增加等级 = {};
 }
 
 void VKR_角色属性总控::OL_进入选人界面设置开始(List<int> 禁用卡组)
@@ -152,6 +183,8 @@ void VKR_角色属性总控::OL_进入选人界面设置开始(List<int> 禁用�
     房间.active = false;
     房间.对局已开始 = true;
     房间.联赛模块调用->active = false;
+    房间.房间往来调用->开始对局(禁用卡组);
+    网络信息传递模块->聊天功能控制调用->战斗内点击聊天窗口关闭();
     头像框选择状态恢复调用->强归显示();
     设置为网络对战模式();
 
@@ -171,11 +204,19 @@ void VKR_角色属性总控::OL_进入选人界面设置开始(List<int> 禁用�
     选人页面赋予信息->开始赋与角色(false);
 }
 
-int VKR_角色属性总控::座位兑换(int 编号) const { return 编号 == 0 ? OL_自身分配的位次 : 编号 == OL_自身分配的位次 ? 0 : 编号; }
+int VKR_角色属性总控::座位兑换(int 编号) const
+{
+    const int 自身 = 联网对战判定 == 2 ? OL_自身分配的位次 : 0;
+    return 编号 == 0 ? 自身 : 编号 == 自身 ? 0 : 编号;
+}
 
 void KX_client::OL_更新数据位置信息(const List<角色整局信息存储字典>& OL_获取信息)
 {
     auto& 总控 = *VKR_角色总控数据传递;
+    // The records know the seat better than a device that was away while others left.
+    for (int 座位 = 0; 座位 < 8; ++座位)
+        if (OL_获取信息[座位].ywxz.is_absent() && OL_获取信息[座位].sjbh == 总控.玩家登录账号ID)
+            总控.OL_自身分配的位次 = 座位;
     for (int 座位 = 0; 座位 < 8; ++座位) {
         int 位置 = 总控.座位兑换(座位);
         auto& 记录 = 总控.玩家全局信息存储[位置] = OL_获取信息[座位];
@@ -190,22 +231,10 @@ void KX_client::OL_更新数据位置信息(const List<角色整局信息存储�
     }
 }
 
-VKR_00_主页面实战::VKR_00_主页面实战(Node* parent, std::string name) : Node(parent, std::move(name)) { 初始化(); }
-
 void VKR_00_主页面实战::初始化()
 {
-    显示收起内容();
-    hide(展开内容);
+    收起();
     显示加入(true);
-}
-
-void VKR_00_主页面实战::显示收起内容()
-{
-    隐藏显示按钮.active = false;
-    提示内容1.position = {0, -105};
-    提示内容1.text = "排位争霸赛……未开启";
-    提示内容2.position = {0, -150};
-    提示内容2.text = "19:00 入场";
 }
 
 void VKR_00_主页面实战::显示加入(bool 可加入)
@@ -238,29 +267,55 @@ void VKR_00_主页面实战::更新玩家人数情况(int 当前人数)
         提示内容1.text = "( " + std::to_string(当前人数) + " / 8 )";
 }
 
-void VKR_00_主页面实战::点击联赛状态切换()
+void VKR_00_主页面实战::点击联赛状态切换() { 展开状态 ? 收起() : 展开(); }
+
+void VKR_00_主页面实战::收起()
 {
-    展开状态 = !展开状态;
+    展开状态 = 遮罩.active = 展开内容.active = 隐藏显示按钮.active = false;
+    state.clear();
+    layer = Layer::inherit;
+    提示内容1.position = {0, -105};
+    提示内容2.position = {0, -150};
     kill_tweens(框框变化尺寸);
+    tween(框框变化尺寸).resize({400, 150}, 0.5).then([this] { 隐藏提示框框.active = true; });
     kill_tweens(联赛图标位置);
-    if (!展开状态) {
-        显示收起内容();
-        hide(展开内容, 0.5);
-        tween(框框变化尺寸).resize({400, 150}, 0.5).then([this] { 隐藏提示框框.active = true; });
-        tween(联赛图标位置).move_y(-100, 0.75);
+    tween(联赛图标位置).move_y(-100, 0.75);
+    写招牌();
+}
+
+// The language and the hour may change while the sign hangs there.
+void VKR_00_主页面实战::写招牌()
+{
+    if (展开状态)
         return;
-    }
+    提示内容1.text = 比赛开放() ? 双语("排位争霸赛", "League: open") : 双语("排位争霸赛……未开启", "League: closed");
+    提示内容2.text = 双语("19:00 入场", "Entry at 19:00");
+}
+
+void VKR_00_主页面实战::展开()
+{
+    展开状态 = 遮罩.active = 展开内容.active = true;
     隐藏提示框框.active = false;
+    state = "open";
+    layer = Layer::dialog;
+    展开内容.alpha = 0;
     show(展开内容, 0.5);
     提示内容1.position = {0, -200};
+    提示内容2.position = {0, -250};
+    kill_tweens(联赛图标位置);
     tween(联赛图标位置).move_y(-220, 0.75);
-    Tween 展开 = tween(框框变化尺寸).resize({800, 520}, 0.5);
+    kill_tweens(框框变化尺寸);
+    tween(框框变化尺寸).resize({800, 520}, 0.5).then([this] { 隐藏显示按钮.active = 比赛开放(); });
     if (比赛开放()) {
         更新玩家人数情况(0);
-        提示内容2.position = {0, -250};
-        提示内容2.text = "<color=#53F7FF>19:10 </color>开始";
-        展开.then([this] { 隐藏显示按钮.active = true; });
+        提示内容2.text = 双语("<color=#53F7FF>19:10 </color>开始", "Starts at <color=#53F7FF>19:10</color>");
     } else {
-        提示内容1.text = "( 暂 未 开 始 )";
+        提示内容1.text = 双语("( 暂 未 开 始 )", "( not open yet )");
     }
+}
+
+void VKR_00_主页面实战::started()
+{
+    初始化();
+    repeat(&VKR_00_主页面实战::写招牌, 0.5, 0.5);
 }

@@ -6,18 +6,22 @@
 
 class VKR_00_主页面实战;
 class VKR_角色属性总控;
+class 房间同步;
 
-// Creates, joins and leaves a room, and starts its match.
+// Creates, joins and leaves a room, and starts its match. It is a dialog: whoever sits in a room does nothing else but chat.
 class VKR_000_联机对战功能开发模块 : public engine::Node {
 public:
     VKR_000_联机对战功能开发模块(Node* parent, std::string name);
 
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Link<VKR_00_主页面实战> 联赛模块调用;
+    engine::Link<房间同步> 房间往来调用;
     engine::Button 创建房间按钮{this, "创建房间按钮", &VKR_000_联机对战功能开发模块::玩家点击连接或创建服务器};
     engine::Button 断开连接按钮{this, "断开连接按钮", &VKR_000_联机对战功能开发模块::断开连接};
     engine::Button 确认按钮{this, "确认按钮", &VKR_000_联机对战功能开发模块::玩家点击确认}; // starts the match; the host's only
-    engine::Parts<engine::Image, 8> 当前参与人数{this, "当前参与人数"};
+    engine::Button 关闭按钮{this, "关闭按钮", &VKR_000_联机对战功能开发模块::关闭};         // while in no room
+    engine::Node 聊天按钮{this, "聊天按钮"};
+    engine::Parts<engine::Node, 8> 当前参与人数{this, "当前参与人数"};
     bool 对局已开始 = false;
 
     void 离开对局(); // the lobby is as before the room
@@ -36,20 +40,27 @@ public:
 
 private:
     void 显示参与人数(int 数量);
+    void 房主退出();
+    void 关闭() { active = false; }
+
+    int 已知人数 = 0;
 };
 
 // The evening tournament's box on the lobby's home page.
 class VKR_00_主页面实战 : public engine::Node {
 public:
-    VKR_00_主页面实战(Node* parent, std::string name);
+    using Node::Node;
+    void started() override;
 
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Link<VKR_000_联机对战功能开发模块> 联机功能借用;
     int 开启时间 = 19, 结束时间 = 20; // hours
     bool 展开状态 = false;
 
+    engine::Node 遮罩{this, "遮罩"};
     engine::Button 框框变化尺寸{this, "框框变化尺寸", &VKR_00_主页面实战::点击联赛状态切换};
     engine::Node 展开内容{this, "展开内容"}; // what the box shows only while it is open
+    engine::Button 收起按钮{this, "收起按钮", &VKR_00_主页面实战::点击联赛状态切换};
     engine::Node 联赛图标位置{this, "联赛图标位置"}, 隐藏提示框框{this, "隐藏提示框框"};
     engine::Text 提示内容1{this, "提示内容1"}, 提示内容2{this, "提示内容2"};
     engine::Node 隐藏显示按钮{this, "隐藏显示按钮"};
@@ -64,6 +75,8 @@ public:
     void 显示加入(bool 可加入); // or leaving
 
 private:
-    void 显示收起内容();
+    void 收起();
+    void 展开();
+    void 写招牌();
     bool 比赛开放() const;
 };

@@ -16,6 +16,7 @@ Scene::Scene(engine::Node* parent, std::string name) : Node(parent, std::move(na
     wire_settings();
     wire_guide();
     wire_store();
+    wire_chat();
     wire_labels();
     engine::hide(match_screen); // until a match begins
 }
@@ -217,6 +218,15 @@ void Scene::wire_settings()
         texts.提示线.UI界面交换按钮控制.add(group);
 }
 
+void Scene::wire_chat()
+{
+    auto& window = chat.聊天窗口;
+    window.局内聊天小窗口内容添加 = match_buttons.chat;
+    match_buttons.chat.on_click = room.聊天按钮.on_click = [&window] { window.战斗内点击显示聊天窗口(); };
+    chat_summary.on_click = [this] { profile.点击进入聊天室(); };
+    window.大厅返回按钮.on_click = [this] { profile.退出聊天室或战绩显示(); };
+}
+
 // What the guide's frames and the marks of the hint overlay lie on.
 void Scene::wire_guide()
 {
@@ -297,8 +307,6 @@ void Scene::wire_labels()
     lobby.赛季路程.连接文字(table);
 
     auto& window = chat.聊天窗口;
-    window.局内聊天小窗口内容添加 = match_buttons.chat;
-    match_buttons.chat.on_click = [&window] { window.战斗内点击显示聊天窗口(); };
     link(table.聊天窗口text, 0, window.表情text, 16);
     table.聊天窗口text[16] = window.输入提示;
     table.聊天窗口text[17] = window.表情按钮text;

@@ -66,7 +66,8 @@ public:
     大厅页面组 lobby{&lobby_screen, "大厅"};
     VKR_00_记忆碎片调去界面控制 resume_dialog{&lobby_screen, "记忆碎片"};
     VKR_00_主页面实战 tournament{&lobby.大页面.入口, "联赛模块调用"};
-    VKR_000_联机对战功能开发模块 room{&lobby.大页面, "联机模块"};
+    VKR_000_联机对战功能开发模块 room{&lobby_screen, "联机模块"};
+    聊天摘要 chat_summary{&lobby.大页面.入口, "普通聊天内容增加"};
     engine::Button resume_button{
         &lobby.大页面.入口, "回忆碎片按钮", &resume_dialog, &VKR_00_记忆碎片调去界面控制::进入回忆碎片页面};
     engine::Text saved_match_tag{&resume_button, "存档text"};
@@ -90,5 +91,6 @@ private:
     void wire_settings();
     void wire_guide();
     void wire_store();
+    void wire_chat();
     void wire_labels();
 };

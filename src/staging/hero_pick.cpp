@@ -7,6 +7,7 @@
 #include "match/controller.h"
 #include "net/client.h"
 #include "net/local_saves.h"
+#include "net/room_sync.h"
 #include "staging/camera.h"
 #include "staging/motions.h"
 #include "staging/sounds.h"
@@ -414,9 +415,10 @@ void VKR_选人页面总控制::点击后开始选择裁判了()
     } else {
         字体结合数字数组字典 选择{{总督.游戏本局玩家名称, 角色},
             {总督.OL_当前房间号, 总督.玩家登录账号ID, 总督.破限卡流派[0], 总督.破限卡技能几[0], 总督.破限卡增加等级[0]}};
-        总督.网络信息传递模块->统一发送消息格式(制作消息("OL_JSXZ", 选择), false);
+        总督.网络信息传递模块->房间往来调用->发送(制作消息("OL_JSXZ", 选择), false);
         提示其他玩家选择.active = true;
-        坡限卡确认.active = 破限卡重选.active = false;
+        坡限卡确认.active = 破限卡重选.active = 选择破限卡提示text.active = false;
+        破限卡下回合操作提示.是破限回合 = false; // the room holds this card now
     }
     总督.当前选人角色名称是 = {{{角色}}}; // an empty second name marks a confirmed hero
 }

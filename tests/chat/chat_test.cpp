@@ -71,7 +71,7 @@ TEST_F(Chat, KeepsTwentyBubblesAndSumsUpFourLines)
     world.run(0.1);
     EXPECT_EQ(window.滚动条.content.children.size(), 20u);
     EXPECT_EQ(window.展开聊天窗口保留控制[0]->玩家输入内容.text, "21");
-    EXPECT_EQ(window.普通聊天内容增加.text, "甲:18\n甲:19\n甲:20\n甲:21\n");
+    EXPECT_EQ(window.普通聊天内容增加->text, "甲:18\n甲:19\n甲:20\n甲:21\n");
     EXPECT_EQ(scene.match_buttons.chat.text, "甲:21");
 }
 
@@ -81,6 +81,11 @@ TEST_F(Chat, WhatOthersTypeCannotFormatTheScreen)
     EXPECT_FALSE(window.展开聊天窗口保留控制[0]->玩家输入内容.markup);
     EXPECT_EQ(window.展开聊天窗口保留控制[0]->玩家输入内容.text, "<size=900>大");
     EXPECT_EQ(scene.match_buttons.chat.text, "甲:大");
+
+    window.有其他玩家输入聊天信息("乙", 1, "", 1000, 1, "<size=500>翼", 60);
+    EXPECT_FALSE(window.展开聊天窗口保留控制[1]->分享卡牌显示关闭.active);
+    EXPECT_FALSE(window.展开聊天窗口保留控制[1]->玩家输入内容.markup);
+    EXPECT_EQ(scene.match_buttons.chat.text, "乙:我的[<color=#FF676B>翼</color>]评分");
 }
 
 TEST_F(Chat, EmotesAndSharedHeroesHaveTheirLook)

@@ -51,6 +51,21 @@ struct Online : testing::Test {
                 scene.texts.提示书写.提示, [&](auto& place) { return place.提示内容.text.find(text) != std::string::npos; });
         });
     }
+    void deal_a_match()
+    {
+        总控.玩家卡牌数据调用->战斗最初开始初始化(false, {}, {});
+        总控.初始化祈愿转化可用流派();
+        for (int slot = 0; slot < 8; ++slot) {
+            auto& record = 总控.玩家全局信息存储[slot];
+            record.jsmc = "翼";
+            record.ywxz = List<int>::of(6, -1);
+            record.zbxz = List<int>::of(4, -1);
+            record.tfsxz = List<int>::of(3, -1);
+        }
+        总控.设置为鸡总裁模式();
+        总控.联网对战判定 = 1;
+        总控.进入初始界面_设置初始界面(false, 0);
+    }
     void take_pairs(List<int> host_list)
     {
         总控.OL_收到服务器信息更新8组对战数据排布(std::move(host_list), 总控.OL_自身分配的位次);
@@ -123,6 +138,7 @@ TEST_F(Online, TheHostHasTheOwnSlotOfAGuestsSeat)
 TEST_F(Online, TheTournamentOpensForAnHour)
 {
     auto& 联赛 = *房间.联赛模块调用;
+    world.run(0.1);
     const struct {
         int hour, minute;
         const char* text;
@@ -135,21 +151,15 @@ TEST_F(Online, TheTournamentOpensForAnHour)
         EXPECT_EQ(联赛.隐藏显示按钮.active, hour == 19);
         联赛.点击联赛状态切换();
         联赛.更新玩家人数情况(5);
-        EXPECT_EQ(联赛.提示内容1.text, "排位争霸赛……未开启");
+        EXPECT_EQ(联赛.提示内容1.text, hour == 19 ? "排位争霸赛" : "排位争霸赛……未开启");
         world.run(0.6);
     }
 }
 
 TEST_F(Online, AnEchoGivesAPlayersPurchasesToItsSlot)
 {
+    deal_a_match();
     seat(2);
-    总控.玩家卡牌数据调用->初始所有玩家的卡牌字典();
-    总控.玩家卡牌数据调用->战斗最初开始初始化(false, {}, {});
-    for (auto& record : 总控.玩家全局信息存储) {
-        record.ywxz = List<int>::of(6, -1);
-        record.zbxz = List<int>::of(4, -1);
-        record.tfsxz = List<int>::of(3, -1);
-    }
     总控.OL_定好其他玩家网络ID = {{7, 12, 11, -1, -1, -1, -1, -1}};
     int attack = 总控.战况(2).当前玩家攻击力;
 
@@ -237,25 +247,46 @@ TEST_F(Online, AGuestsFightersTakeTheirLifeFromTheHost)
     EXPECT_EQ(scene.fighter(0).服务器更新最大生命, 100);
 }
 
-TEST_F(Online, TheHostsWordSettlesARoundsEnd)
+TEST_F(Online, AGuestClosesTheRoundOnTheHostsWordHoweverLateItComes)
 {
+    deal_a_match();
     seat(3);
-    for (int slot = 0; slot < 8; ++slot) {
-        总控.战况(slot).当前玩家生命值 = 50;
-        总控.战况(slot).当前玩家金币 = 10;
-    }
+    auto& 同步 = scene.net.房间;
+    网络_回合信息_数据传递 host;
+    同步.收到回合记录({host});
+    同步.准备时金币 = 300;
+    总控.当前战斗回合数 = 1;
+    总控.战斗中判定 = true;
+    take_pairs({0, 3, 1, 2, 4, 5, 6, 7});
+    总控.玩家几结算掉血计算[3] = 3; // here the host's fighter fell
+    总控.发放金币(0, -100);         // a card, bought during the fight
     总控.start(&VKR_角色属性总控::OL_客户端_等待权威数据更新);
-    world.run(2.5);
-    总控.所有玩家权威生命 = {40, 50, 50, 60, 50, 50, 50, 50};
-    总控.所有玩家权威金币 = List<int>::of(8, 10);
-    world.run(0.4);
-    EXPECT_EQ(总控.战况(0).当前玩家生命值, 50);
-    world.run(0.2);
-    EXPECT_EQ(总控.战况(0).当前玩家生命值, 60);
-    EXPECT_EQ(总控.战况(3).当前玩家生命值, 40);
-    EXPECT_TRUE(总控.所有玩家权威生命.is_absent());
-    EXPECT_TRUE(logged("客户端权威更新生命50=>60"));
-    EXPECT_FALSE(logged("客户端权威更新金币"));
+    world.run(10);
+    ASSERT_TRUE(总控.战斗中判定);
+
+    同步.收到生命报告({5, 9, 0, 9, 5, 9, 0, 9, 5, 9, 0, 9, 5, 9, 0, 9});
+    同步.收到权威数据({50, 50, 47, 46, 50, 47, 50, 47}, List<int>::of(8, 700));
+    world.run(0.1);
+    EXPECT_FALSE(总控.战斗中判定);
+    EXPECT_EQ(总控.战况(0).当前玩家总败次, 1);
+    EXPECT_EQ(总控.战况(3).当前玩家总胜次, 1);
+    EXPECT_EQ(总控.战况(0).当前玩家生命值, 46);
+    EXPECT_TRUE(logged("客户端权威更新生命47=>46"));
+    EXPECT_EQ(总控.战况(3).当前玩家金币, 700);
+    EXPECT_EQ(总控.玩家卡牌数据调用->玩家金币(), 600) << "what was spent stays spent";
+}
+
+TEST_F(Online, TwoWhoGoOutTogetherGetTheirPlacesBySeat)
+{
+    deal_a_match();
+    seat(3);
+    总控.当前战斗回合数 = 5;
+    take_pairs({0, 4, 1, 2, 3, 5, 6, 7});
+    for (int slot : {0, 3}) // this guest and the host
+        总控.玩家几结算掉血计算[slot] = 50;
+    总控.设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
+    EXPECT_EQ(总控.战况(3).出局排名第几, 8);
+    EXPECT_EQ(总控.战况(0).出局排名第几, 7);
 }
 
 struct OnlineHost : Online {

@@ -251,7 +251,7 @@ TEST_F(Server, TwoPlayersTalkAndPlayARoom)
             EXPECT_FALSE(banned.contains(school));
     }
 
-    // A device that comes back without having confirmed gets it once more.
+    // A device that comes back is told what it may have missed.
     guest.connect(server->port());
     guest.say("CL", List<int>{guest_id, 1});
     EXPECT_EQ(guest.wait_for("OL_xtqr"), "");
@@ -276,11 +276,16 @@ TEST_F(Server, TwoPlayersTalkAndPlayARoom)
     // Whoever is out is not waited for; when the host goes, the room is over.
     guest.ask("OL_WJTT", "1");
     EXPECT_EQ(host.wait_for("OL_qtwj"), "[0,2,1]");
+    host.send("OL_ZD_TBHH", engine::write_json(round)); // sent again after its echo: it starts nothing
+    round.DQHH = 1;
     host.send("OL_ZD_TBHH", engine::write_json(round));
     ASSERT_TRUE(engine::read_json(guest.wait_for("OL_ZD_HHTB_FH"), rounds));
-    EXPECT_EQ(rounds.size(), 1);
+    ASSERT_EQ(rounds.size(), 1);
+    EXPECT_EQ(rounds[0].DQHH, 1);
+    EXPECT_EQ(host.ask("OL_KS", "0"), "0") << "a match starts once";
     host.ask("OL_DKLJ", "[1,1]");
     EXPECT_EQ(guest.wait_for("OL_qtwj"), "[0,0,0]");
+    EXPECT_EQ(guest.ask("OL_xt", "[1,1]", "OL_qtwj"), "[0,0,0]") << "who missed it is told again";
 }
 
 TEST_F(Server, GuestsMoveUpWhenOneLeavesBeforeTheStart)

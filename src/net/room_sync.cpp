@@ -1,0 +1,212 @@
+#include "net/room_sync.h"
+
+#include "battle/fighter.h"
+#include "cards/dealer.h"
+#include "engine/world.h"
+#include "hud/standings_bar.h"
+#include "items/merchant.h"
+#include "match/battle_clock.h"
+#include "match/controller.h"
+#include "net/client.h"
+#include "net/room.h"
+#include "staging/entrance.h"
+#include "staging/hero_pick.h"
+#include "ui_text/feedback.h"
+#include "ui_text/language.h"
+
+using namespace engine;
+
+namespace {
+
+std::uint64_t 混入(std::uint64_t 种子, int 数字) { return SeededRandom(种子 + std::uint64_t(数字)).next(); }
+
+void 停止开场(VKR_角色属性总控& 局)
+{
+    auto& 选人 = *局.选人页面赋予信息;
+    选人.进入裁判选择阶段界面.stop_all_timers();
+    选人.进入裁判选择阶段界面.active = false;
+    hide(选人);
+    局.初始面板展示设置控制->stop_all_timers();
+    局.初始面板展示设置控制->active = false;
+    局.设置初始对战角色显示控制->stop_all_timers();
+}
+
+void 停止战斗(VKR_角色属性总控& 局)
+{
+    局.stop(&VKR_角色属性总控::OL_更新对战信息);
+    局.stop(&VKR_角色属性总控::OL_客户端_等待权威数据更新);
+    局.战斗中判定 = 局.主机接受信息判定 = false;
+    for (auto& 头像 : 局.获取随机名称->简化版角色头像控制)
+        头像.stop_all_timers(); // they let the opponents shop
+    for (int 场地 = 1; 场地 <= 4; ++场地) {
+        局.第几组信息(场地).clear();
+        局.四个斗技场控制_计时等[场地 - 1]->stop_all_timers();
+    }
+    for (auto& 单位 : 局.所有玩家控制) {
+        if (单位->开始战斗判定)
+            单位->战斗结束();
+        单位->stop_all_timers();
+    }
+}
+
+} // namespace
+
+void 房间同步::created()
+{
+    等待提示.active = false;
+    each_frame(&房间同步::每帧执行);
+}
+
+void 房间同步::开始对局(const List<int>& 禁用卡组)
+{
+    static_cast<房间往来&>(*this) = {};
+    种子 = std::uint64_t(总督调用->OL_当前房间号);
+    for (int 流派 : 禁用卡组)
+        种子 = 混入(种子, 流派);
+}
+
+void 房间同步::中断对局()
+{
+    auto& 局 = *总督调用;
+    static_cast<房间往来&>(*this) = {};
+    stop(&房间同步::礼物到齐后发送);
+    显示等待(false);
+    停止开场(局);
+    停止战斗(局);
+    局.装备or遗迹控制->收摊();
+    局.装备or遗迹控制->卡牌位置隐藏->active = true;
+    time_scale() = 1;
+}
+
+void 房间同步::发送(消息 内容, bool 等待确认)
+{
+    待补发.push_back(内容);
+    // One request waits at a time, and the upload of the match's result must keep that place.
+    auto& 端 = *总督调用->网络信息传递模块;
+    if (等待确认 && !端.等待房间以外的回复())
+        总督调用->需要一定收到信息的服务器反馈(std::move(内容));
+    else
+        端.统一发送消息格式(std::move(内容), false);
+}
+
+void 房间同步::准备(List<int> 主机配对)
+{
+    显示等待(true);
+    总督调用->OL_自身点击准备确认();
+    restart(&房间同步::礼物到齐后发送, std::move(主机配对));
+}
+
+// Some relics hand out their cards one by one; the host's fight must know them all.
+Routine 房间同步::礼物到齐后发送(List<int> 主机配对)
+{
+    using 发牌 = VKR_发牌总控代码;
+    auto& 局 = *总督调用;
+    co_await until([&] {
+        const auto& 商店 = *局.玩家卡牌数据调用;
+        return !局.running(&VKR_角色属性总控::获得随机卡牌) && !商店.running(&发牌::获得七星遗宝)
+            && !商店.running(&发牌::获得七星遗宝2) && !商店.running(&发牌::获得七星遗宝3);
+    });
+    准备时金币 = 局.战况(0).当前玩家金币;
+    局.联网对战客户端_传递更新当前准备阶段信息(std::move(主机配对));
+}
+
+// What is bought now would reach the others a round late, so the shop closes.
+void 房间同步::显示等待(bool 等待中)
+{
+    auto& 局 = *总督调用;
+    等待提示.active = 等待中;
+    局.玩家卡牌数据调用->takes_input = !等待中;
+    if (等待中) {
+        局.控制按钮模式调用->隐藏卡牌获取显示();
+        局.获取随机名称->点击显示自身5秒();
+    }
+}
+
+void 房间同步::收到回合记录(List<网络_回合信息_数据传递> 各人记录)
+{
+    最新回合 = 各人记录[0].DQHH; // the host's
+    各回合[最新回合].各人记录 = std::move(各人记录);
+}
+
+void 房间同步::收到生命报告(List<int> 报告)
+{
+    if (最新回合 >= 0)
+        各回合[最新回合].生命报告 = std::move(报告);
+}
+
+void 房间同步::收到权威数据(List<int> 生命, List<int> 金币)
+{
+    if (最新回合 < 0 || 生命.size() != 8 || 金币.size() != 8)
+        return;
+    各回合[最新回合].权威生命 = std::move(生命);
+    各回合[最新回合].权威金币 = std::move(金币);
+}
+
+const 房间往来::一回合* 房间同步::本回合() const
+{
+    auto 回合 = 各回合.find(总督调用->当前战斗回合数 - 1);
+    return 总督调用->战斗中判定 && 回合 != 各回合.end() ? &回合->second : nullptr;
+}
+
+void 房间同步::每帧执行()
+{
+    auto& 局 = *总督调用;
+    if (!局.战斗中判定 && 各回合.contains(局.当前战斗回合数)) {
+        // The echo shows that all before this round's record has arrived.
+        auto 准备 = std::ranges::find(待补发.rbegin(), 待补发.rend(), "OL_ZD_TBHH", &消息::lx);
+        if (准备 != 待补发.rend())
+            待补发.erase(待补发.begin(), std::prev(准备.base()));
+        显示等待(false);
+        局.联网对战_同步每回合数据(各回合[局.当前战斗回合数].各人记录);
+    }
+    if (局.联网对战判定 == 2 && 本回合())
+        跟随主机();
+    if (房主已离开 && !(本回合() && !本回合()->权威生命.empty())) // a round that the host has finished is played out
+        房主离开后();
+}
+
+// A fighter falls when the host says so, even if no blow lands here.
+void 房间同步::跟随主机()
+{
+    auto& 局 = *总督调用;
+    局.联网对战客户端_传递更新当前所有战场生命依靠数据(本回合()->生命报告);
+    for (auto& 单位 : 局.所有玩家控制)
+        if (单位->开始战斗判定 && 单位->服务器更新当前生命 == 0)
+            单位->判断是否强制更新联网生命信息();
+}
+
+void 房间同步::房主离开后()
+{
+    auto& 局 = *总督调用;
+    const bool 已有结果 = 局.OL_自身被淘汰 || 局.本场战斗胜利判定;
+    局.联网对战判定 = 0;
+    局.网络信息传递模块->联机模块->离开对局();
+    if (已有结果)
+        return; // the player leaves by way of the results
+    弹出提示(双语("房主退出，游戏中断！～", "The host has left. The match is off!"));
+    局.恢复到主页面UI();
+}
+
+同步抽取::同步抽取(VKR_角色属性总控& 局, int 玩家几, 时机 此时) : 局(局)
+{
+    if (局.联网对战判定 == 0)
+        return;
+    std::uint64_t 种子 = 局.网络信息传递模块->房间往来调用->种子;
+    for (int 数字 : {此时 == 开局 ? 0 : 局.当前战斗回合数, 局.座位兑换(玩家几), int(此时)})
+        种子 = 混入(种子, 数字);
+    抽数.emplace(种子);
+    未发流派 = 局.OL_回合数据整合.LPJ;
+    未发技能 = 局.OL_回合数据整合.JNJ;
+    改动牌库(1);
+}
+
+同步抽取::~同步抽取() { 改动牌库(-1); }
+
+void 同步抽取::改动牌库(int 变化)
+{
+    auto& 发牌 = *局.玩家卡牌数据调用;
+    for (int i = 0; i < 未发流派.size(); ++i) {
+        const auto [流派, 技能] = 发牌.牌库的卡牌(0, {未发流派[i], 未发技能[i]});
+        发牌.流派几技能几卡牌数量[流派][技能] += 变化;
+    }
+}

@@ -1,0 +1,73 @@
+#pragma once
+// Keeps a device in step with its room, however late the messages come and however often the line breaks.
+
+#include "engine/node.h"
+#include "engine/random.h"
+#include "net/messages.h"
+#include "net/round_record.h"
+
+#include <map>
+#include <vector>
+
+class VKR_角色属性总控;
+
+// What a room has told this device, and what it has told the room. Starts anew with every match.
+struct 房间往来 {
+    struct 一回合 {
+        engine::List<网络_回合信息_数据传递> 各人记录;
+        engine::List<int> 生命报告; // the newest
+        engine::List<int> 权威生命, 权威金币;
+    };
+    std::map<int, 一回合> 各回合; // by the rounds fought before
+    int 最新回合 = -1;            // reports name no round: they belong to the last echo
+    std::vector<消息> 待补发;     // what a broken line may have swallowed
+    int 准备时金币 = 0;
+    std::uint64_t 种子 = 0;
+    bool 已有记录 = false, 房主已离开 = false;
+    engine::Array<bool, 8> 已离开, 已淘汰; // by seat
+};
+
+// After a new connection both sides say everything again, so whatever comes here may be old, or ahead of the fight on screen.
+class 房间同步 : public engine::Node, public 房间往来 {
+public:
+    using Node::Node;
+    void created() override;
+
+    engine::Link<VKR_角色属性总控> 总督调用;
+    engine::Node 等待提示{this, "等待提示"}; // from the ready click to the round's start
+
+    void 开始对局(const engine::List<int>& 禁用卡组);
+    void 中断对局(); // nothing of it goes on behind the lobby
+
+    void 发送(消息 内容, bool 等待确认);
+    void 准备(engine::List<int> 主机配对); // absent from guests
+
+    void 收到回合记录(engine::List<网络_回合信息_数据传递> 各人记录);
+    void 收到生命报告(engine::List<int> 报告);
+    void 收到权威数据(engine::List<int> 生命, engine::List<int> 金币);
+    const 一回合* 本回合() const; // the one that is being fought
+
+private:
+    engine::Routine 礼物到齐后发送(engine::List<int> 主机配对);
+    void 每帧执行();
+    void 跟随主机();
+    void 房主离开后();
+    void 显示等待(bool 等待中);
+};
+
+// While it lives, what is drawn for this player comes out the same on every device of a room: the generator is the room's, and
+// cards that the others have not heard of yet still lie in the pool. Offline it changes nothing.
+class 同步抽取 {
+public:
+    enum 时机 { 开局, 购物, 结算, 收入, 遗物 };
+    同步抽取(VKR_角色属性总控& 局, int 玩家几, 时机 此时);
+    ~同步抽取();
+    同步抽取(const 同步抽取&) = delete;
+
+private:
+    void 改动牌库(int 变化);
+
+    VKR_角色属性总控& 局;
+    engine::List<int> 未发流派, 未发技能;
+    std::optional<engine::SeededDraws> 抽数;
+};

@@ -1,0 +1,296 @@
+// Whole games in one room, on bad lines. A process holds one world, so each game is a process of its own.
+
+#include "app/auto_player.h"
+#include "engine/log.h"
+#include "engine/save_file.h"
+#include "engine/settings.h"
+#include "server/server.h"
+#include "tests/net/bad_line.h"
+#include "tests/server/player.h"
+
+#include <fmt/ranges.h>
+
+#include <atomic>
+#include <fstream>
+#include <random>
+#include <sys/mman.h>
+#include <sys/wait.h>
+
+namespace {
+
+using namespace std::chrono_literals;
+
+constexpr int never = 1000;
+constexpr double longest_match = 10000; // seconds
+
+struct Plan {
+    int points = 1000;
+    double longest_delay = 2;
+    std::vector<double> cuts = {}; // seconds after the room's start
+    double cut_lasts = 5;
+    int leaves_in_round = never; // 0: before the first fight
+    double leaves_after = 0;     // seconds into that round
+    bool watches = true;         // when it is out
+    std::uint64_t seed = 1;
+};
+
+// In memory that all processes share. No game runs ahead of the others, as if they had one clock.
+struct Meeting {
+    std::atomic<int> port, seated;
+    std::atomic<double> clocks[8];
+};
+constexpr double finished = 1e9;
+
+class Game {
+public:
+    Game(Meeting& meeting, int seat, int players, Plan plan, const std::string& folder)
+        : meeting_(meeting),
+          seat_(seat),
+          players_(players),
+          plan_(std::move(plan)),
+          line_(meeting.port, plan_.longest_delay),
+          diary_(folder + "/diary")
+    {
+        engine::seed_random(plan_.seed);
+        engine::set_save_folder(folder);
+        engine::settings().set("server", "127.0.0.1");
+        engine::settings().set("port", std::to_string(line_.port()));
+    }
+
+    // What went wrong; nothing when the game is back in the lobby.
+    std::string play()
+    {
+        if (!take_seat())
+            return "never came to the hero pick";
+        started_at_ = engine::real_now();
+        AutoPlayer player(scene_, [this](double) { live(); });
+        const auto at_home = [&] {
+            return match_.联网对战判定 == 0 && player.in_lobby() && scene_.net.网络信息传递模块.刚发送的信息内容.lx.empty();
+        };
+        if (player.play_until([&] { return at_home() || only_watches(); })) {
+            while (only_watches() && engine::real_now() < longest_match)
+                live();
+            player.play_until(at_home);
+        }
+        if (player.problem.empty() && (scene_.match_screen.visible() || scene_.staging.选人页面.visible() || match_.战斗中判定))
+            return "the match goes on behind the lobby";
+        return player.problem;
+    }
+
+private:
+    void frame()
+    {
+        line_.pump(engine::real_now());
+        world_.frame(1.0 / 30);
+        const double now = meeting_.clocks[seat_] = engine::real_now();
+        while (*std::min_element(meeting_.clocks, meeting_.clocks + players_) < now - 2)
+            std::this_thread::sleep_for(2ms);
+        auto& client = scene_.net.网络信息传递模块;
+        client.已发未答 = false; // nobody answers a life report, so the player need not wait for that
+        if (!client.刚发送的信息内容.lx.empty())
+            std::this_thread::sleep_for(1ms); // the server answers in real time
+    }
+
+    template <class Condition>
+    bool reaches(Condition holds)
+    {
+        for (const auto end = std::chrono::steady_clock::now() + 120s; !holds(); std::this_thread::sleep_for(200us)) {
+            if (std::chrono::steady_clock::now() > end)
+                return false;
+            frame();
+        }
+        return true;
+    }
+
+    bool only_watches() const
+    {
+        return match_.联网对战判定 == 2 && match_.OL_自身被淘汰 && plan_.watches && match_.总局战斗出局玩家累计 < 7;
+    }
+
+    bool take_seat()
+    {
+        auto& client = scene_.net.网络信息传递模块;
+        reaches([&] { return bool(scene_.login.takes_input); });
+        scene_.login.新的登陆设计.输入账号.text = match_.当前登陆账号 = fmt::format("player{}", seat_);
+        scene_.login.新的登陆设计.输入密码.text = match_.当前登陆密码 = "secret1";
+        client.像服务器发送账号密码验证(match_.当前登陆账号, match_.当前登陆密码);
+        reaches([&] { return match_.玩家登录账号ID != 0 && client.刚发送的信息内容.lx.empty() && meeting_.seated == seat_; });
+        match_.游戏本局玩家积分 = plan_.points;
+        scene_.room.玩家点击连接或创建服务器();
+        reaches([&] { return match_.联网对战判定 != 0; });
+        ++meeting_.seated;
+        if (seat_ == 0 && reaches([&] { return meeting_.seated == players_; }))
+            scene_.room.玩家点击确认();
+        return reaches([&] { return scene_.room.对局已开始; });
+    }
+
+    // One frame of the match, with all that the plan has in store.
+    void live()
+    {
+        frame();
+        const double now = engine::real_now();
+        if (std::erase_if(plan_.cuts, [&](double at) { return now >= started_at_ + at; }) > 0)
+            line_.cut(now + plan_.cut_lasts);
+        if (match_.联网对战判定 == 0)
+            return stop_watching();
+        write_diary();
+        const bool has_result = match_.OL_自身被淘汰 || match_.本场战斗胜利判定;
+        if (match_.当前战斗回合数 == plan_.leaves_in_round && (plan_.leaves_after -= 1.0 / 30) < 0 && !has_result)
+            return match_.恢复到主页面UI();
+        if (match_.总局战斗出局玩家累计 == 7)
+            stop_watching();
+        else if (plan_.watches && scene_.staging.游戏失败.画面.active)
+            scene_.staging.游戏失败.点击返回查看战斗信息();
+    }
+
+    void stop_watching()
+    {
+        if (auto& defeat = scene_.staging.游戏失败; defeat.正常战斗主页面按钮.active && !defeat.画面.active)
+            defeat.点击返回主页面按钮();
+    }
+
+    // Cards are known to all from a fight's start; life, gold and places from its end.
+    void write_diary()
+    {
+        const bool fighting = match_.战斗中判定 && match_.活跃场地数字 > 0;
+        const int round = match_.当前战斗回合数;
+        if (fighting && fought_ != round) {
+            fought_ = round;
+            write("cards", true);
+        } else if (!match_.战斗中判定 && fought_ == round && std::exchange(settled_, round) != round) {
+            write("result", false);
+        }
+    }
+
+    void write(const char* what, bool cards)
+    {
+        for (int seat = 0; seat < 8; ++seat) {
+            const int slot = match_.座位兑换(seat);
+            const auto& standing = match_.战况(slot);
+            diary_ << fmt::format(
+                "round {} {} of seat {}: life {} place {}", fought_, what, seat, standing.当前玩家生命值, standing.出局排名第几);
+            if (!cards)
+                diary_ << " gold " << standing.当前玩家金币;
+            for (const auto& card : match_.玩家卡牌数据调用->本局玩家卡牌等级判定[slot])
+                if (cards && card.卡牌等级 > 0 && match_.存活(slot))
+                    diary_ << fmt::format(" {}/{}x{}", card.卡牌流派, card.卡牌技能几, card.卡牌等级);
+            diary_ << std::endl;
+        }
+    }
+
+    Meeting& meeting_;
+    const int seat_, players_;
+    Plan plan_;
+    BadLine line_;
+    std::ofstream diary_;
+    engine::World world_;
+    Scene& scene_ = world_.create<Scene>("场景");
+    VKR_角色属性总控& match_ = scene_.governor;
+    double started_at_ = 0;
+    int fought_ = -1, settled_ = -1;
+};
+
+[[noreturn]] void run_game(Meeting& meeting, int seat, int players, const Plan& plan, const std::string& folder)
+{
+    while (meeting.port == 0)
+        std::this_thread::sleep_for(1ms);
+    std::filesystem::create_directories(folder);
+    const bool quiet = std::freopen((folder + "/standings").c_str(), "w", stdout);
+    std::ofstream problems(folder + "/problems");
+    engine::add_log_listener([&](const engine::LogLine& line) {
+        if (line.level == engine::Level::error)
+            problems << line.text << std::endl;
+    });
+    problems << Game(meeting, seat, players, plan, folder).play() << std::flush;
+    meeting.clocks[seat] = finished;
+    _exit(quiet ? 0 : 1);
+}
+
+void make_account(int port, int seat)
+{
+    Player player(port);
+    const std::string name = fmt::format("player{}", seat);
+    const int id = player.log_in(name).ID;
+    player.ask("yhm_xg", engine::write_json(字体结合数字数组字典{{name}, {id}}), "yhmbcz");
+    player.ask("Vkr_DLJL", std::to_string(id));
+}
+
+// Returns how many rounds each game saw to their end.
+std::vector<int> play_room(const std::vector<Plan>& plans)
+{
+    const int players = int(plans.size());
+    ServerFolder folder;
+    const auto folder_of = [&](int seat) { return fmt::format("{}/game{}", folder.path, seat); };
+    auto& meeting = *new (mmap(nullptr, sizeof(Meeting), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0)) Meeting{};
+    std::fflush(stdout);
+    std::map<pid_t, int> games;
+    for (int seat = 0; seat < players; ++seat) {
+        const pid_t game = fork(); // before the server has a thread
+        if (game == 0)
+            run_game(meeting, seat, players, plans[std::size_t(seat)], folder_of(seat));
+        games[game] = seat;
+    }
+    ServerOptions options;
+    options.port = 0;
+    options.folder = folder.path + "/server";
+    options.quick_passwords = true;
+    GameServer server(options);
+    for (int seat = 0; seat < players; ++seat)
+        make_account(server.port(), seat);
+    meeting.port = server.port();
+    for (int ended = 0, status = 0; ended < players; ++ended) {
+        const int seat = games[wait(&status)];
+        meeting.clocks[seat] = finished;
+        EXPECT_EQ(status, 0) << "game " << seat;
+    }
+    munmap(&meeting, sizeof(Meeting));
+
+    std::map<std::string, std::string> agreed;
+    std::vector<int> rounds(plans.size());
+    for (int seat = 0; seat < players; ++seat) {
+        std::ifstream problems(folder_of(seat) + "/problems"), diary(folder_of(seat) + "/diary");
+        const std::string problem(std::istreambuf_iterator<char>(problems), {});
+        EXPECT_TRUE(problem.empty()) << "game " << seat << ": " << problem;
+        for (std::string topic, values; std::getline(diary, topic, ':') && std::getline(diary, values);) {
+            rounds[std::size_t(seat)] += topic.ends_with("result of seat 0");
+            if (const std::string& others = agreed.emplace(topic, values).first->second; values != others) {
+                ADD_FAILURE() << "game " << seat << ", " << topic << ":\n" << values << "\nthe others have\n" << others;
+                break;
+            }
+        }
+    }
+    return rounds;
+}
+
+TEST(RoomMatch, ThreeGamesAgreeThroughDelaysAndCutsUntilTheHostLeaves)
+{
+    const auto rounds = play_room({
+        {.points = 1000, .cuts = {60}, .leaves_in_round = 3, .leaves_after = 8, .seed = 1},
+        {.points = 6500, .cuts = {1, 45}, .cut_lasts = 40, .seed = 2},
+        {.points = 2200, .seed = 3},
+    });
+    EXPECT_EQ(rounds, (std::vector{2, 2, 2}));
+}
+
+// Takes minutes; `--gtest_also_run_disabled_tests --gtest_repeat=100` plays a hundred different rooms.
+TEST(RoomTrial, DISABLED_AWholeMatchOfTwoToEightGames)
+{
+    using engine::random;
+    const std::uint64_t seed = std::random_device{}();
+    engine::seed_random(seed);
+    std::vector<Plan> plans(std::size_t(random(2, 9)));
+    for (Plan& plan : plans) {
+        plan.seed = std::uint64_t(random(0, 1'000'000));
+        plan.points = random(1000, 9000);
+        plan.longest_delay = random(0, 3);
+        plan.cut_lasts = random(0, 40);
+        for (int cuts = random(0, 6); cuts > 0; --cuts)
+            plan.cuts.push_back(random(0, 2) == 0 ? random(0, 60) : random(0, 1200));
+        plan.leaves_in_round = random(0, 6) == 0 ? random(0, 15) : never;
+        plan.leaves_after = random(0, 30);
+        plan.watches = &plan == &plans[0] || random(0, 2) == 0;
+    }
+    fmt::print("Seed {}: rounds seen {}\n", seed, play_room(plans));
+}
+
+} // namespace
