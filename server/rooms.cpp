@@ -1,6 +1,5 @@
 #include "server/rooms.h"
 
-#include "engine/random.h"
 #include "server/records.h"
 
 using engine::List;

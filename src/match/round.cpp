@@ -6,11 +6,11 @@
 #include "match/battle_clock.h"
 #include "match/controller.h"
 #include "match/opponent_items.h"
+#include "net/client.h"
 #include "net/local_saves.h"
+#include "net/room_sync.h"
 #include "staging/base_scene.h"
 #include "ui_text/guide/guide.h"
-#include "net/client.h"
-#include "net/room_sync.h"
 
 using engine::random;
 

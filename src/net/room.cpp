@@ -294,6 +294,8 @@ void VKR_00_主页面实战::写招牌()
 
 void VKR_00_主页面实战::展开()
 {
+    写招牌();
+    展开内容.state = 比赛开放() ? "" : "closed";
     展开状态 = 遮罩.active = 展开内容.active = true;
     隐藏提示框框.active = false;
     state = "open";

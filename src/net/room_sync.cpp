@@ -2,6 +2,7 @@
 
 #include "battle/fighter.h"
 #include "cards/dealer.h"
+#include "chat/chat_window.h"
 #include "engine/world.h"
 #include "hud/standings_bar.h"
 #include "items/merchant.h"
@@ -12,7 +13,10 @@
 #include "staging/entrance.h"
 #include "staging/hero_pick.h"
 #include "ui_text/feedback.h"
+#include "ui_text/guide/help.h"
+#include "ui_text/guide/referee_board.h"
 #include "ui_text/language.h"
+#include "ui_text/settings/battle_settings.h"
 
 using namespace engine;
 
@@ -73,9 +77,22 @@ void 房间同步::中断对局()
     显示等待(false);
     停止开场(局);
     停止战斗(局);
+    关闭对局窗口();
+    time_scale() = 1;
+}
+
+void 房间同步::关闭对局窗口()
+{
+    auto& 局 = *总督调用;
     局.装备or遗迹控制->收摊();
     局.装备or遗迹控制->卡牌位置隐藏->active = true;
-    time_scale() = 1;
+    局.场景设置->active = false;
+    hide(*局.显示裁判简介判断控制);
+    局.网络信息传递模块->聊天功能控制调用->战斗内点击聊天窗口关闭();
+    if (提示线->背景.active) {
+        提示线->讲台->全部关闭();
+        提示线->设置显示提示关闭();
+    }
 }
 
 void 房间同步::发送(消息 内容, bool 等待确认)

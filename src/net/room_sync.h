@@ -9,6 +9,7 @@
 #include <map>
 #include <vector>
 
+class VKR_提示线按钮;
 class VKR_角色属性总控;
 
 // What a room has told this device, and what it has told the room. Starts anew with every match.
@@ -34,6 +35,7 @@ public:
     void created() override;
 
     engine::Link<VKR_角色属性总控> 总督调用;
+    engine::Link<VKR_提示线按钮> 提示线;
     engine::Node 等待提示{this, "等待提示"}; // from the ready click to the round's start
 
     void 开始对局(const engine::List<int>& 禁用卡组);
@@ -52,6 +54,7 @@ private:
     void 每帧执行();
     void 跟随主机();
     void 房主离开后();
+    void 关闭对局窗口();
     void 显示等待(bool 等待中);
 };
 

@@ -1,7 +1,7 @@
 // The league sign, a room with a second player, and the chat.
 
-#include "tests/tour/tour.h"
 #include "chat/chat_bubble.h"
+#include "tests/tour/tour.h"
 
 namespace {
 
@@ -44,6 +44,7 @@ TEST_P(Tour, RoomOfTheEveningLeagueFromItsSignToTheFirstReady)
     EXPECT_EQ(match().战况(1).当前玩家生命值, 50);
 
     auto& card = scene().cards.发牌总控.卡片展开控制.四张卡牌控制[0];
+    play_until([&] { return hand().spot_of(card).has_value(); });
     press(scene().ready_button);
     hand().press(card);
     EXPECT_FALSE(card.已售馨判定) << "the shop is closed until the round starts";
@@ -52,7 +53,7 @@ TEST_P(Tour, RoomOfTheEveningLeagueFromItsSignToTheFirstReady)
     press(scene().match_buttons.chat);
     stop("chat-in-a-match", window.局内对战button返回);
     press(window.局内对战button返回);
-    hand().write_picture("/tmp/rooms/tour/waiting.png");
+    stop("room-waiting", scene().match_buttons.chat);
 }
 
 TEST_P(Tour, RoomByTheChatsCommandUntilItsHostLeavesDuringThePick)
