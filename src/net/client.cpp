@@ -85,7 +85,12 @@ Routine KX_client::异步连接服务器(bool 重连判断, bool 强制重连)
         log("向服务器再次发送信息: " + 日志内容(刚发送的信息内容));
         发送队列.push_front(刚发送的信息内容);
     }
-    发送队列.insert(发送队列.begin(), 房间往来调用->待补发.begin(), 房间往来调用->待补发.end());
+    房间往来调用->最新回合 = -1; // reports count again from the echo that the server repeats
+    // A room hears everything again, in order and once: out of order the server would take it for the next round's.
+    if (const auto& 补发 = 房间往来调用->待补发; !补发.empty()) {
+        std::erase_if(发送队列, [](const 消息& 一条) { return 一条.lx.starts_with("OL_ZD_"); });
+        发送队列.insert(发送队列.begin(), 补发.begin(), 补发.end());
+    }
     // The server takes what comes before the name, and what it has booked already, for a resend.
     if (int 账号 = VKR_角色总控数据传递->玩家登录账号ID) {
         auto 位置 =

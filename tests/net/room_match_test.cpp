@@ -131,6 +131,8 @@ private:
         const double now = engine::real_now();
         if (std::erase_if(plan_.cuts, [&](double at) { return now >= started_at_ + at; }) > 0)
             line_.cut(now + plan_.cut_lasts);
+        if (auto& again = scene_.net.信息第一时间未收到开启重连模式.从新发送按钮; again.visible())
+            again.click(); // the player waits for an answer, which the line has lost
         if (match_.联网对战判定 == 0)
             return stop_watching();
         write_diary();

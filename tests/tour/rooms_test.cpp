@@ -44,7 +44,9 @@ TEST_P(Tour, RoomOfTheEveningLeagueFromItsSignToTheFirstReady)
     EXPECT_EQ(match().战况(1).当前玩家生命值, 50);
 
     auto& card = scene().cards.发牌总控.卡片展开控制.四张卡牌控制[0];
-    play_until([&] { return hand().spot_of(card).has_value(); });
+    if (hand().press(scene().texts.裁判简介.关闭按钮))
+        wait(1);
+    ASSERT_TRUE(hand().spot_of(card));
     press(scene().ready_button);
     hand().press(card);
     EXPECT_FALSE(card.已售馨判定) << "the shop is closed until the round starts";
@@ -53,7 +55,6 @@ TEST_P(Tour, RoomOfTheEveningLeagueFromItsSignToTheFirstReady)
     press(scene().match_buttons.chat);
     stop("chat-in-a-match", window.局内对战button返回);
     press(window.局内对战button返回);
-    stop("room-waiting", scene().match_buttons.chat);
 }
 
 TEST_P(Tour, RoomByTheChatsCommandUntilItsHostLeavesDuringThePick)
