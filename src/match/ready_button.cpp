@@ -3,7 +3,6 @@
 #include "cards/shop_row.h"
 #include "engine/effects.h"
 #include "engine/resources.h"
-#include "hud/standings_bar.h"
 #include "match/controller.h"
 #include "match/hub.h"
 #include "ui_text/feedback.h"
@@ -31,15 +30,6 @@ void VKR_03_点击准备好了按住::显示等待(bool 等待)
     旋转小可爱.alpha = 等待 ? 1 : 0;
     蓄力图片.color = {1, 1, 1, 等待 ? 185 / 255.0f : 1};
     等待 ? 等待动效.restart() : 等待动效.stop();
-
-    // In a room the others would never learn of a purchase made while waiting for them.
-    const bool 等待房间 = 等待 && 总督控制调用->联网对战判定 >= 1;
-    总督控制调用->控制按钮模式调用->state = 等待房间 ? "closed" : "";
-    if (!等待房间)
-        return;
-    auto& 排名栏 = *总督控制调用->获取随机名称;
-    排名栏.简化版角色头像控制[0].设置自身为完成布局或对战胜利();
-    排名栏.点击显示自身5秒();
 }
 
 void VKR_03_点击准备好了按住::点击了准备好了按钮()

@@ -297,7 +297,8 @@ private:
     // Everything the player took from the pool. Opponents follow a list and have come only so far in it.
     void 归还卡牌(int 玩家)
     {
-        const auto& 记录 = 局.玩家全局信息存储[玩家];
+        const auto& 记录 =
+            玩家 == 0 && 局.联网对战判定 >= 1 ? 局.网络信息传递模块->房间往来调用->自身记录 : 局.玩家全局信息存储[玩家];
         const bool 自己购物 = 玩家 == 0 || 局.是联网玩家(玩家);
         const int 数量 = 自己购物 ? 记录.hqkplpj.size() : std::min(局.AI获得卡牌位次[玩家], 记录.hqkplpj.size());
         for (int i = 0; i < 数量; ++i) {

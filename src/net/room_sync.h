@@ -3,6 +3,7 @@
 
 #include "engine/node.h"
 #include "engine/random.h"
+#include "match/records.h"
 #include "net/messages.h"
 #include "net/round_record.h"
 
@@ -19,9 +20,10 @@ struct 房间往来 {
         engine::List<int> 生命报告; // the newest
         engine::List<int> 权威生命, 权威金币;
     };
-    std::map<int, 一回合> 各回合; // by the rounds fought before
-    int 最新回合 = -1;            // reports name no round: they belong to the last echo
-    std::vector<消息> 待补发;     // what a broken line may have swallowed
+    std::map<int, 一回合> 各回合;  // by the rounds fought before
+    int 最新回合 = -1;             // reports name no round: they belong to the last echo
+    std::vector<消息> 待补发;      // what a broken line may have swallowed
+    角色整局信息存储字典 自身记录; // the own cards, as the others have heard of them
     int 准备时金币 = 0;
     std::uint64_t 种子 = 0;
     bool 已有记录 = false, 房主已离开 = false;
@@ -36,7 +38,6 @@ public:
 
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Link<VKR_提示线按钮> 提示线;
-    engine::Node 等待提示{this, "等待提示"}; // from the ready click to the round's start
 
     void 开始对局(const engine::List<int>& 禁用卡组);
     void 中断对局(); // nothing of it goes on behind the lobby

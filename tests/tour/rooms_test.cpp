@@ -55,6 +55,7 @@ TEST_P(Tour, RoomOfTheEveningLeagueFromItsSignToTheFirstReady)
     press(scene().match_buttons.chat);
     stop("chat-in-a-match", window.局内对战button返回);
     press(window.局内对战button返回);
+    stop("room-waiting", scene().match_buttons.chat);
 }
 
 TEST_P(Tour, RoomByTheChatsCommandUntilItsHostLeavesDuringThePick)
