@@ -44,8 +44,7 @@ TEST_P(Tour, RoomOfTheEveningLeagueFromItsSignToTheFirstReady)
     EXPECT_EQ(match().战况(1).当前玩家生命值, 50);
 
     auto& card = scene().cards.发牌总控.卡片展开控制.四张卡牌控制[0];
-    if (hand().press(scene().texts.裁判简介.关闭按钮))
-        wait(1);
+    press(scene().texts.裁判简介.关闭按钮);
     ASSERT_TRUE(hand().spot_of(card));
     press(scene().ready_button);
     hand().press(card);
