@@ -159,8 +159,11 @@ void VKR_角色属性总控::重制每轮发送的信息内容()
 void VKR_角色属性总控::OL_其他玩家准备信息传回(int 玩家ID)
 {
     auto 位置 = std::ranges::find(OL_定好其他玩家网络ID, 玩家ID);
-    if (位置 != OL_定好其他玩家网络ID.end())
-        显示为已准备(*this, 玩家全局信息存储[位置 - OL_定好其他玩家网络ID.begin()].wjmc);
+    if (位置 == OL_定好其他玩家网络ID.end())
+        return;
+    if (auto& 已准备 = 网络信息传递模块->房间往来调用->已准备; !已准备.contains(玩家ID))
+        已准备.add(玩家ID);
+    显示为已准备(*this, 玩家全局信息存储[位置 - OL_定好其他玩家网络ID.begin()].wjmc);
 }
 
 void VKR_角色属性总控::OL_自身点击准备确认() { 显示为已准备(*this, 玩家全局信息存储[0].wjmc); }
@@ -314,4 +317,6 @@ Routine VKR_角色属性总控::OL_客户端_等待权威数据更新()
     镜头控制切换->切换到自身住处();
     设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
     采用权威数据(*this, 战斗中收支);
+    for (int 账号 : List<int>(同步.已准备)) // while this fight was still on screen
+        OL_其他玩家准备信息传回(账号);
 }

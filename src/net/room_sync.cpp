@@ -169,6 +169,7 @@ void 房间同步::每帧执行()
         auto 准备 = std::ranges::find(待补发.rbegin(), 待补发.rend(), "OL_ZD_TBHH", &消息::lx);
         if (准备 != 待补发.rend())
             待补发.erase(待补发.begin(), std::prev(准备.base()));
+        已准备.clear();
         显示等待(false);
         局.联网对战_同步每回合数据(各回合[局.当前战斗回合数].各人记录);
     }

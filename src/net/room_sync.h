@@ -24,6 +24,7 @@ struct 房间往来 {
     int 最新回合 = -1;             // reports name no round: they belong to the last echo
     std::vector<消息> 待补发;      // what a broken line may have swallowed
     角色整局信息存储字典 自身记录; // the own cards, as the others have heard of them
+    engine::List<int> 已准备;      // accounts, for the coming round
     int 准备时金币 = 0;
     std::uint64_t 种子 = 0;
     bool 已有记录 = false, 房主已离开 = false;

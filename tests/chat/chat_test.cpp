@@ -1,5 +1,5 @@
 #include "chat/chat_bubble.h"
-#include "chat/friend_entry.h"
+#include "chat/spare/friend_entry.h"
 #include "chat/text_filter.h"
 #include "scene/scene.h"
 

@@ -175,7 +175,9 @@ protected:
 
 TEST_F(ShippedLayouts, DISABLED_SayOnlyWhatTheGameUnderstands)
 {
-    collect(world.create<Scene>("场景"));
+    auto& scene = world.create<Scene>("场景");
+    scene.chat.聊天窗口.玩家输入聊天信息("阿满", 1, "你好", 1000, 1, "", -1); // an own line has looks of its own
+    collect(scene);
     for (const std::string& each : engine::layout_files()) {
         file = each;
         check_file();

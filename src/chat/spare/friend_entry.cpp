@@ -1,4 +1,4 @@
-#include "chat/friend_entry.h"
+#include "chat/spare/friend_entry.h"
 
 #include "engine/resources.h"
 
