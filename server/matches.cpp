@@ -121,15 +121,18 @@ void count_items(Request& request, const 角色整局信息存储字典& match, 
 void take_match(Request& request)
 {
     auto match = request.read<角色整局信息存储字典>();
-    if (!make_sound(match))
+    if (查找角色编号(match.jsmc) < 0)
         throw BadRequest("no match");
     Account& account = request.account();
     auto& [id, record, notes] = account;
     if (!std::exchange(notes.match_under_way, false))
         return request.acknowledge(对局已记录); // a match has one result
     record.cdbsf = no_saved_match;
-    int hero = hero_number(match.jsmc), place = std::clamp(match.bjpm % 100, 1, 8);
-    request.hall.records.add(account, match, request.hall.now());
+    match.wjmc = "player"; // a record without a name would count as an empty seat
+    整理对局记录(match);
+    int hero = 查找角色编号(match.jsmc), place = std::clamp(match.bjpm % 100, 1, 8);
+    if (!match.hqkplpj.empty()) // without a card it would be no opponent for anybody
+        request.hall.records.add(account, match, request.hall.now());
 
     count_use(request.hall.database, 0, hero, place);
     count_items(request, match, place);

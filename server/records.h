@@ -38,7 +38,3 @@ private:
     Database& database_;
     engine::SeededRandom& dice_;
 };
-
-int hero_number(std::string_view name); // -1: no such hero
-// Cuts and corrects whatever a client may have sent, so that every other client can use it. False: not worth keeping.
-bool make_sound(角色整局信息存储字典& record);

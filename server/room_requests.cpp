@@ -1,5 +1,6 @@
 // What the devices of an online room tell each other, by way of the server.
 
+#include "match/shared_tables.h"
 #include "server/hall.h"
 
 using engine::List;
@@ -16,7 +17,7 @@ void start(Request& request)
 void choose_hero(Request& request)
 {
     auto choice = request.read<字体结合数字数组字典>();
-    if (hero_number(choice.stsz.get(1)) < 0 || choice.intsz.size() != 5)
+    if (查找角色编号(choice.stsz.get(1)) < 0 || choice.intsz.size() != 5)
         throw BadRequest("no hero");
     const auto& player = request.account().record;
     角色整局信息存储字典 record;

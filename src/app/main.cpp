@@ -223,6 +223,7 @@ int main(int count, char** arguments)
         {"event-page", "URL", "where the event's gifts are claimed"},
         {"reservation-page", "URL", "where the game can be reserved"},
         {"statistics-workbook", "FILE", "an .xlsx file for the developers' hero statistics"},
+        {"test-build", "", "shows the developers' buttons in the shop, and keeps unreleased content back"},
         {"log-console", "", "shows the log over the game"},
         {"help", "", "shows this"},
     };

@@ -28,7 +28,7 @@ public:
     engine::Link<VKR_角色属性总控> 总督调用;
 
     void 设置流派显示(int 流派代号) override;
-    void 设置流派当前经验值(int 获得经验值); // adds; the dealer's table follows
+    void 设置流派当前经验值(int 获得经验值); // adds to the dealer's table, and shows that
     void 强制设置流派经验(int 经验值);       // only shows
     void 设置遗物状态(bool 添加, const std::string& 遗物名称, const engine::Sprite* 遗物图片);
     void 删除所有遗物状态();

@@ -40,7 +40,10 @@ struct 卡牌稀有度 {
     int 流派经验, 卡牌经济; // for each copy taken
     int 价格;
     const char* 颜色; // of its name in toasts
+    int 解锁经验;     // in its school, before the shop deals it
+
+    int 所需经验(bool 精算天才) const { return 精算天才 ? 解锁经验 * 4 / 5 : 解锁经验; }
 };
-inline constexpr 卡牌稀有度 普通卡{23, 5, 1, 100, 100, "#5EFF39"}, 稀有卡{9, 3, 2, 200, 200, "#39E7FF"},
-    传说卡{3, 1, 4, 400, 300, "#FF3A39"};
+inline constexpr 卡牌稀有度 普通卡{23, 5, 1, 100, 100, "#5EFF39", 0}, 稀有卡{9, 3, 2, 200, 200, "#39E7FF", 10},
+    传说卡{3, 1, 4, 400, 300, "#FF3A39", 20};
 inline const 卡牌稀有度& 返回稀有度(int 技能几) { return 技能几 <= 17 ? 普通卡 : 技能几 <= 20 ? 稀有卡 : 传说卡; }

@@ -201,8 +201,10 @@ const 卡牌说明行 卡牌说明表[232] = {
         "When casting your <4>Ultimate</>, apply {} stacks of <10>Armor Penetration</>", {{{15, 30, 45, 60, 90}}}},
     {4, 11, "释放<4>大招</>时获得{}层<11>护甲</>", "When casting your <4>Ultimate</>, gain {} stacks of <11>Armor</>",
         {{{15, 30, 45, 60, 90}}}},
-    {4, 12, "释放<4>大招</>时有{%}概率获得2<12>金币</>",
-        "When casting your <4>Ultimate</>, there is a {%} chance to gain 2 <12>Gold</>", {{{13, 20, 27, 34, 50}}}},
+    {4, 12, "释放<4>大招</>时有{%}概率获得2<12>金币</>。本场战斗每累计获得5<12>金币</>,恢复10点<4>魔法值</>",
+        "When casting your <4>Ultimate</>, there is a {%} chance to gain 2 <12>Gold</>. Every 5 <12>Gold</> gained in this "
+        "battle recover 10 <4>Mana</>",
+        {{{13, 20, 27, 34, 50}}}},
     {4, 13, "释放<4>大招</>时有{%}概率累加0.5s<13>控制</>",
         "When casting your <4>Ultimate</>, there is a {%} chance to accumulate <13>Control</> for 0.5s",
         {{{10, 20, 30, 40, 50}}}},
@@ -271,7 +273,9 @@ const 卡牌说明行 卡牌说明表[232] = {
         {{{4, 8, 12, 16, 24}}}},
     {6, 11, "每次<6>暴击</>时获得{}层<11>护甲</>", "Each <6>Critical Strike</> grants {} stacks of <11>Armor</>",
         {{{4, 8, 12, 16, 24}}}},
-    {6, 12, "每次<6>暴击</>有{%}概率获得2<12>金币</>", "Each <6>Critical Strike</> has a {%} chance to gain 2 <12>Gold</>",
+    {6, 12, "每次<6>暴击</>有{%}概率获得2<12>金币</>。本场战斗每累计获得7<12>金币</>,提升1点<6>暴击率</>",
+        "Each <6>Critical Strike</> has a {%} chance to gain 2 <12>Gold</>. Every 7 <12>Gold</> gained in this battle add 1 "
+        "<6>Critical Strike Rate</>",
         {{{15, 22, 29, 36, 50}}}},
     {6, 13, "每次<6>暴击</>有{%}概率累加0.2s<13>控制</>",
         "Each <6>Critical Strike</> has a {%} chance to accumulate <13>Control</> for 0.2s", {{{15, 20, 25, 30, 40}}}},
@@ -299,7 +303,9 @@ const 卡牌说明行 卡牌说明表[232] = {
     {7, 10, "每次<7>闪避</>时施加{}层<10>破甲</>", "Each <7>Dodge</> applies {} stacks of <10>Armor Penetration</>",
         {{{4, 8, 12, 16, 24}}}},
     {7, 11, "每次<7>闪避</>时获得{}层<11>护甲</>", "Each <7>Dodge</> grants {} stacks of <11>Armor</>", {{{4, 8, 12, 16, 24}}}},
-    {7, 12, "每次<7>闪避</>有{%}概率获得1<12>金币</>", "Each <7>Dodge</> has a {%} chance to gain 1 <12>Gold</>",
+    {7, 12, "每次<7>闪避</>有{%}概率获得1<12>金币</>。本场战斗每累计获得7<12>金币</>,提升1点<7>闪避</>(最高到60)",
+        "Each <7>Dodge</> has a {%} chance to gain 1 <12>Gold</>. Every 7 <12>Gold</> gained in this battle add 1 <7>Dodge</>, "
+        "up to 60",
         {{{15, 20, 25, 30, 40}}}},
     {7, 13, "每10点<7>闪避</>,受到的<13>眩晕</>时间减少{s}",
         "Every 10 points of <7>Dodge</> shorten each <13>Stun</> on you by {s}", {{{2, 4, 6, 8, 10}, 说明数值::两位小数}}},
@@ -346,8 +352,8 @@ const 卡牌说明行 卡牌说明表[232] = {
         {{{30, 60, 120}}}},
     {8, 20, "受到伤害时有50%概率施加{}层<8>冷霜</>",
         "When taking damage, there is a 50% chance to apply {} stacks of <8>Cold Frost</>", {{{10, 20, 40}}}},
-    {8, 21, "每2秒造成80点魔法伤害,敌人每有1层<8>冷霜</>额外造成1.5点",
-        "Every 2 seconds, deal 80 magic damage, plus 1.5 for each stack of <8>Cold Frost</> on the enemy"},
+    {8, 21, "每2秒造成80点魔法伤害,敌人每有1层<8>冷霜</>额外造成1.5点,并施加15层<8>冷霜</>",
+        "Every 2 seconds, deal 80 magic damage, plus 1.5 for each stack of <8>Cold Frost</> on the enemy, and apply 15 stacks"},
     {8, 22, "战斗开始时冰封敌人2秒,每0.5秒造成80点魔法伤害并施加15层<8>冷霜</>",
         "At the start of battle, freeze the enemy for 2 seconds, dealing 80 magic damage and applying 15 stacks of <8>Cold "
         "Frost</> every 0.5 seconds"},
@@ -438,9 +444,12 @@ const 卡牌说明行 卡牌说明表[232] = {
         "Each time you <13>Stun</> the enemy, gain {} <12>Gold</>. Every 5 <12>Gold</> gained in this battle accumulate "
         "<13>Control</> for 0.1s",
         {{{1, 2, 3, 4, 5}}}},
-    {12, 14, "每次<14>反击</>有40%概率获得{}<12>金币</>",
-        "When triggering <14>Counter - attack</>, there is a 40% chance to gain {} <12>Gold</>", {{{1, 2, 3, 4, 5}}},
-        "Each time <14>Counter - attack</> is triggered, there is a 40% chance to gain {} <12>Gold</>"},
+    {12, 14, "每次<14>反击</>有40%概率获得{}<12>金币</>。本场战斗每累计获得5<12>金币</>,获得100点<14>反击</>增伤",
+        "When triggering <14>Counter - attack</>, there is a 40% chance to gain {} <12>Gold</>. Every 5 <12>Gold</> gained in "
+        "this battle add 100 <14>Counter - attack</> bonus",
+        {{{1, 2, 3, 4, 5}}},
+        "Each time <14>Counter - attack</> is triggered, there is a 40% chance to gain {} <12>Gold</>. Every 5 <12>Gold</> "
+        "gained in this battle add 100 <14>Counter - attack</> bonus"},
     {12, 15, "<15>机械</>每次射击有{%}概率获得1<12>金币</>", "Each <15>Mechanical</> shot has a {%} chance to gain 1 <12>Gold</>",
         {{{10, 15, 20, 25, 35}}}},
     {12, 16, "每过9秒,获得{}<12>金币</>", "Every 9 seconds, gain {} <12>Gold</>", {{{1, 2, 3, 4, 6}}}},

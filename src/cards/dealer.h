@@ -68,18 +68,20 @@ public:
     engine::Node 挂锁{&锁定卡牌表现, "挂锁"};
     engine::Motion 挂锁动效{&挂锁, "挂锁动效"};
     engine::Image 技能获得动画{this, "技能获得动画"}; // the card that flies to the hero
-    engine::Text 玩家框部分等级设置{this, "玩家框部分等级设置"};
-    engine::Node 测试面板{this, "测试面板"}; // only in test builds
+    engine::Link<engine::Text> 玩家框部分等级设置;    // on the character panel
+    engine::Node 测试面板{this, "测试面板"};          // only in test builds
     engine::Text GM测试text_卡牌数字统计{&测试面板, "GM测试text_卡牌数字统计"};
     engine::Button 依次显示按钮{&测试面板, "测试依次显示卡牌", this, &VKR_发牌总控代码::测试依次显示卡牌};
     engine::Button 增加金币按钮{&测试面板, "测试增加金币", this, &VKR_发牌总控代码::测试增加金币};
     engine::Button 清空卡牌按钮{&测试面板, "测试清空卡牌", this, &VKR_发牌总控代码::测试清空卡牌};
+    engine::Button 裸装对战按钮{&测试面板, "设置四个场地裸装PK玩家"}, 猪猪BOSS战按钮{&测试面板, "设置为猪猪BOSS战模式"};
     engine::Particles 竞技场角色升级特效{this, "竞技场角色升级特效"};
     engine::Particles 营地角色升级特效{this, "营地角色升级特效"};
     engine::Particles 营地关键等级升级特效{this, "营地关键等级升级特效"};
 
     void 战斗最初开始初始化(bool 是读档, const engine::List<int>& 禁用卡组编号, const engine::List<int>& 禁用裁判编号);
     void 擂台赛初始化();
+    void 清空牌局(); // no pool, no cards, no experience, no purchases; the bans stay
     void 初始所有玩家的卡牌字典();
     void 初始化卡牌数量(const engine::Array<int, 8>& 禁用数组编号);
     void 剩余卡牌数据统计();
@@ -104,8 +106,7 @@ public:
     bool 买得起(int 价格) const { return 玩家金币() >= 价格 - 透支额度(); }
     void 刷新金币和利息(int 费用变化, bool 是否计算节约金币);
     bool 提示剩余锁定回合(); // says so, when the player may not operate
-    // The local player's relics; their badges count charges or gold.
-    bool 拥有遗物(int 遗物位置几, 遗物 目标) const;
+    // The badges of the local player's relics count charges or gold.
     void 设置遗物次数(int 遗物位置几, int 次数);
     void 设置刷新金币数值();
     void 更新刷新和随机刷新功能字体颜色等();
@@ -132,8 +133,8 @@ public:
     void created() override;
 
 private:
-    void 开始新牌局();
-    bool 外部禁用流派(const engine::List<int>& 禁用卡组编号, const engine::List<int>& 禁用裁判编号);
+    void 解锁玩法(const engine::List<int>& 禁用裁判编号);
+    bool 决定禁用流派(const engine::List<int>& 禁用卡组编号);
     void 随机禁用流派(int 外部禁用数量);
     void 更新锁定显示();
 

@@ -2,12 +2,14 @@
 
 #include "attributes/school_bar.h"
 #include "attributes/school_tiers.h"
+#include "battle/arc.h"
 #include "cards/catalogue.h"
 #include "cards/dealer.h"
 #include "engine/engine.h"
 #include "hud/standings_bar.h"
 #include "match/controller.h"
 #include "match/hub.h"
+#include "match/income.h"
 #include "ui_text/feedback.h"
 
 void VKR_发牌总控代码::判断玩家等级及提升判定(int 玩家几)
@@ -16,7 +18,7 @@ void VKR_发牌总控代码::判断玩家等级及提升判定(int 玩家几)
     int 等级 = 1;
     for (int 经验 : 所有玩家流派等级[玩家几])
         等级 += 流派阶段(经验, 总督.精算天才[玩家几] >= 1);
-    if (总督.裁判模式 == 2 && 玩家几 != 0) {
+    if (总督.牛模式() && 玩家几 != 0) {
         if (总督.当前战斗回合数 > 10)
             等级 = std::max(等级, 总督.当前战斗回合数);
         等级 = std::min(等级, 16);
@@ -44,14 +46,13 @@ void VKR_发牌总控代码::发放升级奖励(int 玩家等级)
 {
     auto& 总督 = *创建角色信息档案及其他角色初始信息档案;
     if (总督.成长保险[0] >= 1) {
-        if (总督.当前战斗回合数 <= 20)
-            总督.擂台赛数据记录[5] += 4 * 玩家等级;
+        总督.记入擂台数据(5, 4 * 玩家等级);
         刷新金币和利息(4 * 玩家等级, false);
     }
     for (int 位置 = 0; 位置 < 3; ++位置) {
-        if (总督.成长保险[0] >= 1 && 拥有遗物(位置, 遗物::成长保险))
+        if (总督.成长保险[0] >= 1 && 总督.持有遗物(0, 位置) == 遗物::成长保险)
             设置遗物次数(位置, 总督.成长保险累计获得金币[0]);
-        if (拥有遗物(位置, 遗物::段位徽章)) {
+        if (总督.持有遗物(0, 位置) == 遗物::段位徽章) {
             总督.段位徽章累计获得刷新次数 += 2;
             设置遗物次数(位置, 流派显示设置控制->遗物使用次数[位置]->number() + 2);
             刷新状态调整();
@@ -62,7 +63,7 @@ void VKR_发牌总控代码::发放升级奖励(int 玩家等级)
 void VKR_发牌总控代码::展示升级(int 玩家等级)
 {
     auto& 总督 = *创建角色信息档案及其他角色初始信息档案;
-    玩家框部分等级设置.text = std::to_string(玩家等级);
+    玩家框部分等级设置->text = std::to_string(玩家等级);
     if (总督.擂台比赛模式 != 0)
         return;
     竞技场角色升级特效.play();
@@ -94,10 +95,8 @@ void VKR_发牌总控代码::点击卡牌位置几(int 位置几)
     const engine::Vec3 转折 =
         (起点 + 终点) * 0.5f + engine::Vec3{-255 * engine::random(-0.5f, 0.5f), 255 * engine::random(-0.25f, 0.25f)};
     std::vector<engine::Vec3> 路线;
-    for (int i = 1; i <= 10; ++i) {
-        float t = float(i) / 10;
-        路线.push_back(起点 * ((1 - t) * (1 - t)) + 转折 * (2 * t * (1 - t)) + 终点 * (t * t));
-    }
+    for (int i = 1; i <= 10; ++i)
+        路线.push_back(GetBezierPoint(float(i) / 10, 起点, 转折, 终点));
     engine::tween(技能获得动画).path(路线, 0.5).ease(engine::Ease::out_sine).then([this] {
         engine::tween(技能获得动画).fade(0, 1);
         engine::tween(技能获得动画).scale(1.2f, 0.5);
@@ -108,15 +107,13 @@ void VKR_发牌总控代码::点击卡牌位置几(int 位置几)
 void VKR_发牌总控代码::搓手()
 {
     auto& 总督 = *创建角色信息档案及其他角色初始信息档案;
-    if (总督.当日巅峰之旅 != 3 || ++总督.巅峰之旅累积次数 < 4)
+    if (总督.当日巅峰之旅 != 搓手领域 || ++总督.巅峰之旅累积次数 < 4)
         return;
     总督.巅峰之旅累积次数 = 0;
-    int 流派 = 总督.当前可用流派[engine::random(0, 8)];
-    if (流派 == 总督.本局原有流派[0])
-        流派 = 总督.本局转化流派[0];
+    const int 流派 = 随机可用流派(总督, 0);
     bool 祝福 = 流派 == 总督.祝福法盘[0];
     总督.祝福法盘累计获得经验值[0] += 祝福;
-    流派显示设置控制->玩家获得卡牌流派等级提升(流派, 祝福 ? 2 : 1, -1);
+    总督.增加流派经验(0, 流派, 祝福 ? 2 : 1);
     判断玩家等级及提升判定(0);
     弹出提示("<color=#FFBD07>搓手</color>获得" + 名称技能返回调用->_返回流派名称(流派) + "+1");
 }

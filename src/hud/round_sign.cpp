@@ -15,12 +15,18 @@ constexpr struct {
 
 } // namespace
 
+std::string 返回裁判称呼(int 裁判编号)
+{
+    for (const auto& [编号, 名称] : 各裁判)
+        if (编号 == 裁判编号)
+            return 双语(名称);
+    return "";
+}
+
 void 回合牌::显示裁判(int 裁判编号)
 {
     裁判头像.sprite = engine::load<engine::Sprite>("裁判/" + std::to_string(裁判编号));
-    for (const auto& [编号, 名称] : 各裁判)
-        if (编号 == 裁判编号)
-            写(裁判名称, 名称);
+    裁判名称.text = 返回裁判称呼(裁判编号);
 }
 
 // Fights between stored records have no referee.

@@ -3,6 +3,8 @@
 
 #include "engine/widgets.h"
 
+std::string 返回裁判称呼(int 裁判编号); // with the word "referee"; empty for a sign of the zodiac that never is one
+
 class 回合牌 : public engine::Node {
 public:
     using Node::Node;

@@ -76,6 +76,7 @@ inline constexpr int 每阶装备总数 = 35;
 
 // 无 for -1 and for a code that the stage doesn't have.
 遗物 返回遗物(int 阶段, int 代号);
+constexpr int 一阶代号(遗物 目标) { return int(目标) - 100; } // of a relic that the first stage offers
 
 // Each stage offers the same six mice, one level higher.
 enum class 鼠鼠 { 无 = -1, 灵感鼠, 战斗鼠, 智慧鼠, 囤囤鼠, 无敌鼠, 成长鼠 };

@@ -17,8 +17,6 @@ const engine::Color 灰色{176 / 255.0f, 176 / 255.0f, 176 / 255.0f}, 橙色{1, 
 const char *const 祈愿 = "祈愿流派", *const 替换 = "替换";
 const Words 祈愿标题{"选择<color=#FFF109>祈愿</color>流派：", "Select the <color=#FFF109>Wish</color> style of play", 45, 20};
 
-int 一阶代号(遗物 目标) { return int(目标) - 100; }
-
 // Colours the picked box of a row; -1: none.
 void 标记选择(engine::Parts<VKR_遗迹内点击框框, 8>& 一栏, int 位置几, engine::Color 颜色 = 灰色)
 {

@@ -52,7 +52,7 @@ public:
     engine::Image 计时图标{this, "计时图标"};
     engine::Motion 计时图标动效{&计时图标, "计时图标动效"};
     engine::Image 太空场景{this, "太空场景"};
-    engine::AudioSource 音乐节奏控制{this, "音乐节奏控制"};
+    engine::Link<engine::AudioSource> 音乐节奏控制; // the one music source
     engine::Particles 胜利特效{this, "胜利特效"};
     engine::Particles 震荡波特效{this, "震荡波特效"};
     engine::Particles 入场光线特效{this, "入场光线特效"};

@@ -1,7 +1,9 @@
 #include "match/controller.h"
 
+#include "attributes/school_bar.h"
 #include "cards/dealer.h"
 #include "engine/resources.h"
+#include "engine/settings.h"
 #include "hud/standings_bar.h"
 #include "lobby/achievements.h"
 #include "lobby/codex.h"
@@ -18,6 +20,7 @@ using engine::load;
 
 void VKR_角色属性总控::created()
 {
+    测试BATE版本 = engine::settings().on("test-build");
     新手教程UI展示.active = 杜苟机制提示UI.active = false;
     each_physics_step(&VKR_角色属性总控::主机上报计时);
     std::ranges::copy(可选角色, 玩家可以选择角色名称.begin());
@@ -40,11 +43,7 @@ void VKR_角色属性总控::本赛季奖励内容设置及显示()
     }
 }
 
-int VKR_角色属性总控::返回角色编号(const std::string& 角色) const
-{
-    auto 位置 = std::ranges::find(玩家可以选择角色名称, 角色);
-    return 位置 == 玩家可以选择角色名称.end() ? -1 : int(位置 - 玩家可以选择角色名称.begin());
-}
+int VKR_角色属性总控::返回角色编号(const std::string& 角色) const { return 查找角色编号(角色); }
 
 void VKR_角色属性总控::每5秒进行一次() { 游戏时长简化 += 5; }
 
@@ -80,12 +79,20 @@ void VKR_角色属性总控::发放金币(int 玩家几, int 数量)
 
 遗物 VKR_角色属性总控::持有遗物(int 玩家几, int 位置几) const
 {
-    return 裁判模式 == 1 ? 遗物::无 : 返回遗物(位置几 + 1, 玩家全局信息存储[玩家几].ywxz.get(位置几, -1));
+    return 鼠模式() ? 遗物::无 : 返回遗物(位置几 + 1, 玩家全局信息存储[玩家几].ywxz.get(位置几, -1));
 }
 
 鼠鼠 VKR_角色属性总控::持有鼠鼠(int 玩家几, int 位置几) const
 {
-    return 裁判模式 == 1 ? 鼠鼠(玩家全局信息存储[玩家几].ywxz.get(位置几, -1)) : 鼠鼠::无;
+    return 鼠模式() ? 鼠鼠(玩家全局信息存储[玩家几].ywxz.get(位置几, -1)) : 鼠鼠::无;
+}
+
+void VKR_角色属性总控::增加流派经验(int 玩家几, int 流派, int 经验)
+{
+    if (玩家几 == 0)
+        流派信息获取->玩家获得卡牌流派等级提升(流派, 经验, -1);
+    else
+        玩家卡牌数据调用->所有玩家流派等级[玩家几][流派] += 经验;
 }
 
 void VKR_角色属性总控::记入擂台数据(int 第几项, int 数量)

@@ -7,6 +7,7 @@
 #include "engine/tween.h"
 #include "engine/widgets.h"
 #include "items/relics.h"
+#include "match/achievement_numbers.h"
 #include "match/state.h"
 #include "net/account_record.h"
 
@@ -114,11 +115,12 @@ public:
     void 改变生命(int 玩家几, int 变化); // shown in the standings bar
     void 恢复生命(int 玩家几, int 数量); // up to 50; never takes any
     void 发放金币(int 玩家几, int 数量);
-    遗物 持有遗物(int 玩家几, int 位置几) const;   // position 0 to 2; 无 under the mouse referee
-    鼠鼠 持有鼠鼠(int 玩家几, int 位置几) const;   // its level is the position + 1
-    void 记入擂台数据(int 第几项, int 数量);       // for the local player, in rounds 1 to 20
-    const engine::Array<int, 7>& 商人回合() const; // at whose end relics and equipment come in turn
-    int 已有遗物阶段() const;                      // whose effects count in this round, 0 to 3
+    遗物 持有遗物(int 玩家几, int 位置几) const;       // position 0 to 2; 无 under the mouse referee
+    鼠鼠 持有鼠鼠(int 玩家几, int 位置几) const;       // its level is the position + 1
+    void 增加流派经验(int 玩家几, int 流派, int 经验); // the local player's shows in the school bar
+    void 记入擂台数据(int 第几项, int 数量);           // for the local player, in rounds 1 to 20
+    const engine::Array<int, 7>& 商人回合() const;     // at whose end relics and equipment come in turn
+    int 已有遗物阶段() const;                          // whose effects count in this round, 0 to 3
 
     // Before the match.
     void 收到匹配对手(const engine::List<角色整局信息存储字典>& 记录); // the server's seven records for slots 1 to 7

@@ -25,17 +25,16 @@ using engine::random;
 
 namespace {
 
-PerSlot<> 转化后流派(const VKR_角色属性总控& 局)
+List<int> 本地玩家流派(const VKR_角色属性总控& 局)
 {
-    PerSlot<> 流派 = 局.当前可用流派;
-    if (局.本局转化流派[0] != -1)
-        std::ranges::replace(流派, 局.本局原有流派[0], 局.本局转化流派[0]);
-    return 流派;
+    List<int> 各流派;
+    for (int 流派 : 局.当前可用流派)
+        各流派.add(局.转化后流派(0, 流派));
+    return 各流派;
 }
 
 角色整局信息存储字典 整局记录(const VKR_角色属性总控& 局, int 排名第几)
 {
-    const PerSlot<> 流派 = 转化后流派(局);
     const auto& 发牌 = *局.玩家卡牌数据调用;
     角色整局信息存储字典 记录 = 局.玩家全局信息存储[0]; // player, hero, choices and avatar stay
     记录.hqkpsjbsz = 发牌.玩家获取卡牌时金币数字;
@@ -47,7 +46,7 @@ PerSlot<> 转化后流派(const VKR_角色属性总控& 局)
     记录.bjpm = 排名第几 + 100 * 局.当前道具使用情况[5];
     记录.jshh = 局.当前战斗回合数;
     记录.jsjf = 局.游戏本局玩家积分;
-    记录.bjlpxx = List<int>(流派.begin(), 流派.end());
+    记录.bjlpxx = 本地玩家流派(局);
     记录.sjbh = 局.裁判模式;
     记录.yxms = 局.匹配模式;
     记录.tssj = 局.角色特殊数据存储;
@@ -62,7 +61,7 @@ PerSlot<> 转化后流派(const VKR_角色属性总控& 局)
 // The mouse's first offer may hold a card of a school that isn't in play; the record can't keep it.
 void 去掉无效首卡(const VKR_角色属性总控& 局, 角色整局信息存储字典& 记录)
 {
-    if (局.裁判模式 != 1 || 记录.hqkplpj.empty())
+    if (!局.鼠模式() || 记录.hqkplpj.empty() || 记录.hqkpxfcb[0] == 赌空花费)
         return;
     const auto 在使用 = [&](int 流派) { return 流派 > 15 || 记录.bjlpxx.contains(流派); };
     if (在使用(记录.hqkplpj[0]) && 在使用(记录.hqkpjnj[0]))

@@ -204,9 +204,9 @@ void 补足购买(角色整局信息存储字典& 记录)
 void 提高购买费用(const VKR_角色属性总控& 局, 角色整局信息存储字典& 记录)
 {
     int 提高 = 0;
-    if (局.匹配模式 && 局.裁判模式 != 1 && 局.匹配模式更改了难度编号 == 0)
+    if (局.匹配模式 && !局.鼠模式() && 局.匹配模式更改了难度编号 == 0)
         提高 += 150;
-    if (局.游戏模式 == 1 && 局.裁判模式 != 1)
+    if (局.游戏模式 == 1 && !局.鼠模式())
         提高 += 300;
     if (局.新手教程判定)
         提高 += 300;
@@ -221,9 +221,9 @@ void 补足装备遗物天赋(const VKR_角色属性总控& 局, 角色整局信
         if (记录.jsmc != "克苏鲁之眼") {
             if (记录.zbxz[i] == -1)
                 记录.zbxz[i] = random(0, 每阶装备总数);
-            const bool 无鼠鼠 = 局.裁判模式 == 1 && 记录.ywxz[i] >= 鼠鼠总数; // a relic from a match without the mouse
+            const bool 无鼠鼠 = 局.鼠模式() && 记录.ywxz[i] >= 鼠鼠总数; // a relic from a match without the mouse
             if (记录.ywxz[i] == -1 || 无鼠鼠)
-                记录.ywxz[i] = 局.裁判模式 == 1 ? random(0, 鼠鼠总数) : 金币袋[i];
+                记录.ywxz[i] = 局.鼠模式() ? random(0, 鼠鼠总数) : 金币袋[i];
         }
         if (记录.tfsxz[i] == -1)
             记录.tfsxz[i] = random(1, 3);
@@ -275,7 +275,7 @@ void VKR_角色属性总控::收到匹配对手(const List<角色整局信息存
     for (int 阶段 = 1; 阶段 <= 3; ++阶段) {
         记录.tfsxz.add(random(1, 3));
         记录.zbxz.add(random(0, 每阶装备总数));
-        记录.ywxz.add(裁判模式 == 1 ? random(0, 鼠鼠总数) : 随机遗物(阶段));
+        记录.ywxz.add(鼠模式() ? random(0, 鼠鼠总数) : 随机遗物(阶段));
     }
     记录.zbxz.add(-1);
     记录.ywxz.resize(6, -1);

@@ -39,12 +39,18 @@ struct 角色整局信息存储字典 {
         tx, txk, tssj, ltsj, pxk, cw)
 };
 
+// Entries of hqkpxfcb that are no price. Under the mouse referee cards cost nothing, and the gambler's outcomes stand there.
+inline constexpr int 赌中花费 = 11; // one of several cards won at once
+inline constexpr int 赌空花费 = 22; // nothing won; the card is (0, 0)
+constexpr bool 是出售(int 花费) { return 花费 < 0; }
+inline bool 是鼠鼠记录(const 角色整局信息存储字典& 记录) { return 记录.hqkpxfcb.get(0, 1) == 0; }
+
 // The server had nobody for this place.
 bool 是空位(const 角色整局信息存储字典& 记录);
 
-// Makes a record that came from outside safe to play: what is missing is filled, what no table holds is taken out, and the log
-// says what was wrong. One whose purchase lists don't fit together is left without them. In the record of an arena fighter,
-// hqkpsjbsz may be a life to replay and has a length of its own.
+// Makes a record that came from outside safe to store and to play: what is missing is filled, what no table holds is taken out,
+// and the log says what was wrong. One whose purchase lists don't fit together is left without them. In the record of an arena
+// fighter, hqkpsjbsz may be a life to replay and has a length of its own.
 void 整理对局记录(角色整局信息存储字典& 记录, bool 是擂台参战 = false);
 
 // Where a player slot stands in the running match.

@@ -4,6 +4,7 @@
 #include "cards/dealer.h"
 #include "hud/round_sign.h"
 #include "match/controller.h"
+#include "modes/device_offer.h"
 #include "modes/greenhouse.h"
 #include "modes/referee_offers.h"
 #include "net/client.h"
@@ -38,28 +39,29 @@ void VKR_角色属性总控::设置为排位模式()
 void VKR_角色属性总控::设置为鼠鼠模式相关设置()
 {
     采用裁判规则({.基础生命值 = 50, .裁判总时间 = 50, .伤害提升时间 = 20, .伤害提升百分比 = 5});
-    布置裁判(鼠裁判, 1);
+    布置裁判(鼠裁判, 鼠规则);
     新手教程判定 = false;
 }
 
 void VKR_角色属性总控::设置为牛牛模式()
 {
     采用裁判规则({.基础生命值 = 40, .裁判总时间 = 50, .伤害提升时间 = 20, .伤害提升百分比 = 6});
-    布置裁判(牛裁判, 2);
+    布置裁判(牛裁判, 牛规则);
     新手教程判定 = false;
     牛牛耕地数据调用->初始化牛数据();
+    engine::show(*牛牛发设备控制); // the last merchant of another match has left it hidden
 }
 
 void VKR_角色属性总控::设置为兔兔模式()
 {
     采用裁判规则({.基础生命值 = 30, .裁判总时间 = 40, .伤害提升时间 = 10, .伤害提升百分比 = 6});
-    布置裁判(兔裁判, 0);
+    布置裁判(兔裁判, 无特殊规则);
 }
 
 void VKR_角色属性总控::设置为鸡总裁模式()
 {
     采用裁判规则({.基础生命值 = 50, .裁判总时间 = 50, .伤害提升时间 = 30, .伤害提升百分比 = 5});
-    布置裁判(鸡裁判, 0);
+    布置裁判(鸡裁判, 无特殊规则);
 }
 
 void VKR_角色属性总控::设置为猪猪模式()
@@ -70,7 +72,7 @@ void VKR_角色属性总控::设置为猪猪模式()
 
 void VKR_角色属性总控::设置为猪猪BOSS战模式()
 {
-    布置裁判(猪裁判, 3);
+    布置裁判(猪裁判, 猪规则);
     新手教程判定 = false;
 }
 

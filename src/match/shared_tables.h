@@ -1,12 +1,20 @@
 #pragma once
 // What the game and its server must agree on.
 
+#include <algorithm>
 #include <string_view>
 
 // A hero's number is its place here.
 inline constexpr std::string_view 可选角色[28] = {"镰刀人", "翼", "苍", "屠夫", "伶", "史莱姆王", "喷火兵", "虎喵", "星月",
     "水人", "机统", "耀", "鹿大师", "大主教", "珂丽娜", "诅咒勇者", "弗利帝", "爱丽丝", "骑士长", "莉莉嗒", "醉酒仙", "杜苟",
     "黛丝", "克苏鲁之眼", "大比兜之祖", "白夜", "恶将", "灵敏"};
+
+// -1: no such hero.
+constexpr int 查找角色编号(std::string_view 角色)
+{
+    const auto* 位置 = std::ranges::find(可选角色, 角色);
+    return 位置 == std::end(可选角色) ? -1 : int(位置 - 可选角色);
+}
 
 // Heroes that are bought with hero shards.
 inline constexpr int 出售角色[7] = {11, 15, 19, 20, 21, 22, 23};

@@ -13,6 +13,7 @@
 #include "match/battle_clock.h"
 #include "match/controller.h"
 #include "match/hub.h"
+#include "match/setup.h"
 #include "modes/arena_master.h"
 #include "modes/challenge_fights.h"
 #include "modes/greenhouse.h"
@@ -100,7 +101,7 @@ void 载入双方(VKR_角色属性总控& 局, const 角色整局信息存储字
     创建擂台战况(局);
     for (int 玩家 : {0, 1}) {
         const auto 记录 = 局.玩家全局信息存储[玩家];
-        const int 模式 = 记录.hqkpxfcb.get(0, 1) == 0 ? 1 : 0;
+        const int 模式 = 是鼠鼠记录(记录) ? 局.鼠规则 : 局.无特殊规则;
         局.玩家几消费金额数字(玩家, 擂台经济, 模式, true, 记录.hx1, 记录.hx2, 记录.ltsj);
     }
 }
@@ -150,25 +151,6 @@ void 播报赌巅场次(VKR_角色属性总控& 局, int 场次)
 }
 
 } // namespace
-
-void 设置本轮种子(VKR_角色属性总控& 局, int 起始值)
-{
-    局.总控伪随机数通用 = 局.记录开始前伪随机值 = 起始值;
-    for (int& 种子 : 局.本轮随机值)
-        种子 = 局.获取伪随机数值();
-}
-
-void 重置物品效果(VKR_角色属性总控& 局) { static_cast<物品效果&>(局) = {}; }
-
-void 重置商店价格(VKR_角色属性总控& 局)
-{
-    auto& 发牌 = *局.玩家卡牌数据调用;
-    发牌.刷新_text.text = "20";
-    发牌.随机100_text.text = "100";
-    发牌.刷新金币数值 = 20;
-    发牌.随机金币数值 = 100;
-    发牌.随机装置 = 0;
-}
 
 void 布置首场擂台(VKR_角色属性总控& 局, int 擂台赛类型)
 {
@@ -238,10 +220,9 @@ void VKR_角色属性总控::擂台数据对战前更新一下永久提升数据
     玩家几累计增加攻击[位置几] += 记录.ltsj[1];
     engine::log(fmt::format("{} 玩家几累计增加生命上限[位置几]{} 玩家几累计增加攻击[位置几] {}", 位置几,
         玩家几累计增加生命上限[位置几], 玩家几累计增加攻击[位置几]));
-    auto& 流派经验 = 玩家卡牌数据调用->所有玩家流派等级[位置几];
     for (int j = 0; j < 8 && 6 + j < 记录.ltsj.size(); ++j)
         if (int 流派 = 记录.bjlpxx.get(j, -1); 流派 >= 0)
-            流派经验[流派] += 记录.ltsj[6 + j];
+            增加流派经验(位置几, 流派, 记录.ltsj[6 + j]);
 }
 
 engine::Routine VKR_角色属性总控::赌巅准备下一场开始()

@@ -17,6 +17,9 @@ inline const PerSlot<> 全无 = engine::filled<int, 8>(-1);
 using 对手历史 = engine::Array<PerSlot<>, 3>;
 inline const 对手历史 无对手 = engine::filled<PerSlot<>, 3>(全无);
 
+// The daily fields that change a match of the highest ranks.
+enum 巅峰领域 { 极乐领域, 温顺领域, 陡壁领域, 搓手领域, 激斗领域, 愉悦领域, 森林领域, 洞穴领域, 冬泳领域, 爆裂领域 };
+
 // What kind of match is played. Set in the lobby and by the referee, kept until they are chosen again.
 struct 对局规则 {
     int 联网对战判定 = 0;           // 0 offline, 1 host, 2 guest
@@ -29,9 +32,9 @@ struct 对局规则 {
     bool 新手教程判定 = false;
     bool 解锁祈福模式 = false;
     bool 解锁鼠鼠模式 = false, 解锁牛牛模式 = false, 解锁兔兔模式 = false, 解锁猪猪模式 = false;
-    int 当日巅峰之旅 = -1;        // daily field 0 to 9, -1 none
+    int 当日巅峰之旅 = -1;        // a 巅峰领域, -1 none
     int 本轮裁判选择编号是几 = 0; // 0 mouse, 1 ox, 3 rabbit, 9 chicken president, 11 pig
-    int 裁判模式 = 0;             // its special rules: 1 mouse, 2 ox, 3 pig, 0 none
+    int 裁判模式 = 0;             // its special rules
     int 裁判机制_基础生命值 = 0;
     int 裁判机制_裁判总时间 = 0; // limit of a fight, in ticks of 0.9 s
     int 裁判机制_伤害提升时间 = 0;
@@ -40,6 +43,10 @@ struct 对局规则 {
     PerSlot<> 当前可用流派;                             // the eight schools in play
     PerSlot<> 当前道具使用情况;                         // dipper items used for this match
     PerSlot<> 破限卡流派, 破限卡技能几, 破限卡增加等级; // limit-break card of each player
+
+    enum { 无特殊规则, 鼠规则, 牛规则, 猪规则 }; // values of 裁判模式
+    bool 鼠模式() const { return 裁判模式 == 鼠规则; }
+    bool 牛模式() const { return 裁判模式 == 牛规则; }
 };
 
 // The hero and referee selection; a match can be saved and resumed there too.
@@ -135,6 +142,10 @@ struct 每局状态 {
 struct 祈愿状态 {
     PerSlot<> 祈愿流派 = 全无;
     PerSlot<> 本局原有流派 = 全无, 本局转化流派 = 全无;
+
+    // One of the match's schools as this player has it, and back.
+    int 转化后流派(int 玩家几, int 流派) const { return 流派 == 本局原有流派[玩家几] ? 本局转化流派[玩家几] : 流派; }
+    int 转化前流派(int 玩家几, int 流派) const { return 流派 == 本局转化流派[玩家几] ? 本局原有流派[玩家几] : 流派; }
 };
 
 // The pairing and the fights of the current round.

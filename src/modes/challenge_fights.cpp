@@ -28,10 +28,10 @@ void 随机补全(int& 选择, int 最小, int 上限)
 void 更新完善数据返回(角色整局信息存储字典& 进入数据)
 {
     // A mouse match takes few cards and pays for none.
-    bool 是鼠鼠记录 = !进入数据.hqkpxfcb.empty() && 进入数据.hqkpxfcb[0] == 0;
-    int 目标数量 = 是鼠鼠记录 ? 40 : 200;
+    const bool 免费 = 是鼠鼠记录(进入数据);
+    int 目标数量 = 免费 ? 40 : 200;
     while (进入数据.hqkplpj.size() < 目标数量) {
-        进入数据.hqkpxfcb.add(是鼠鼠记录 ? 0 : 100);
+        进入数据.hqkpxfcb.add(免费 ? 0 : 100);
         进入数据.hqkplpj.add(-1);
         进入数据.hqkpjnj.add(-1);
     }

@@ -1,54 +1,49 @@
 #include "modes/device_offer.h"
 
-#include "engine/resources.h"
 #include "match/controller.h"
+#include "match/hub.h"
 #include "modes/greenhouse.h"
 #include "modes/ox_devices_table.h"
 #include "staging/sounds.h"
+#include "ui_text/language.h"
 
 #include <algorithm>
-#include <cstdlib>
 
-std::string 返回设备名称(int 设备)
+std::string VKR_05_返回牛牛设备有关信息::返回设备名称(int 设备)
 {
     auto row = std::ranges::find(设备资料表, 设备, &设备资料::编号);
-    return row == 设备资料表.end() ? "" : row->名称;
+    return row == 设备资料表.end() ? "" : 双语(row->名称);
 }
 
 namespace {
 
 // In the preview's three rows of five cells.
 constexpr int 中心格 = 7, 列数 = 5;
+constexpr float 格子大小 = 150, 首行高度 = 185;
 
 struct 激活说明 {
     int 设备;
-    const char* 内容;
+    Words 内容;
 };
-constexpr 激活说明 激活说明表[] = {{14, "激活：正下方为技能卡"}, {23, "激活：放置最下排"}, {24, "激活：放置最上排"}};
+constexpr 激活说明 激活说明表[] = {{营养设备, {"激活：正下方为技能卡", "Works right above a card"}},
+    {底限设备, {"激活：放置最下排", "Works in the bottom row"}}, {上限设备, {"激活：放置最上排", "Works in the top row"}}};
 
 } // namespace
 
 void VKR_05_牛牛设备卡::created()
 {
     on_click = [this] { 点击卡自身(); };
-    constexpr float 格子大小 = 150;
-    for (int i = 0; i < 耕地显示单例控制.size(); ++i) {
-        auto& 格子 = 耕地显示单例控制[i];
-        格子.position = {格子大小 * float(i % 列数 - 2), 185 - 格子大小 * float(i / 列数)};
-        格子.size = 格子.设备图片.size = 格子.设备增减显示效果提示.size = {格子大小 - 10, 格子大小 - 10};
-    }
-    横向全特殊地块.size = {5 * 格子大小, 格子大小 - 10};
-    竖向全特殊地块.size = {格子大小 - 10, 3 * 格子大小};
-    竖向全特殊地块.position = {0, 35};
+    for (int i = 0; i < 耕地显示单例控制.size(); ++i)
+        耕地显示单例控制[i].position = {格子大小 * float(i % 列数 - 2), 首行高度 - 格子大小 * float(i / 列数)};
 }
 
 void VKR_05_牛牛设备卡::设置设备信息(int 设备)
 {
     当前是设备几 = 设备;
-    设备名称.text = 返回设备名称(设备);
+    设备名称.text = VKR_05_返回牛牛设备有关信息::返回设备名称(设备);
     for (int i = 0; i < 设备星级.size(); ++i)
-        设备星级[i].active = i <= 设备 / 10;
-    设备图片.sprite = engine::load<engine::Sprite>("耕地设备/" + std::to_string(设备));
+        设备星级[i].active = i < 设备星数(设备);
+    设备图片.sprite = 设备图(设备);
     设计显示状态(设备);
 }
 
@@ -63,7 +58,7 @@ void VKR_05_牛牛设备卡::设计显示状态(int 设备)
     for (const 激活说明& row : 激活说明表)
         if (row.设备 == 设备) {
             激活条件显示关闭.active = true;
-            激活需要内容.text = row.内容;
+            激活需要内容.text = 双语(row.内容);
         }
 
     switch (设备) {
@@ -72,9 +67,9 @@ void VKR_05_牛牛设备卡::设计显示状态(int 设备)
         显示设备影响(设备, 11);
         显示设备影响(设备, 3);
         break;
-    case 23: 显示整排影响(12, -115, false); break;
-    case 24: 显示整排影响(2, 185, false); break;
-    case 25: 显示整排影响(中心格, 35, true); break;
+    case 底限设备: 显示整排影响(中心格 + 列数, false); break;
+    case 上限设备: 显示整排影响(中心格 - 列数, false); break;
+    case 25: 显示整排影响(中心格, true); break;
     default: 显示设备影响(设备, 中心格);
     }
 }
@@ -91,12 +86,13 @@ void VKR_05_牛牛设备卡::显示设备影响(int 设备, int 设备格)
         engine::Color 颜色 = 影响.数值 > 0 ? "#41FF00" : "#FF0000";
         格子.设备增减显示效果提示.active = true;
         格子.设备增减显示效果提示.color = 格子.地块增减数字.color = 颜色;
+        格子.state = 影响.数值 > 0 ? "" : "loss";
         格子.地块增减数字.text = (影响.数值 > 0 ? "+" : "") + std::to_string(影响.数值);
     }
 }
 
 // A strip stands for a whole row, and one for a whole column.
-void VKR_05_牛牛设备卡::显示整排影响(int 设备格, float 高度, bool 含整列)
+void VKR_05_牛牛设备卡::显示整排影响(int 设备格, bool 含整列)
 {
     for (int i = 0; i < 耕地显示单例控制.size(); ++i)
         耕地显示单例控制[i].active = i / 列数 != 设备格 / 列数 && !(含整列 && i % 列数 == 设备格 % 列数);
@@ -104,7 +100,7 @@ void VKR_05_牛牛设备卡::显示整排影响(int 设备格, float 高度, boo
     自身.active = 自身.设备图片.active = true;
     自身.设备图片.sprite = 设备图片.sprite;
     横向全特殊地块.active = true;
-    横向全特殊地块.position = {0, 高度};
+    横向全特殊地块.position = {0, 自身.position.y};
     竖向全特殊地块.active = 含整列;
 }
 
@@ -117,18 +113,14 @@ void VKR_05_牛牛设备卡::点击卡自身()
 
 void VKR_05_牛牛设备总控::created()
 {
-    for (int i = 0; i < 设备卡牌调用.size(); ++i)
-        设备卡牌调用[i].position = {1000.0f * float(i - 1), 0};
     engine::hide(设备页面);
     查看按钮.active = false;
-    each_frame(&VKR_05_牛牛设备总控::更新查看按钮);
+    each_frame(&VKR_05_牛牛设备总控::跟随对局);
 }
 
 engine::Array<int, 3> VKR_05_牛牛设备总控::点击随机显示卡牌(int 阶级, bool 立即显示)
 {
-    engine::hide(设备页面);
-    显示关闭卡牌页面->active = true; // an offer that nobody took may have hidden it
-    if (立即显示)
+    if (立即显示 && !商人在场())
         展开设备页面();
     engine::List<int> 设备池;
     for (const 设备资料& 设备 : 设备资料表)
@@ -149,12 +141,22 @@ void VKR_05_牛牛设备总控::读档设置随机卡(const engine::Array<int, 3
         设备卡牌调用[i].设置设备信息(设备[i]);
 }
 
-// An offer that was dealt unseen, or that a fight interrupts, waits behind this button.
-void VKR_05_牛牛设备总控::更新查看按钮()
+// A merchant comes first, then the offer, then the cards; a fight or another match puts the offer away.
+void VKR_05_牛牛设备总控::跟随对局()
 {
-    if (总督调用->战斗中判定 && 设备页面.takes_input)
+    const auto& 总督 = *总督调用;
+    const bool 等待选择 = 总督.牛模式() && !总督.设备购置完成判定 && !总督.战斗中判定;
+    if (std::exchange(等商人离开, 商人在场()) && !商人在场())
+        等待选择 ? 展开设备页面() : 收起设备页面();
+    else if (!等待选择 && 设备页面.takes_input)
         收起设备页面();
-    查看按钮.active = 总督调用->裁判模式 == 2 && !总督调用->设备购置完成判定 && !设备页面.takes_input;
+    查看按钮.active = 等待选择 && !设备页面.takes_input;
+}
+
+void VKR_05_牛牛设备总控::点击稍后()
+{
+    调用脚本::常规关闭音效button调用();
+    收起设备页面();
 }
 
 void VKR_05_牛牛设备总控::展开设备页面()

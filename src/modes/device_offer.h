@@ -7,8 +7,9 @@ class VKR_05_牛牛裁判专属玩法设计;
 class VKR_05_牛牛设备总控;
 class VKR_角色属性总控;
 
-// Empty for a number without a device.
-std::string 返回设备名称(int 设备);
+struct VKR_05_返回牛牛设备有关信息 {
+    static std::string 返回设备名称(int 设备); // empty for a number without a device
+};
 
 // One cell of the small map that shows what a device does around it.
 class VKR_05_牛牛设备卡单例 : public engine::Node {
@@ -32,18 +33,19 @@ public:
     engine::Text 设备名称{this, "设备名称"};
     engine::Image 横向全特殊地块{this, "横向全特殊地块"}, 竖向全特殊地块{this, "竖向全特殊地块"};
     engine::Parts<VKR_05_牛牛设备卡单例, 15> 耕地显示单例控制{this, "耕地显示单例控制"}; // three rows of five
+    engine::Node 随处可用{this, "随处可用"};                                             // lies under the condition
     engine::Node 激活条件显示关闭{this, "激活条件显示关闭"};
     engine::Text 激活需要内容{&激活条件显示关闭, "激活需要内容"};
 
     void created() override;
 
     void 设置设备信息(int 设备);
+    void 设计显示状态(int 设备);
     void 点击卡自身();
 
 private:
-    void 设计显示状态(int 设备);
     void 显示设备影响(int 设备, int 设备格);
-    void 显示整排影响(int 设备格, float 高度, bool 含整列);
+    void 显示整排影响(int 设备格, bool 含整列);
 };
 
 class VKR_05_牛牛设备总控 : public engine::Node {
@@ -55,7 +57,8 @@ public:
 
     engine::Node 设备页面{this, "设备页面"};
     engine::Parts<VKR_05_牛牛设备卡, 3> 设备卡牌调用{&设备页面, "设备卡牌调用"};
-    engine::Button 查看按钮{this, "查看按钮", &VKR_05_牛牛设备总控::展开设备页面};
+    engine::Button 稍后按钮{&设备页面, "稍后按钮", this, &VKR_05_牛牛设备总控::点击稍后};
+    engine::Button 查看按钮{this, "查看按钮", &VKR_05_牛牛设备总控::展开设备页面}; // an offer that is put off waits behind it
 
     void created() override;
 
@@ -66,5 +69,9 @@ public:
 private:
     void 展开设备页面();
     void 收起设备页面();
-    void 更新查看按钮();
+    void 点击稍后();
+    void 跟随对局();
+
+    bool 商人在场() const { return !takes_input; } // a merchant hides all of this while he stays
+    bool 等商人离开 = false;
 };

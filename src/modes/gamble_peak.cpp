@@ -3,6 +3,7 @@
 #include "engine/calendar.h"
 #include "engine/resources.h"
 #include "match/controller.h"
+#include "match/shared_tables.h"
 #include "modes/arena_master.h"
 #include "net/daily_record.h"
 #include "staging/motions.h"
@@ -19,7 +20,7 @@ using engine::tween;
 namespace {
 
 constexpr int 暗投位置 = 4, 前方位置 = 3;
-constexpr int 单次投注 = 1000, 投注上限 = 10000; // units of a bet; the dark horse costs half
+constexpr int 投注上限 = 10 * 单次投注; // units of a bet; the dark horse costs half
 
 void 显示彩卡(engine::Image& 图片, 卡牌字典 卡牌)
 {
@@ -237,7 +238,6 @@ void VKR_00_主页面狂赌之癫总控代码::设置其他为不可投票(int �
 namespace {
 
 // What comes back for each bet, by wins out of six.
-constexpr float 赔率[] = {0, 0.3f, 0.7f, 1, 1.3f, 1.7f, 2};
 
 } // namespace
 
@@ -246,8 +246,7 @@ void VKR_00_主页面狂赌之癫总控代码::显示结算(int 胜场, int 败�
     当前玩家支持编号 = 支持编号;
     胜利次数.text = std::to_string(胜场);
     失败次数.text = std::to_string(败场);
-    float 奖励 = 赔率[std::clamp(胜场, 0, 6)] * float(投注); // single precision decides the last point
-    当前投注金额.text = 领取奖励金额.text = std::to_string(int(奖励));
+    当前投注金额.text = 领取奖励金额.text = std::to_string(赌巅奖励(胜场, 投注));
 
     int 已战斗 = 胜场 + 败场, 待隐藏 = 已战斗, 第几个 = 0;
     for (auto& 选项 : 选项变化) {

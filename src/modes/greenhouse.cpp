@@ -1,11 +1,11 @@
 #include "modes/greenhouse.h"
 
-#include "attributes/school_bar.h"
 #include "cards/dealer.h"
+#include "engine/layout.h"
 #include "engine/log.h"
 #include "hud/standings_bar.h"
 #include "match/controller.h"
-#include "staging/motions.h"
+#include "modes/ox_devices_table.h"
 #include "staging/sounds.h"
 
 #include <fmt/format.h>
@@ -14,24 +14,14 @@
 
 using engine::tween;
 
-namespace {
+void VKR_05_回收站::created() { 玩家放手确认动态效果(); }
 
-// A third of what the shop asks for the same rarity.
-int 返回回收金额(int 技能, int 设备)
+// Three tenths of what the shop asks for the same rarity; a device's stars stand for its rarity.
+int VKR_05_回收站::计算回收金额(int 技能, int 设备)
 {
     if (设备 == -1)
-        return 技能 <= 17 ? 30 : 技能 <= 20 ? 60 : 90;
-    return 设备 < 10 ? 30 : 设备 < 20 ? 60 : 设备 < 30 ? 90 : 0;
-}
-
-} // namespace
-
-void VKR_05_回收站::created()
-{
-    size = 拖入变色底部.size = 动态边框.size = {640, 80};
-    回收金额.font_size = 30;
-    设为摇摆(动态回收标志, 2, 0.15f);
-    玩家放手确认动态效果();
+        return 返回稀有度(技能).价格 * 3 / 10;
+    return 设备星数(设备) <= 3 ? 30 * 设备星数(设备) : 0;
 }
 
 void VKR_05_回收站::拖入回收站动态显示(int 金额)
@@ -54,28 +44,30 @@ void VKR_05_回收站::玩家放手确认动态效果()
     回收金额.text = "30%";
     拖入变色底部.color = "#73532B";
     动态边框.color = "#A6764C";
-    动态回收标志.pause();
+    动态回收标志.rewind();
 }
 
 void VKR_05_牛牛裁判专属玩法设计::created()
 {
-    active = 耕地页面.active = false; // until the ox is the referee
-    耕地页面.position = {页面移动距离, 0};
     for (int i = 0; i < 所有耕地模块.size(); ++i) {
         auto& 地块 = 所有耕地模块[i];
-        地块.横排位置几 = i % 8;
-        地块.竖排位置几 = i / 8;
-        地块.按下时位置 = 地块.position = {-280.0f + 80 * float(i % 8), 200.0f - 80 * float(i / 8)};
+        地块.横排位置几 = i % 耕地列数;
+        地块.竖排位置几 = i / 耕地列数;
+        地块.按下时位置 = 地块.position =
+            engine::Vec3{float(地块.横排位置几) - 3.5f, 2.5f - float(地块.竖排位置几)} * 耕地格子大小;
     }
-    回收站调用.position = {0, -210};
-    展开按钮.position = {-1700, 300};
-    关闭按钮.position = {380, 240};
     小红点提示.active = false;
+    立即关闭();
+    each_frame(&VKR_05_牛牛裁判专属玩法设计::战斗时收起);
     active = false; // until a match has the ox for its referee
 }
 
+void VKR_05_牛牛裁判专属玩法设计::disabled() { 立即关闭(); }
+
 void VKR_05_牛牛裁判专属玩法设计::初始化牛数据()
 {
+    立即关闭();
+    小红点提示.active = false;
     static_cast<耕地存档&>(*this) = {};
     超出大棚空间外面的卡牌统计.clear();
     超出大棚空间外的设备统计.clear();
@@ -127,9 +119,8 @@ void VKR_05_牛牛裁判专属玩法设计::添加耕地设备进大棚(int 设�
 // The one device that depends on its neighbour: its effect comes and goes with the card below it.
 void VKR_05_牛牛裁判专属玩法设计::重新判定营养设备()
 {
-    constexpr int 营养 = 14;
     for (auto& 地块 : 所有耕地模块) {
-        if (地块.设备编号 != 营养)
+        if (地块.设备编号 != 营养设备)
             continue;
         bool 生效中 = !地块.不可用提示.active, 应生效 = 地块.返回判断当前是否满足激活();
         if (生效中 && !应生效)
@@ -147,42 +138,64 @@ void VKR_05_牛牛裁判专属玩法设计::耕地调整更新玩家的卡牌等
         return;
     const 卡牌稀有度& 稀有度 = 返回稀有度(技能);
     总督调用->获取随机名称->头像数据字典整理[0].玩家卡牌经济 += 变化 * 稀有度.卡牌经济;
-    增加流派经验(流派, 变化 * 稀有度.流派经验);
+    总督调用->增加流派经验(0, 流派, 变化 * 稀有度.流派经验);
     if (技能 < 16)
-        增加流派经验(技能, 变化 * 稀有度.流派经验);
+        总督调用->增加流派经验(0, 技能, 变化 * 稀有度.流派经验);
     当前等级 = 目标 > 0 ? 目标 : -100;
 
     cancel(&VKR_05_牛牛裁判专属玩法设计::延迟更新等级);
     after(0.1, &VKR_05_牛牛裁判专属玩法设计::延迟更新等级);
 }
 
-void VKR_05_牛牛裁判专属玩法设计::增加流派经验(int 流派, int 经验)
-{
-    玩家卡牌等级设定->所有玩家流派等级[0][流派] += 经验;
-    总督调用->流派信息获取->玩家获得卡牌流派等级提升(流派, 经验, -1);
-}
-
 void VKR_05_牛牛裁判专属玩法设计::延迟更新等级() { 玩家卡牌等级设定->判断玩家等级及提升判定(0); }
+
+void VKR_05_牛牛裁判专属玩法设计::移动流派显示(float 距离)
+{
+    流派显示位置调整->position.x = engine::laid_out(*流派显示位置调整).x + 距离;
+}
 
 void VKR_05_牛牛裁判专属玩法设计::展开耕地页面()
 {
-    流派显示位置调整->position = {-2200, 0, 0};
+    移动流派显示(-2200);
     小红点提示.active = false;
     // All bonuses follow from what stands on the plots.
     for (auto& 地块 : 所有耕地模块)
         地块.当前土地额外提升 = 0;
     for (auto& 地块 : 所有耕地模块)
         地块.更新特殊卡牌当前状态();
-    耕地页面.active = true;
+    已展开 = 耕地页面.active = true;
+    engine::show(玩法说明, 0.3);
+    engine::kill_tweens(耕地页面);
     tween(耕地页面).move_x(0, 0.3);
     播放界面音效(随机音效("音效/耕地展开"), 2);
 }
 
 void VKR_05_牛牛裁判专属玩法设计::关闭耕地页面()
 {
-    流派显示位置调整->position = {};
+    已展开 = false;
+    移动流派显示(0);
+    engine::hide(玩法说明, 0.2);
+    engine::kill_tweens(耕地页面);
     tween(耕地页面).move_x(页面移动距离, 0.4).then([this] { 耕地页面.active = false; });
     播放界面音效(随机音效("音效/耕地关闭"));
+}
+
+void VKR_05_牛牛裁判专属玩法设计::立即关闭()
+{
+    if (std::exchange(已展开, false))
+        移动流派显示(0);
+    engine::hide(玩法说明);
+    engine::kill_tweens(耕地页面);
+    耕地页面.position = {页面移动距离, 0};
+    耕地页面.active = false;
+}
+
+// The plots are arranged between the fights.
+void VKR_05_牛牛裁判专属玩法设计::战斗时收起()
+{
+    展开按钮.active = !总督调用->战斗中判定 && !已展开;
+    if (总督调用->战斗中判定 && 已展开)
+        关闭耕地页面();
 }
 
 void VKR_05_牛牛裁判专属玩法设计::设置位置几为选择状态(int 目标, int 拖动技能, int 拖动设备)
@@ -192,7 +205,7 @@ void VKR_05_牛牛裁判专属玩法设计::设置位置几为选择状态(int �
     设置当前选择提示为空();
     当前移动位置几显示提示 = 目标;
     if (目标 == 回收站位置)
-        回收站调用.拖入回收站动态显示(返回回收金额(拖动技能, 拖动设备));
+        回收站调用.拖入回收站动态显示(VKR_05_回收站::计算回收金额(拖动技能, 拖动设备));
     else
         所有耕地模块[目标].点击状态显示关闭.active = true;
 }
@@ -234,7 +247,7 @@ void VKR_05_牛牛裁判专属玩法设计::删除流派卡从大棚(int 位置�
 
 void VKR_05_牛牛裁判专属玩法设计::拖入回收站(int 流派, int 技能, int 设备, int 位置几)
 {
-    int 金额 = 返回回收金额(技能, 设备);
+    int 金额 = VKR_05_回收站::计算回收金额(技能, 设备);
     if (设备 == -1) {
         if (技能 < 流派)
             engine::log_error(fmt::format("{}[ERREO]牛模式卖出了不符合规则的流派卡?{}", 流派, 技能));

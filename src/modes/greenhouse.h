@@ -9,8 +9,10 @@ class VKR_卡牌名称及简介返回;
 class VKR_发牌总控代码;
 class VKR_角色属性总控;
 
-inline constexpr int 回收站位置 = 50;     // among the plots, as a place to drop on
-inline constexpr float 耕地缩放 = 1.382f; // canvas units to one of the greenhouse, so that a dragged plot stays under the pointer
+inline constexpr int 耕地列数 = 8, 耕地行数 = 5;
+inline constexpr int 耕地格子大小 = 80; // from one plot to the next
+inline constexpr int 回收站位置 = 50;   // among the plots, as a place to drop on
+
 // 0: it counts for nothing.
 int 返回耕地卡牌等级(int 技能, int 肥力);
 
@@ -26,14 +28,15 @@ public:
     int 当前卡牌激活价值 = 0;           // gold that the card's level is worth
     engine::Vec3 按下时位置;            // where it belongs
 
-    engine::Parts<engine::Image, 2> 流派底{this, "流派底"}, 流派图片{this, "流派图片"};
-    engine::Image 显示图片{this, "显示图片"};
-    engine::Parts<engine::Image, 3> 技能卡框{this, "技能卡框"}; // by rarity
-    engine::Parts<engine::Image, 3> 星星显示{this, "星星显示"};
-    engine::Motion 星星显示动画{this, "星星显示动画"}, 浇灌表现{this, "浇灌表现"};
+    engine::Node 控制失效显示判定{this, "控制失效显示判定"}; // dimmed while it counts for nothing
+    engine::Image 显示图片{&控制失效显示判定, "显示图片"};
+    engine::Parts<engine::Image, 3> 技能卡框{&控制失效显示判定, "技能卡框"}; // by rarity
+    engine::Parts<engine::Image, 2> 流派底{&控制失效显示判定, "流派底"}, 流派图片{&控制失效显示判定, "流派图片"};
+    engine::Node 星星{this, "星星"};
+    engine::Parts<engine::Image, 3> 星星显示{&星星, "星星显示"};
+    engine::Motion 星星显示动画{&星星, "星星显示动画"}, 浇灌表现{&控制失效显示判定, "浇灌表现"};
     engine::Image 不可用提示{this, "不可用提示"}, 点击状态显示关闭{this, "点击状态显示关闭"};
     engine::Text 显示等级{this, "显示等级"};
-    engine::Node 控制失效显示判定{this, "控制失效显示判定"};
 
     void created() override;
 
@@ -44,12 +47,16 @@ public:
     void 设备拖拽(int 正负, bool 强制);
     void 位置调整(int 正负, int 数值, int 上, int 右);
     bool 返回判断当前是否满足激活() const;
+    // The cell under the plot while it is dragged; the row below the last is the recycle bin.
+    int 返回当前横排位置() const;
+    int 返回当前竖排位置() const;
 
 private:
     void 取消提示状态();
     void 显示卡牌等级(int 肥力);
-    int 返回当前横排位置() const;
-    int 返回当前竖排位置() const;
+    void 显示卡牌();
+    void 显示设备();
+    int 拖动目标() const;
     void 开始拖动();
     void 拖动(engine::Vec2 移动);
     void 结束拖动();
@@ -59,12 +66,14 @@ class VKR_05_回收站 : public engine::Node {
 public:
     using Node::Node;
 
-    engine::Image 拖入变色底部{this, "拖入变色底部"}, 动态边框{this, "动态边框"};
-    engine::Motion 动态回收标志{this, "动态回收标志"};
+    engine::Image 动态边框{this, "动态边框"}, 拖入变色底部{this, "拖入变色底部"};
+    engine::Node 回收图标{this, "回收图标"};
+    engine::Motion 动态回收标志{&回收图标, "动态回收标志"};
     engine::Text 回收金额{this, "回收金额"};
 
     void created() override;
 
+    static int 计算回收金额(int 技能, int 设备);
     void 拖入回收站动态显示(int 金额);
     void 玩家确认卖出();
     void 玩家放手确认动态效果();
@@ -93,12 +102,15 @@ public:
 
     engine::Button 展开按钮{this, "展开按钮", &VKR_05_牛牛裁判专属玩法设计::展开耕地页面};
     engine::Node 小红点提示{&展开按钮, "小红点提示"};
+    engine::Node 玩法说明{this, "玩法说明"}; // over the cards on sale, while the page is open
     engine::Node 耕地页面{this, "耕地页面"};
     engine::Button 关闭按钮{&耕地页面, "关闭按钮", this, &VKR_05_牛牛裁判专属玩法设计::关闭耕地页面};
-    engine::Parts<VKR_05_牛牛单例控制, 40> 所有耕地模块{&耕地页面, "所有耕地模块"}; // column + 8 * row
-    VKR_05_回收站 回收站调用{&耕地页面, "回收站调用"};
+    engine::Node 田地{&耕地页面, "田地"};
+    engine::Parts<VKR_05_牛牛单例控制, 40> 所有耕地模块{&田地, "所有耕地模块"}; // column + 8 * row
+    VKR_05_回收站 回收站调用{&田地, "回收站调用"};
 
     void created() override;
+    void disabled() override;
 
     void 初始化牛数据();
     void 读档耕地内容();
@@ -116,10 +128,13 @@ public:
 
 private:
     static constexpr float 页面移动距离 = 1700;
+    bool 已展开 = false;
+    void 移动流派显示(float 距离); // from its home
+    void 立即关闭();
+    void 战斗时收起();
     void 记录(int 位置几, int 流派, int 技能, int 设备);
     bool 放入空地(int 流派, int 技能, int 设备);
     void 重新判定营养设备();
-    void 增加流派经验(int 流派, int 经验);
     void 延迟更新等级();
     void 恢复同名卡牌等级(int 流派, int 技能);
     void 补充空地();

@@ -3,17 +3,15 @@
 #include "cards/catalogue.h"
 #include "engine/resources.h"
 #include "modes/ox_devices_table.h"
-#include "staging/motions.h"
 #include "staging/sounds.h"
 
 #include <fmt/format.h>
 
 #include <algorithm>
+#include <cmath>
 
 namespace {
 
-constexpr int 营养 = 14, 底限 = 23, 上限 = 24; // devices that work only in some places
-constexpr int 格子大小 = 80;
 constexpr engine::Color 增益颜色 = "#20E9DA", 减益颜色 = "#E92220";
 
 std::string 着色(const char* 颜色, std::string 文字) { return fmt::format("<color={}>{}</color>", 颜色, 文字); }
@@ -27,25 +25,9 @@ const engine::Sprite* 流派图(const char* 目录, int 流派)
 
 void VKR_05_牛牛单例控制::created()
 {
-    size = {76, 76};
-    显示图片.size = {60, 60};
-    for (engine::Image* 部分 : {&技能卡框[0], &技能卡框[1], &技能卡框[2], &点击状态显示关闭})
-        部分->size = {76, 76};
-    for (int i = 0; i < 2; ++i)
-        流派底[i].size = 流派图片[i].size = {24, 24};
-    for (int i = 0; i < 星星显示.size(); ++i) {
-        星星显示[i].size = {14, 14};
-        星星显示[i].position = {-15.0f + 15 * float(i), 30};
-        星星显示[i].active = false;
-    }
-    显示等级.position = {18, -28};
-    显示等级.size = {40, 20};
-    显示等级.font_size = 16;
-    不可用提示.active = 点击状态显示关闭.active = false;
-    设为弹出(星星显示动画, 0.2f);
-    设为抖动(浇灌表现, 5, 0.25f);
-
-    按下时位置 = position;
+    for (auto& 一颗 : 星星显示)
+        一颗.active = false;
+    不可用提示.active = 点击状态显示关闭.active = 控制失效显示判定.active = false;
     on_press = [this](engine::Vec2) { 开始拖动(); };
     on_drag = [this](engine::Vec2 移动) { 拖动(移动); };
     on_release = [this](engine::Vec2) { 结束拖动(); };
@@ -61,29 +43,36 @@ void VKR_05_牛牛单例控制::设置自身内容(int 卡牌流派, int 卡牌�
         框.active = false;
     显示图片.material = {};
 
-    bool 是卡 = 设备 == -1 && 流派 != -1, 是双流派卡 = 是卡 && 技能 < 16;
+    for (int i = 0; i < 流派底.size(); ++i)
+        流派底[i].active = 流派图片[i].active = false;
     控制失效显示判定.alpha = 1;
-    显示图片.active = 是卡 || 设备 != -1;
-    流派底[0].active = 流派图片[0].active = 是卡;
-    流派底[1].active = 流派图片[1].active = 是双流派卡;
-    if (是卡) {
-        显示图片.sprite = 牛牛总调用返回->流派返回调用->_返回技能图片(流派, 技能);
-        技能卡框[0].active = 技能 <= 17;
-        流派底[0].position = 流派图片[0].position = {是双流派卡 ? -15.0f : -5.0f, -23};
-        流派底[1].position = 流派图片[1].position = {5, -23};
-        for (int i = 0; i <= 是双流派卡; ++i) {
-            流派底[i].sprite = 流派图("流派底", i ? 技能 : 流派);
-            流派图片[i].sprite = 流派图("流派标志", i ? 技能 : 流派);
-        }
-    } else if (设备 != -1) {
-        显示图片.sprite = engine::load<engine::Sprite>("耕地设备/" + std::to_string(设备));
-        显示图片.material = {"设备"};
-        设备拖拽(1, false);
-        不可用提示.active = !返回判断当前是否满足激活();
-        if (不可用提示.active)
-            控制失效显示判定.alpha = 0.5f;
-    }
+    控制失效显示判定.active = !是空地();
+    if (设备 != -1)
+        显示设备();
+    else if (流派 != -1)
+        显示卡牌();
     土地非设备原地更新(-1);
+}
+
+void VKR_05_牛牛单例控制::显示卡牌()
+{
+    显示图片.sprite = 牛牛总调用返回->流派返回调用->_返回技能图片(流派, 技能);
+    技能卡框[0].active = 技能 <= 17;
+    const int 各流派[] = {流派, 技能};
+    for (int i = 0; i < (技能 < 16 ? 2 : 1); ++i) {
+        流派底[i].active = 流派图片[i].active = true;
+        流派底[i].sprite = 流派图("流派底", 各流派[i]);
+        流派图片[i].sprite = 流派图("流派标志", 各流派[i]);
+    }
+}
+
+void VKR_05_牛牛单例控制::显示设备()
+{
+    显示图片.sprite = 设备图(设备编号);
+    显示图片.material = {"设备"};
+    设备拖拽(1, false);
+    不可用提示.active = !返回判断当前是否满足激活();
+    控制失效显示判定.alpha = 不可用提示.active ? 0.5f : 1;
 }
 
 void VKR_05_牛牛单例控制::更新特殊卡牌当前状态() { 设置自身内容(流派, 技能, 设备编号); }
@@ -91,9 +80,10 @@ void VKR_05_牛牛单例控制::更新特殊卡牌当前状态() { 设置自身�
 bool VKR_05_牛牛单例控制::返回判断当前是否满足激活() const
 {
     switch (设备编号) {
-    case 营养: return 竖排位置几 < 4 && 牛牛总调用返回->所有耕地模块[横排位置几 + 8 * (竖排位置几 + 1)].技能 != -1;
-    case 底限: return 竖排位置几 == 4;
-    case 上限: return 竖排位置几 == 0;
+    case 营养设备:
+        return 竖排位置几 < 耕地行数 - 1 && 牛牛总调用返回->所有耕地模块[横排位置几 + 耕地列数 * (竖排位置几 + 1)].技能 != -1;
+    case 底限设备: return 竖排位置几 == 耕地行数 - 1;
+    case 上限设备: return 竖排位置几 == 0;
     default: return true;
     }
 }
@@ -110,9 +100,9 @@ void VKR_05_牛牛单例控制::设备拖拽(int 正负, bool 强制)
 void VKR_05_牛牛单例控制::位置调整(int 正负, int 数值, int 上, int 右)
 {
     int 列 = 横排位置几 + 右, 行 = 竖排位置几 - 上;
-    if (列 < 0 || 列 > 7 || 行 < 0 || 行 > 4)
+    if (列 < 0 || 列 >= 耕地列数 || 行 < 0 || 行 >= 耕地行数)
         return;
-    auto& 目标 = 牛牛总调用返回->所有耕地模块[列 + 8 * 行];
+    auto& 目标 = 牛牛总调用返回->所有耕地模块[列 + 耕地列数 * 行];
     目标.当前土地额外提升 += 正负 * 数值;
     目标.土地非设备原地更新(正负);
 }
@@ -122,8 +112,8 @@ void VKR_05_牛牛单例控制::土地非设备原地更新(int 正负)
     int 提升 = 当前土地额外提升, 肥力 = 提升 + 1;
     点击状态显示关闭.color = 提升 < 0 ? 减益颜色 : 增益颜色;
     点击状态显示关闭.active = 正负 > 0;
-    for (auto& 星星 : 星星显示)
-        星星.active = false;
+    for (auto& 一颗 : 星星显示)
+        一颗.active = false;
     cancel(&VKR_05_牛牛单例控制::取消提示状态);
     if (正负 > 0)
         after(0.7, &VKR_05_牛牛单例控制::取消提示状态);
@@ -175,14 +165,25 @@ int 返回耕地卡牌等级(int 技能, int 肥力)
 namespace {
 
 // A distance in whole plots, rounded to the nearest.
-int 格数(float 距离) { return int(距离 + (距离 > 0 ? 40.0f : -40.0f)) / 格子大小; }
+int 格数(float 距离) { return int(std::lround(距离 / 耕地格子大小)); }
 
 } // namespace
 
-int VKR_05_牛牛单例控制::返回当前横排位置() const { return std::clamp(横排位置几 + 格数(position.x - 按下时位置.x), 0, 7); }
+int VKR_05_牛牛单例控制::返回当前横排位置() const
+{
+    return std::clamp(横排位置几 + 格数(position.x - 按下时位置.x), 0, 耕地列数 - 1);
+}
 
-// Row 5 is the recycle bin.
-int VKR_05_牛牛单例控制::返回当前竖排位置() const { return std::clamp(竖排位置几 - 格数(position.y - 按下时位置.y), 0, 5); }
+int VKR_05_牛牛单例控制::返回当前竖排位置() const
+{
+    return std::clamp(竖排位置几 - 格数(position.y - 按下时位置.y), 0, 耕地行数);
+}
+
+int VKR_05_牛牛单例控制::拖动目标() const
+{
+    const int 行 = 返回当前竖排位置();
+    return 行 == 耕地行数 ? 回收站位置 : 返回当前横排位置() + 耕地列数 * 行;
+}
 
 void VKR_05_牛牛单例控制::开始拖动()
 {
@@ -198,9 +199,8 @@ void VKR_05_牛牛单例控制::拖动(engine::Vec2 移动)
 {
     if (是空地())
         return;
-    int 行 = 返回当前竖排位置();
-    牛牛总调用返回->设置位置几为选择状态(行 == 5 ? 回收站位置 : 返回当前横排位置() + 8 * 行, 技能, 设备编号);
-    position = position + engine::Vec3(移动) * (1 / 耕地缩放);
+    position = position + engine::Vec3(移动) * (1 / parent->scale.x); // so that it stays under the pointer
+    牛牛总调用返回->设置位置几为选择状态(拖动目标(), 技能, 设备编号);
 }
 
 void VKR_05_牛牛单例控制::结束拖动()
@@ -209,10 +209,11 @@ void VKR_05_牛牛单例控制::结束拖动()
         return;
     点击状态显示关闭.active = false;
     牛牛总调用返回->设置当前选择提示为空();
-    int 列 = 返回当前横排位置(), 行 = 返回当前竖排位置(), 自身 = 横排位置几 + 8 * 竖排位置几;
-    if (行 == 5)
+    const int 目标 = 拖动目标(), 自身 = 横排位置几 + 耕地列数 * 竖排位置几;
+    if (目标 == 回收站位置)
         牛牛总调用返回->拖入回收站(流派, 技能, 设备编号, 自身);
     else
-        牛牛总调用返回->设置位置几根几兑换(自身, 列 + 8 * 行);
-    position = 按下时位置; // the contents have moved, the plot stays
+        牛牛总调用返回->设置位置几根几兑换(自身, 目标);
+    牛牛总调用返回->当前移动位置几显示提示 = -1; // or the next drag to the same place would get no answer
+    position = 按下时位置;                       // the contents have moved, the plot stays
 }

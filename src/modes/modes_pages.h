@@ -36,7 +36,8 @@ public:
     VKR_08_NEW天梯赛玩法总控制 天梯玩法{this, "天梯玩法"};
     VKR_05_牛牛裁判专属玩法设计 牛牛耕地{this, "牛牛耕地"};
     VKR_05_牛牛设备总控 牛牛设备{this, "牛牛设备"};
-    VKR_鼠鼠模式刷新控制 鼠鼠刷新{this, "鼠鼠刷新"};
+    engine::Node 鼠鼠刷新位置{this, "鼠鼠刷新位置"}; // the shop row moves the gauge from here
+    VKR_鼠鼠模式刷新控制 鼠鼠刷新{&鼠鼠刷新位置, "鼠鼠刷新"};
     VKR_01_猪猪模式变化选择按钮 猪猪选择{this, "猪猪选择"};
     魔王页面组 魔王页面{this, "魔王页面"};
     UI_钓鱼代码 钓鱼{this, "钓鱼"};

@@ -2,24 +2,22 @@
 
 #include "cards/dealer.h"
 #include "match/controller.h"
-#include "staging/motions.h"
 #include "staging/sounds.h"
+#include "ui_text/language.h"
 
 using engine::tween;
 
 namespace {
 
-constexpr int 刷新消耗 = 6;
+constexpr Words 变化宣言{
+    "【猪肖裁】：对你释放角色<color=#FFC31A>【变化】</color> ", "The Pig casts <color=#FFC31A>[Change]</color> on your hero"};
+constexpr int 变化金币 = 200; // paid for accepting, taken for refusing
 
 } // namespace
 
 void VKR_鼠鼠模式刷新控制::created()
 {
-    设为抖动(动画, 5);
-    设为弹出(刷新动画, 0.25f);
     on_click = [this] { 总督调用->玩家卡牌数据调用->鼠鼠模式点击刷新(); };
-    using Step = engine::Motion::Step;
-    外圈圈动画.steps = {{.kind = Step::rotate, .to = {0, 0, -360}, .seconds = 0.5f}};
 }
 
 void VKR_鼠鼠模式刷新控制::初始化能量状态()
@@ -33,6 +31,7 @@ void VKR_鼠鼠模式刷新控制::设置能量数值(int 数量)
 {
     刷新能量值 += 数量;
     刷新能量信息.text = std::to_string(刷新能量值);
+    state = 刷新能量值 < 刷新消耗 ? "short" : "";
     int 余数 = 刷新能量值 % 刷新消耗;
     engine::kill_tweens(能量旋转条);
     if (余数 <= 数量) // it has passed a whole refresh
@@ -47,17 +46,15 @@ void VKR_鼠鼠模式刷新控制::点击刷新()
     能量旋转条.fill = 0;
     刷新动画.restart();
     设置能量数值(-刷新消耗);
-    外圈圈动画.restart(); // the new energy stops what the ring did
+    外圈圈动画.restart();
 }
 
 void VKR_01_猪猪模式变化选择按钮::created()
 {
-    猪裁判.data = engine::load<engine::SkeletonData>("动画/猪裁判");
-    设为抖动(火山, 3);
-    设为弹出(展开动画, 0.4f);
+    猪裁判.data = engine::load<engine::SkeletonData>("裁判/" + std::to_string(::猪裁判));
     using Step = engine::Motion::Step;
     底部颜色变化.steps = {
-        {.kind = Step::tint, .from = {0.1f, 0, 0.1f}, .to = {0.5f, 0.1f, 0.2f}, .seconds = 0.8f, .loops = -1, .yoyo = true}};
+        {.kind = Step::tint, .from = {1, 0.77f, 0.18f}, .to = {1, 0.35f, 0.21f}, .seconds = 0.8f, .loops = -1, .yoyo = true}};
     接受按钮.on_click = [this] { 点击按钮选择结束(1); };
     拒绝按钮.on_click = [this] { 点击按钮选择结束(2); };
     active = false;
@@ -82,10 +79,11 @@ void VKR_01_猪猪模式变化选择按钮::点击展开效果()
     tween(长黑影).resize({3400, 500}, 0.5);
     tween(按钮显示关闭).fade(1, 0.5).delay(0.5);
     按钮显示关闭.takes_input = true;
+    当前金币.text = std::to_string(总督调用->玩家卡牌数据调用->玩家金币());
     猪裁判.play("JieDuan03", true);
     火山.restart();
     展开动画.restart();
-    tween(文字内容).type("【猪肖裁】：对你释放角色<color=#FFC31A>【变化】</color> ", 0.5);
+    tween(文字内容).type(双语(变化宣言), 0.5);
     底部颜色变化.restart();
 }
 
@@ -96,8 +94,8 @@ void VKR_01_猪猪模式变化选择按钮::点击按钮选择结束(int 选择)
     active = false;
     if (选择 == 1) {
         总督调用->设置接受猪猪模式角色变化();
-        总督调用->玩家卡牌数据调用->刷新金币和利息(200, true);
+        总督调用->玩家卡牌数据调用->刷新金币和利息(变化金币, true);
     } else if (选择 == 2) {
-        总督调用->玩家卡牌数据调用->刷新金币和利息(-200, true);
+        总督调用->玩家卡牌数据调用->刷新金币和利息(-变化金币, true);
     }
 }

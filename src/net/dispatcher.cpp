@@ -12,6 +12,7 @@
 #include "lobby/recent_results.h"
 #include "lobby/rename_card.h"
 #include "match/controller.h"
+#include "match/shared_tables.h"
 #include "modes/arena_master.h"
 #include "modes/challenge_fights.h"
 #include "modes/challenge_window.h"
@@ -163,7 +164,7 @@ void 支持擂主返回(回复& r)
     if (r.总控.本局帐号信息.ttmfcs >= 0)
         return; // a free one
     r.总控.擂台预制体调用->有玩家支持提示留言(0, r.总控.游戏本局玩家名称);
-    r.总控.获得星能(-10);
+    r.总控.获得星能(-支持擂主价格);
 }
 
 // Asks for the week's contenders only when they are not those that the device already knows.
@@ -281,7 +282,7 @@ const std::map<std::string, 回复类型, std::less<>> 所有回复{
     {"Vkr_TT_SJFH", {[](回复& r) { r.总控.新擂台数据调用->天梯双方对战信息收到(读参战记录(r)); }, 0}},
     {"Vkr_GXTT", {[](回复& r) {
         r.总控.新擂台数据调用->调用NEW天梯赛玩法总控->更新天梯赛预制体内容(r.读<List<字体结合数字数组字典>>(), r.总控.本局帐号信息.ttpm);
-        r.总控.获得星能(-100);
+        r.总控.获得星能(-天梯刷新价格);
     }, 0}},
     {"Vkr_LT_ZDPDFH", {擂主可否战斗, 1}},
     {"Vkr_LTZCFH", {支持擂主返回, 0}},

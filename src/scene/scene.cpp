@@ -26,6 +26,8 @@ void Scene::wire_music()
 {
     auto& music = places.镜头控制切换.背景音乐;
     governor.控制背景音乐大小 = music;
+    for (auto& arena : arenas)
+        arena.clock.音乐节奏控制 = music;
     lobby.常规导航.切换背景音乐 = music;
     lobby.主页面登陆UI.控制背景音乐大小 = music;
     texts.新手提示.背景音效大小 = music;
@@ -69,6 +71,7 @@ void Scene::wire_match()
 void Scene::wire_shop()
 {
     auto& row = cards.发牌总控.卡片展开控制;
+    cards.发牌总控.玩家框部分等级设置 = hud.右下角角色信息控制.玩家等级;
     row.数据面板控制P1 = hud.统计面板01;
     row.数据面板控制P2 = hud.统计面板02;
     for (int place = 0; place < row.镜头控制调用.size(); ++place)
@@ -173,7 +176,7 @@ void Scene::wire_special_modes()
     modes.擂主赛.整个登录页面隐藏 = modes.新擂台数据.整个登录页面隐藏 = lobby_screen;
     modes.擂主赛.游戏内的操作UI隐藏显示 = modes.新擂台数据.游戏内的操作UI隐藏显示 = match_screen;
     modes.牛牛设备.显示关闭卡牌页面 = cards.发牌总控.卡片展开控制;
-    modes.牛牛耕地.流派显示位置调整 = attributes.流派控制总控;
+    modes.牛牛耕地.流派显示位置调整 = attributes.流派控制总控.整体隐藏控制;
 }
 
 void Scene::wire_settings()

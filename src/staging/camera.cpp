@@ -23,7 +23,7 @@ void VKR_镜头切换控制::created()
     主页面背景音乐 = engine::load<engine::AudioClip>("音乐/主页面");
     for (int 风格 = 0; 风格 < 6; ++风格)
         大本营音乐编号.add(engine::load<engine::AudioClip>("音乐/大本营" + std::to_string(风格)));
-    for (int 裁判 = 0; 裁判 < 12; ++裁判)
+    for (int 裁判 = 0; 裁判 <= 12; ++裁判) // the last is the gamble peak's
         竞技场音乐编号.add(engine::load<engine::AudioClip>("音乐/竞技场" + std::to_string(裁判)));
     背景音乐.loop = true;
     背景音乐.volume = 调用脚本::背景声音大小;

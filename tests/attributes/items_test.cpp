@@ -91,7 +91,6 @@ TEST_F(Items, OnlyActiveRelicsAreUsedByATap)
     governor.玩家点击遗物几(2);
     EXPECT_EQ(me.当前玩家生命值, 1);
     EXPECT_EQ(uses(2), "");
-    governor.外部点击装备(0, 2); // empty: nothing happens
 }
 
 TEST_F(Items, MiceLieInTheRelicSlotsButAreNoRelics)

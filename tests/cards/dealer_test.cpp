@@ -155,6 +155,13 @@ TEST_F(Dealer, LevelFollowsExperience)
     EXPECT_EQ(standings[0].玩家当前等级, 5); // never falls
 }
 
+TEST_F(Dealer, TheCharacterPanelShowsANewLevelAtOnce)
+{
+    for (int i = 0; i < 4; ++i)
+        take({0, 1});
+    EXPECT_EQ(scene.hud.右下角角色信息控制.玩家等级.text, "3");
+}
+
 TEST_F(Dealer, GoldShowsItsInterest)
 {
     auto interest = [&](int gold) {

@@ -2,6 +2,7 @@
 // A match without a window, from the hero pick on.
 
 #include "scene/scene.h"
+#include "server/made_matches.h"
 
 #include <gtest/gtest.h>
 
@@ -12,21 +13,13 @@ struct Match : testing::Test {
 
     Match() { engine::seed_random(1); }
 
-    // A finished match of another player, who bought random cards of his eight schools.
+    // A finished match of another player, as the server hands it out.
     角色整局信息存储字典 ghost(int number)
     {
-        角色整局信息存储字典 record = match.返回完整的NPC随机信息();
+        engine::SeededRandom dice(std::uint64_t(engine::random(0, 1000)));
+        角色整局信息存储字典 record = made_match(dice, {3, 5, 1, 7, 8, 9, 12, 14}, number, 1000);
         record.wjmc = "玩家" + std::to_string(number);
-        record.jsmc = match.玩家可以选择角色名称[number];
         record.sjbh = 100 + number;
-        record.bjlpxx = {1, 3, 5, 7, 8, 9, 12, 14};
-        record.hx1 = 3;
-        record.hx2 = 5;
-        for (int i = 0; i < record.hqkplpj.size(); i += 2) {
-            const int a = engine::random(0, 8), b = engine::random(0, 8);
-            record.hqkplpj[i] = record.bjlpxx[std::min(a, b)];
-            record.hqkpjnj[i] = a == b ? engine::random(16, 23) : record.bjlpxx[std::max(a, b)];
-        }
         return record;
     }
 

@@ -200,6 +200,19 @@ TEST_F(Rules, AFightIsDecidedByTheShareOfLifeAtTheTimeLimit)
     EXPECT_GT(match.玩家几结算掉血计算[3], 0);
 }
 
+TEST_F(Rules, ATycoonTakesARareCardOfHisOpponentForTheFight)
+{
+    begin();
+    auto& cards = match.玩家卡牌数据调用->本局玩家卡牌等级判定;
+    cards[0][12 * 23 + 22].卡牌等级 = 1;
+    for (int slot = 1; slot < 8; ++slot)
+        cards[slot][18].卡牌等级 = 2;
+    start_round();
+    EXPECT_EQ(scene.fighter(0).每次攻击提升攻击力上限, 24);
+    EXPECT_EQ(scene.fighter(1).每次攻击提升攻击力上限, 0);
+    EXPECT_EQ(cards[match.第1组信息[1]][18].卡牌等级, 2);
+}
+
 TEST_F(Rules, TheRoundEndTakesLivesAndGivesPlaces)
 {
     begin();

@@ -54,12 +54,6 @@ struct WholeMatch : Match, testing::WithParamInterface<Referee> {
         ASSERT_EQ(twice, alive % 2);
     }
 
-    // Written as errors on purpose: banned schools, and records that hold a card too early.
-    static bool reported(const std::string& line)
-    {
-        return line.find("禁用卡组") != line.npos || line.find("出现BUG获取卡牌情况") != line.npos;
-    }
-
     角色整局信息存储字典 uploaded()
     {
         角色整局信息存储字典 record;
@@ -105,7 +99,8 @@ TEST_P(WholeMatch, HoldsTogetherUntilItsRecordIsUploaded)
         EXPECT_EQ(record.bjpm, place);
         EXPECT_EQ(record.jshh, match.当前战斗回合数);
         for (auto& line : engine::log_lines())
-            EXPECT_TRUE(line.level != engine::Level::error || reported(line.text)) << line.text;
+            EXPECT_NE(line.level, engine::Level::error) << line.text;
+        EXPECT_FALSE(match.每场战斗只反馈一次BUG) << "a sound record was reported to the server";
     }
 }
 

@@ -38,7 +38,7 @@ protected:
         auto& plot = house.所有耕地模块[from];
         plot.on_press({});
         engine::Vec3 way = house.所有耕地模块[to].按下时位置 - plot.按下时位置;
-        plot.on_drag({way.x * 耕地缩放, way.y * 耕地缩放});
+        plot.on_drag({way.x * house.田地.scale.x, way.y * house.田地.scale.y});
         plot.on_release({});
     }
     void bonus(int plot, int value)

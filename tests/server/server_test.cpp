@@ -116,6 +116,20 @@ TEST_F(Server, BooksAMatchAndItsRewardsOnce)
     EXPECT_EQ(player.log_in("player1").jf, after.jf - 10);
 }
 
+TEST_F(Server, BooksAMatchWithoutAPurchaseButMakesNoFighterOfIt)
+{
+    Player player(server->port());
+    auto before = player.log_in("player1");
+    auto match = finished_match(4);
+    match.hqkpsjbsz = match.hqkpxfcb = match.hqkplpj = match.hqkpjnj = List<int>();
+    player.ask("Vkr_KaiShiLiuPai", "[0,1,2,3,4,5,6,7,0,1000,1,0]", "Vkr_PiPeiShuJu");
+    EXPECT_EQ(player.ask("Vkr_XinXiChuanShu", engine::write_json(match)), "2");
+    EXPECT_EQ(player.log_in("player1").jf, before.jf + 15);
+    新版本挑战及擂主天梯数据返回 today;
+    ASSERT_TRUE(engine::read_json(player.ask("Vkr_LT_SJ", "\"x\"", "Vkr_GXLZSJ"), today));
+    EXPECT_TRUE(today.zj_sjbh.empty());
+}
+
 // What the server has confirmed survives its death, and what a player asks again is booked once.
 TEST(ServerProcess, KilledInTheMiddleLosesNothingAndBooksNothingTwice)
 {

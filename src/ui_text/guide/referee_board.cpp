@@ -1,10 +1,13 @@
 #include "ui_text/guide/referee_board.h"
 
 #include "engine/resources.h"
+#include "hud/round_sign.h"
 #include "match/controller.h"
 #include "match/hub.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
+
+#include <fmt/format.h>
 
 using engine::tween;
 
@@ -18,7 +21,7 @@ constexpr 裁判简介 简介表[] = {
     {0, 0,
         "地下暗涌，越战越勇。\n在这场角斗场里,尽管战斗就好啦!~\n<color=#E0E0E0>【鼠肖裁】</"
         "color>拥有特殊游戏机制<color=#E0E0E0>【鼠援】</"
-        "color>\n无回合奖励,连胜连败金币奖励,金币在这里不太流通\n所有卡牌获取均为满级卡效果\n( ⁼̴̀ .̫ ⁼̴ )✧ʕ•̫͡• ʔ•̫͡•ཻʕ•̫͡•ʔ•͓͡•ʔ",
+        "color>\n无回合奖励,连胜连败金币奖励,金币在这里不太流通\n所有卡牌获取均为满级卡效果\n( ⁼̴̀ .̫ ⁼̴ )✧ʕ•̫͡• ʔ•̫͡•ʕ•̫͡•ʔ•͓͡•ʔ",
         "Wild under the ground, braver with every fight.\nIn this arena you only have to fight!\nThe "
         "<color=#E0E0E0>[Mouse]</color> has a rule of its own: <color=#E0E0E0>[Mouse aid]</color>\nNo gold for rounds or "
         "streaks: gold counts little here\nAll cards come at full level"},
@@ -114,7 +117,7 @@ constexpr 裁判简介 简介表[] = {
         "60)</color>\nWhen time is up, the higher share of life wins"},
     {11, 0,
         "变化莫测，无法预测，当战斗到一定回合时，会被强制随机成其他角色。需要快速适应新的角色的战斗。\n<color=#E0E0E0>【亥猪！】<"
-        "/color>拥有特殊机制<color=#E0E0E0>【变化】</color>\n\n(๑•̌⚇•̑๑)ˀ̣ˀ̣",
+        "/color>拥有特殊机制<color=#E0E0E0>【变化】</color>\n\n(◍•̌⚇•̑◍)ˀ̣ˀ̣",
         "Nobody can foresee him: after some rounds you are turned into another hero and must adapt quickly.\nThe "
         "<color=#E0E0E0>[Pig!]</color> has a rule of its own: <color=#E0E0E0>[Change]</color>"},
     {11, 1, "第4/9/14轮强制转换一次角色，从新获得一起祈福支援。",
@@ -133,7 +136,7 @@ constexpr 裁判简介 简介表[] = {
 constexpr engine::Color 灰(int value) { return {float(value) / 255, float(value) / 255, float(value) / 255}; }
 constexpr engine::Color 选中文字{1, 200 / 255.0f, 0};
 
-constexpr bool 只有三页(int 裁判) { return 裁判 == 3 || 裁判 == 9 || 裁判 == 11; }
+constexpr bool 只有三页(int 裁判) { return 裁判 == 兔裁判 || 裁判 == 鸡裁判 || 裁判 == 猪裁判; }
 
 } // namespace
 
@@ -152,8 +155,7 @@ void VKR_01_初始战斗裁判简介模块::初始化最初状态(int 裁判编�
     constexpr Words tabs[4] = {{"裁判", "Referee"}, {"机制", "Rule"}, {"数据", "Numbers"}, {"卡牌", "Cards"}};
     for (int i = 0; i < 按钮字体颜色.size(); ++i)
         写(按钮字体颜色[i], tabs[i]);
-    写(关闭text, {"关闭", "Close"});
-    写(不再显示text, {"不再显示", "Never again"});
+    标题.text = 返回裁判称呼(裁判编号);
     当前裁判编号 = 裁判编号;
     当前是第几页 = -1;
     start(&VKR_01_初始战斗裁判简介模块::延迟展开看板);
@@ -175,15 +177,16 @@ void VKR_01_初始战斗裁判简介模块::设置简介内容(int 第几页)
     当前是第几页 = 第几页;
     调用脚本::单独播放音效(调用脚本::音效声音大小, engine::load<engine::AudioClip>("音效/切换页面"));
     隐藏所有页面();
-    按钮底色[3].active = !只有三页(当前裁判编号);
+    按钮底色[3].active = 按钮字体颜色[3].active = !只有三页(当前裁判编号);
     按钮底色[第几页].color = 灰(103);
+    按钮底色[第几页].state = "chosen";
     按钮字体颜色[第几页].color = 选中文字;
     for (engine::Node* part : 页面内容(第几页))
         show(*part, 0.5);
     for (const 裁判简介& page : 简介表)
         if (page.裁判 == 当前裁判编号 && page.页 == 第几页) {
             每页介绍文字[第几页].text = 双语(page.文字, page.英文);
-            每页图片内容[第几页].sprite = engine::load<engine::Sprite>("裁判/" + std::to_string(当前裁判编号));
+            每页图片内容[第几页].sprite = engine::load<engine::Sprite>(fmt::format("裁判简介/{}/{}", 当前裁判编号, 第几页));
         }
 }
 
@@ -196,6 +199,7 @@ void VKR_01_初始战斗裁判简介模块::隐藏所有页面()
 {
     for (int i = 0; i < 按钮底色.size(); ++i) {
         按钮底色[i].color = 灰(36);
+        按钮底色[i].state.clear();
         按钮字体颜色[i].color = 灰(130);
         for (engine::Node* part : 页面内容(i))
             hide(*part, 0.5);

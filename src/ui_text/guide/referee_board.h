@@ -14,15 +14,14 @@ public:
 
     engine::Parts<engine::Image, 4> 按钮底色{this, "按钮底色"};
     engine::Parts<engine::Text, 4> 按钮字体颜色{this, "按钮字体颜色"};
+    engine::Text 标题{this, "标题"};
     int 当前裁判编号 = 9;
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Parts<engine::Node, 4> 每页内容变化控制{this, "每页内容变化控制"};
     engine::Parts<engine::Image, 4> 每页图片内容{this, "每页图片内容"};
     engine::Parts<engine::Text, 4> 每页介绍文字{this, "每页介绍文字"};
     engine::Button 关闭按钮{this, "点击取消[0]", &VKR_01_初始战斗裁判简介模块::点击取消, 0};
-    engine::Text 关闭text{&关闭按钮, "关闭text"};
     engine::Button 不再显示按钮{this, "点击取消[1]", &VKR_01_初始战斗裁判简介模块::点击取消, 1};
-    engine::Text 不再显示text{&不再显示按钮, "不再显示text"};
     int 当前是第几页 = -1;
 
     void 初始化最初状态(int 裁判编号);

@@ -1,0 +1,137 @@
+// A match under each referee, with the pages that only he brings.
+
+#include "tests/tour/tour.h"
+
+namespace {
+
+class RefereeTour : public Tour {
+protected:
+    VKR_01_初始战斗裁判简介模块& board() { return *match().显示裁判简介判断控制; }
+    VKR_发牌总控代码& dealer() { return *match().玩家卡牌数据调用; }
+    VKR_05_牛牛裁判专属玩法设计& greenhouse() { return scene().modes.牛牛耕地; }
+    VKR_05_牛牛设备总控& offer() { return scene().modes.牛牛设备; }
+    engine::Node& card(int place) { return dealer().卡片展开控制.四张卡牌控制[place]; }
+    bool reaches(const engine::Node& control) { return hand().spot_of(control).has_value(); }
+
+    // Up to the first shop, through all pages of the board.
+    void begin(int referee, int pages)
+    {
+        log_in();
+        if (referee == 猪裁判) { // only a dipper item brings him
+            match().当前道具使用情况[3] = 100 + referee;
+            play_rounds(0);
+        } else {
+            begin_match(referee, 1);
+        }
+        board().初始化最初状态(referee); // the self-playing player may have closed it
+        wait(3);
+        for (int page = 0; page < pages; ++page) {
+            press(board().按钮底色[page]);
+            stop("referee-" + std::to_string(referee) + "-page-" + std::to_string(page), board().关闭按钮);
+        }
+        EXPECT_EQ(reaches(board().按钮底色[3]), pages == 4);
+        EXPECT_FALSE(reaches(card(1)));
+        press(board().不再显示按钮);
+        EXPECT_TRUE(match().进入游戏_裁判几提示状态判定[referee]);
+    }
+    void drag(int from, engine::Node& to)
+    {
+        const engine::Vec3 target = to.world_position();
+        ASSERT_TRUE(hand().drag(greenhouse().所有耕地模块[from], {target.x, target.y}));
+        wait(1);
+    }
+    void play_to_the_end()
+    {
+        const AutoPlayer player(scene(), hand());
+        play_until([&] { return player.in_lobby(); });
+        EXPECT_GE(match().战况(0).出局排名第几, 1);
+    }
+};
+INSTANTIATE_TEST_SUITE_P(
+    In, RefereeTour, testing::Values(0, 1), [](const auto& info) { return info.param ? "English" : "Chinese"; });
+
+TEST_P(RefereeTour, TheMouseTakesEnergyForARefresh)
+{
+    begin(鼠裁判, 4);
+    auto& gauge = scene().modes.鼠鼠刷新;
+    stop("mouse-shop", card(0));
+    for (int times = 0; times < 2; ++times) {
+        press(gauge);
+        EXPECT_EQ(gauge.刷新能量值, 0);
+    }
+    match().玩家获得装备or遗物返回("鼠鼠", 1, int(鼠鼠::灵感鼠), false);
+    wait(3);
+    stop("mouse-shop-four-cards", card(3));
+    press(card(3));
+    EXPECT_EQ(dealer().玩家金币(), 300);
+    stop("mouse-shop-chosen", scene().ready_button);
+    play_to_the_end();
+}
+
+TEST_P(RefereeTour, TheOxGrowsCardsBesideDevices)
+{
+    begin(牛裁判, 4);
+    auto& plots = greenhouse().所有耕地模块;
+    const auto& schools = scene().attributes.流派控制总控.当前流派控制显示[0];
+    press(card(0));
+    const 卡牌字典 bought{plots[0].流派, plots[0].技能};
+    press(scene().ready_button);
+    play_until([&] { return offer().设备页面.takes_input; });
+    offer().读档设置随机卡({{10, 14, 25}}); // the first gives 2 to the plot above it
+    wait(2);
+    stop("ox-offer", offer().稍后按钮);
+    EXPECT_FALSE(reaches(card(0)));
+    press(offer().稍后按钮);
+    stop("ox-offer-put-off", card(0));
+    press(offer().查看按钮);
+    press(offer().设备卡牌调用[0]);
+
+    const float home = schools.parent->position.x;
+    press(greenhouse().展开按钮);
+    drag(0, plots[27]);
+    drag(1, plots[35]);
+    EXPECT_EQ(dealer().返回玩家该张卡牌的技能等级(0, bought), 3);
+    stop("ox-greenhouse", greenhouse().关闭按钮);
+    const int gold = dealer().玩家金币();
+    drag(35, greenhouse().回收站调用);
+    EXPECT_EQ(dealer().玩家金币(), gold + 60);
+    EXPECT_EQ(dealer().返回玩家该张卡牌的技能等级(0, bought), 1);
+    press(greenhouse().关闭按钮);
+    EXPECT_EQ(schools.parent->position.x, home);
+    stop("ox-shop", scene().match_buttons.codex);
+    play_to_the_end();
+}
+
+TEST_P(RefereeTour, TheRabbitBringsEquipmentEarly)
+{
+    begin(兔裁判, 3);
+    play_rounds(3);
+    EXPECT_NE(match().玩家全局信息存储[0].zbxz[0], -1);
+    stop("rabbit-shop", scene().ready_button);
+    play_to_the_end();
+}
+
+TEST_P(RefereeTour, TheRoosterEndsAMatchWithoutAPurchase)
+{
+    begin(鸡裁判, 3);
+    press(dealer().锁定按钮); // a locked row sells nothing
+    play_to_the_end();
+    EXPECT_TRUE(match().玩家全局信息存储[0].hqkplpj.empty());
+}
+
+TEST_P(RefereeTour, ThePigPaysForAnotherHero)
+{
+    begin(猪裁判, 3);
+    auto& pig = scene().modes.猪猪选择;
+    play_until([&] { return bool(pig.active); });
+    wait(2);
+    EXPECT_EQ(match().当前战斗回合数, 3);
+    stop("pig-offer", pig.拒绝按钮);
+    const int gold = dealer().玩家金币();
+    press(english() ? pig.拒绝按钮 : pig.接受按钮);
+    EXPECT_EQ(dealer().玩家金币(), gold + (english() ? -200 : 200));
+    EXPECT_EQ(match().祈愿流派[0] == -1 && match().本局转化流派[0] == -1, !english()) << "the new hero has no wish yet";
+    play_to_the_end();
+}
+
+} // namespace
