@@ -13,7 +13,7 @@ namespace {
 
 const std::set<std::pair<int, int>> worked_out = {
     {0, 3}, {2, 12}, {11, 12}, {12, 19}, // by a function of the level
-    {2, 20}, {5, 18}, {5, 19}, {5, 20},                    // by the fight, from a multiple of the figure
+    {2, 20}, {5, 18}, {5, 19}, {5, 20},  // by the fight, from a multiple of the figure
 };
 
 // A decimal is held either as it is or, as the text holds it, in tenths or hundredths.
