@@ -155,7 +155,7 @@ bool VKR_战斗UI控制角色::结算伤害(一击& 击)
         击.数值 = std::max(击.数值 + float(对方单位数据调用->中毒结算伤害增加), 0.0f);
     珂丽娜吸收(击);
     if (击.类型 != "神圣")
-        累计损失生命(int(击.数值));
+        累计损失生命(int(std::min(击.数值, float(生命上限))));
     受伤触发与飘字(击);
     神圣吸血(击);
     伤害统计(击);
@@ -303,8 +303,13 @@ void VKR_战斗UI控制角色::召唤单位分担(一击& 击)
     击.数值 *= 1 - share;
 }
 
+// What a loss sets off comes before the life is taken, and may be a greater loss again. Together they count for no more than
+// the unit has to lose.
 void VKR_战斗UI控制角色::累计损失生命(int 损失生命)
 {
+    const int outer = 结算中的损失;
+    损失生命 = std::clamp(生命上限 - outer, 0, 损失生命);
+    结算中的损失 += 损失生命;
     生命损失200累计计算 += 损失生命;
     if (生命损失200累计计算 >= 201) {
         const int times = 生命损失200累计计算 / 200;
@@ -317,6 +322,7 @@ void VKR_战斗UI控制角色::累计损失生命(int 损失生命)
         生命损失400累计计算 -= 400 * times;
         损失400生命触发其他流派效果(times);
     }
+    结算中的损失 = outer;
 }
 
 void VKR_战斗UI控制角色::受伤触发与飘字(const 一击& 击)

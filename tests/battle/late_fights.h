@@ -4,6 +4,8 @@
 #include "fight.h"
 
 #include "engine/random.h"
+#include "hud/combat_log.h"
+#include "hud/statistics.h"
 
 #include <fmt/format.h>
 
@@ -11,6 +13,7 @@ struct LateFights : Fight {
     static constexpr double step = 0.02, time_limit = 45, longest_rest = 8;
 
     double last_act[8] = {};
+    std::function<void()> before_the_start = [] {};
     std::function<void()> frame = [this] { world.frame(step); };
 
     LateFights()
@@ -24,10 +27,15 @@ struct LateFights : Fight {
     std::string fight(int seed)
     {
         engine::seed_random(std::uint64_t(seed));
+        governor.添加战斗历史内容调用->每一轮开始初始化内容();
+        scene.fighter(0).战斗数据传输->战斗数据初始化();
+        scene.fighter(1).战斗数据传输->战斗数据初始化();
+        governor.玩家回放生命数值 = {};
         for (int arena = 1; arena <= 4; ++arena)
             governor.第几组信息(arena) = {2 * arena - 2, 2 * arena - 1};
         for (int position = 0; position < 8; ++position)
             equip(position);
+        before_the_start();
         begin(4);
         for (int arena = 1; arena <= 4; ++arena)
             governor.第几组信息(arena).clear(); // no match goes on after them
@@ -45,6 +53,18 @@ struct LateFights : Fight {
                 scene.fighter(position).倒计时结束强制失败方阵亡();
         world.run(4, 0.25);
         return fault.empty() && anybody_fights() ? fmt::format("seed {}: a fight goes on", seed) : fault;
+    }
+
+    // With the converter, the poison that a heal sets off is a heal again, and each of them sets off more than one other.
+    void give_endless_healing()
+    {
+        seat(0, "喷火兵", engine::random(0, 100)).运气值 = 3;
+        for (auto [school, column] : {std::pair{1, 2}, {1, 9}, {1, 10}, {1, 11}, {1, 12}, {1, 16}, {2, 10}, {2, 11}, {9, 10},
+                 {9, 11}, {9, 12}, {10, 11}, {10, 12}, {1, 21}})
+            governor.根据卡牌获得角色提升(0, school, column, 返回稀有度(column).最高等级, 0);
+        governor.玩家全局信息存储[0].zbxz = {15, 10, 7, -1};
+        governor.更新所有玩家装备属性信息(0, 0);
+        watch(0);
     }
 
 private:
@@ -84,7 +104,12 @@ private:
         governor.更新所有玩家装备属性信息(position, position);
         governor.更新所有玩家天赋树属性提升(position, position, kinds);
         unit.运气值 = engine::random(-3, 6);
+        watch(position);
+    }
 
+    void watch(int position)
+    {
+        auto& unit = scene.fighter(position);
         last_act[position] = 0;
         unit.角色_spine动画.on_event = [this, position, rules = unit.角色_spine动画.on_event](const std::string& event, int& n) {
             last_act[position] = time;

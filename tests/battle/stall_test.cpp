@@ -5,9 +5,16 @@
 TEST_F(LateFights, NoneOfThemStalls)
 {
     engine::clear_log();
-    for (int seed = 0; seed < 50; ++seed)
+    for (int seed = 0; seed < 75; ++seed)
         ASSERT_EQ(fight(seed), "");
     EXPECT_EQ(errors(), 0);
+}
+
+TEST_F(LateFights, ABuildThatHealsWithoutEndFightsOn)
+{
+    before_the_start = [this] { give_endless_healing(); };
+    for (int seed = 0; seed < 3; ++seed)
+        ASSERT_EQ(fight(seed), "");
 }
 
 TEST_F(Fight, HealingThatFeedsItselfComesToAnEnd)
@@ -24,6 +31,27 @@ TEST_F(Fight, HealingThatFeedsItselfComesToAnEnd)
     EXPECT_LE(healed, 2 * 连锁::上限);
     one.释加恢复(2, true, -1, -1); // the next chain is as long as the first
     EXPECT_EQ(one.当前生命值, 1 + 2 * healed);
+}
+
+TEST_F(Fight, PoisonThatBurstsItselfCountsOneLifeOnly)
+{
+    stand();
+    one.损失400生命结算中毒 = -1;
+    one.中毒值 = 1200;
+    one.损失200生命增加攻击 = 1;
+    one.角色受伤(450, "物理", "测试", -1, -1);
+    EXPECT_TRUE(one.角色阵亡判定);
+    EXPECT_LE(one.基础攻击力, 20 + 1000 / 200);
+}
+
+TEST_F(Fight, ACursedSummonDoesNotTakeItsOwnersLastLife)
+{
+    stand();
+    one.召唤宠物代码(0, 100, 1);
+    one.宠记 = -1;
+    one.当前生命值 = 15;
+    one.宠物[0].宠物阵亡();
+    EXPECT_EQ(one.当前生命值, 1);
 }
 
 TEST_F(Fight, CursedEquipmentLeavesItsHolderAlive)
