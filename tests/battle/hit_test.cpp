@@ -99,9 +99,9 @@ TEST_F(Fight, TwoWhoStrikeBackComeToAnEnd)
         unit->反戈一击 = 1;
         unit->运气值 = 100; // every draw turns the hit back
     }
-    engine::clear_log();
     two.角色受伤(1, "物理", "测试", -1, -1);
-    EXPECT_EQ(errors(), 0);
+    EXPECT_EQ(one.随机数出现次数 + two.随机数出现次数, 1 + 连锁::上限); // one draw for each turn
+    EXPECT_EQ(one.当前生命值 + two.当前生命值, 2000);
 }
 
 TEST_F(Fight, CountersGiveBackTheHitAndTheirBonus)
