@@ -59,7 +59,7 @@ struct 基础状态 {
     float 体型 = 1;     // of the figure; a slime's grows
     int 已结算金币 = 0; // net coins of this fight, once it is over
 
-    连锁::记录 连锁记录; // side 1 keeps it for both
+    连锁::记录 连锁记录;  // side 1 keeps it for both
     int 结算中的损失 = 0; // life that hits under way are about to take
     bool 内寒体质冷却中 = false, 限制恢复冷却中 = false;
 

@@ -71,11 +71,33 @@ TEST_F(Fight, SummonsAndThePetComeAtTheOpening)
 {
     stand();
     governor.当前战斗激活宠物 = 1;
-    one.有召唤技能判定 = one.有召唤2技能判定 = true;
+    one.有召唤技能判定 = true;
+    one.有召唤2技能判定 = 1;
     one.召唤单位生命值 = 300;
     one.每点攻击提升召唤生命上限 = 5;
     begin();
     EXPECT_EQ(one.宠物[0].最大生命值, 400);
     EXPECT_EQ(one.宠物[1].最大生命值, 200);
     EXPECT_EQ(one.生命上限, 1050);
+}
+
+TEST_F(Fight, AFallenSummonChargesAtTheOpponent)
+{
+    stand();
+    one.召唤阵亡爆炸造成伤害 = 1;
+    one.召唤宠物代码(0, 200, 1);
+    one.宠物[0].宠物分担伤害(500);
+    world.run(0.3, 0.02);
+    EXPECT_EQ(1000 - two.当前生命值, 100 + 200 / 4);
+}
+
+TEST_F(Fight, AMinionBlowsItselfUpAndComesBack)
+{
+    stand();
+    one.召唤机械奴仆 = 1;
+    one.召唤宠物代码(0, 200, 1);
+    world.run(4.5, 0.02);
+    EXPECT_FALSE(one.宠物[0].存活());
+    EXPECT_LT(two.当前生命值, 1000);
+    EXPECT_TRUE(world.run_until([&] { return one.宠物[0].存活(); }, 4, 0.02));
 }

@@ -97,6 +97,7 @@ TEST_F(Fight, TwoWhoStrikeBackComeToAnEnd)
     stand();
     for (auto* unit : {&one, &two}) {
         unit->反戈一击 = 1;
+        unit->随机数出现次数 = 0;
         unit->运气值 = 100; // every draw turns the hit back
     }
     two.角色受伤(1, "物理", "测试", -1, -1);

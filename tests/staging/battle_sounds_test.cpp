@@ -55,4 +55,7 @@ TEST_F(BattleSounds, EveryHeroHasAnUltimateOfItsOwn)
         }
 }
 
-TEST_F(BattleSounds, MusicPlaysFromTheStart) { EXPECT_TRUE(governor.控制背景音乐大小->playing() && governor.控制背景音乐大小->clip); }
+TEST_F(BattleSounds, MusicPlaysFromTheStart)
+{
+    EXPECT_TRUE(governor.控制背景音乐大小->playing() && governor.控制背景音乐大小->clip);
+}
