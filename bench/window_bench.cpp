@@ -1,56 +1,115 @@
-#include "attributes/hero.h"
-#include "engine/world.h"
-#include "scene/scene.h"
-#include "window/scene_view.h"
+// What a frame costs on one core, from the world's step to the finished picture, while the real game is played by pointer.
+
+#include "app/auto_player.h"
+#include "engine/save_file.h"
+#include "engine/settings.h"
+#include "server/server.h"
+#include "ui_text/language.h"
 
 #include <benchmark/benchmark.h>
 
+#include <filesystem>
+#include <fstream>
+#include <unistd.h>
+
 namespace {
 
-// The first arena with both fighters striking, all bars and numbers changing, and the HUD around it.
-struct Fight {
-    Fight()
+double thread_milliseconds()
+{
+    timespec time;
+    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+    return double(time.tv_sec) * 1e3 + double(time.tv_nsec) / 1e6;
+}
+
+double resident_megabytes()
+{
+    double all = 0, resident = 0;
+    std::ifstream("/proc/self/statm") >> all >> resident;
+    return resident * double(getpagesize()) / (1 << 20);
+}
+
+// The game with its server and a picture of the benchmark's size, at 60 frames a second.
+class DrawnGame {
+public:
+    explicit DrawnGame(const benchmark::State& state) : canvas_(int(state.range(0)), int(state.range(1)))
     {
-        scene.lobby_screen.active = scene.login.active = false;
-        scene.staging.选人页面.active = false;
-        scene.places.镜头控制切换.唯一镜头.position = {1000, 150, -480};
-        int side = 0;
-        for (const char* hero : {"翼", "恶将"}) {
-            auto& fighter = scene.fighter(side++);
-            fighter.角色_spine动画.data = &读取角色信息(hero).角色Spine;
-            fighter.角色_spine动画.play("VKR_GongJi01", true);
-        }
-        for (auto& entry : scene.hud.角色匹配栏总控制.简化版角色头像控制)
-            entry.玩家游戏名称.text = "寒冰茅庐", entry.金币.text = "320", entry.排序数字.text = "47";
+        window::LivePictures::painted_word = 场景文字;
+        engine::set_save_folder(folder_ + "/saves");
+        engine::settings().set("server", "127.0.0.1");
+        engine::settings().set("port", std::to_string(server_.port()));
+        engine::seed_random(seed);
+        scene = &world_.create<Scene>("场景");
+        hand.emplace(*scene, [this](double seconds) { frame(seconds / 2), frame(seconds / 2); });
+        view_.draw(*scene, 0);
     }
-    void strike()
+    ~DrawnGame() { std::filesystem::remove_all(folder_); }
+
+    void report(benchmark::State& state)
     {
-        ++blows;
-        for (int side = 0; side < 2; ++side) {
-            auto& fighter = scene.fighter(side);
-            fighter._当前生命值.text = std::to_string(1000 - blows % 900);
-            fighter._当前生命值表现.fill = 1 - float(blows % 900) / 1000;
-            fighter._当前能量值表现.fill = float(blows % 100) / 100;
-        }
+        std::ranges::sort(times_);
+        state.counters["frames"] = double(times_.size());
+        state.counters["median_ms"] = times_[times_.size() / 2];
+        state.counters["p99_ms"] = times_[times_.size() * 99 / 100];
+        state.counters["worst_ms"] = times_.back();
+        state.counters["copy_ms"] = copy_time();
+        state.counters["peak_MB"] = peak_;
     }
 
-    engine::World world;
-    Scene& scene = world.create<Scene>("场景");
-    int blows = 0;
+    Scene* scene = nullptr;
+    std::optional<Hand> hand;
+    bool draws = true;
+
+private:
+    void frame(double seconds)
+    {
+        const double begin = thread_milliseconds();
+        world_.frame(seconds);
+        if (!draws || seconds == 0)
+            return;
+        view_.draw(*scene, engine::now());
+        times_.push_back(thread_milliseconds() - begin);
+        if (times_.size() % 60 == 0)
+            peak_ = std::max(peak_, resident_megabytes());
+    }
+
+    // One copy of the whole picture: the yardstick between machines.
+    double copy_time() const
+    {
+        constexpr int copies = 100;
+        window::Canvas other = canvas_;
+        const double begin = thread_milliseconds();
+        for (int i = 0; i < copies; ++i) {
+            other = canvas_;
+            benchmark::DoNotOptimize(other.row(0));
+        }
+        return (thread_milliseconds() - begin) / copies;
+    }
+
+    static constexpr int seed = 8;
+    const std::string folder_ = std::filesystem::temp_directory_path() / ("frames" + std::to_string(getpid()));
+    GameServer server_{{.port = 0, .folder = folder_ + "/server", .seed = seed, .quick_passwords = true}};
+    engine::World world_;
+    window::Canvas canvas_;
+    window::SceneView view_{canvas_};
+    std::vector<double> times_;
+    double peak_ = 0;
 };
 
-void DrawnFrameOfAFight(benchmark::State& state)
+void FramesOfAMatch(benchmark::State& state)
 {
-    Fight fight;
-    window::Canvas canvas(int(state.range(0)), int(state.range(1)));
-    window::SceneView view(canvas);
-    for (auto _ : state) {
-        fight.world.frame(1.0 / 60);
-        if (fight.blows++ % 6 == 0)
-            fight.strike();
-        view.draw(fight.scene, engine::now());
-    }
+    DrawnGame game(state);
+    AutoPlayer player(*game.scene, *game.hand);
+    for (auto _ : state)
+        if (!player.play_match())
+            state.SkipWithError(player.problem.c_str());
+    game.report(state);
+    state.counters["rounds"] = game.scene->governor.当前战斗回合数;
 }
-BENCHMARK(DrawnFrameOfAFight)->Args({1280, 720})->Args({1920, 1080})->Unit(benchmark::kMillisecond);
+
+void sizes(benchmark::internal::Benchmark* frames)
+{
+    frames->Args({1280, 720})->Args({1920, 1080})->Args({3840, 2160})->Iterations(1)->Unit(benchmark::kSecond);
+}
+BENCHMARK(FramesOfAMatch)->Apply(sizes);
 
 } // namespace

@@ -274,14 +274,7 @@ void kill_tweens(Node& node)
         world->tweens.kill(node);
 }
 
-bool tweening(const Node& node)
-{
-    if (auto* world = running_world())
-        for (const TweenRecord& record : world->tweens.records)
-            if (record.node == &node)
-                return true;
-    return false;
-}
+bool tweening(const Node& node) { return TweenStore::moves(node); }
 
 namespace {
 

@@ -112,6 +112,7 @@ struct TweenStore {
 
     Tween add(Node& node, float* field, unsigned axes, double seconds);
     static TweenRecord* find(const Tween& tween);
+    static bool moves(const Node& node) { return node.tweens_ > 0; }
     void end(TweenRecord& record);
     void kill(Node& node);
     void update();

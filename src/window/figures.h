@@ -1,7 +1,7 @@
 #pragma once
 // Puppets in motion: each part turns around its joint, as the clip that plays says.
 
-#include "window/canvas.h"
+#include "window/stamp.h"
 
 namespace engine {
 class Skeleton;

@@ -16,7 +16,8 @@ struct Item {
     float alpha;
     std::optional<engine::Color> silhouette;
     Extent clip;
-    bool moves; // it turns and stretches all the time
+    enum Pace { resting, tweening, moving } pace; // moving: it turns and stretches all the time
+    float unit;                                   // canvas units to one of its own, as it is laid out
     const engine::Node* node;
 };
 

@@ -21,8 +21,8 @@ using engine::Shape;
 
 Kind kind_of(const engine::Node& node)
 {
-    static std::unordered_map<std::type_index, Kind> known;
-    auto [found, is_new] = known.try_emplace(typeid(node), Kind::plain);
+    static std::unordered_map<const std::type_info*, Kind> known;
+    auto [found, is_new] = known.try_emplace(&typeid(node), Kind::plain);
     if (!is_new)
         return found->second;
     auto is = [&]<class T>(std::type_identity<T>) { return dynamic_cast<const T*>(&node) != nullptr; };

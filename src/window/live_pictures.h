@@ -1,10 +1,9 @@
 #pragma once
 // What each live node shows right now: its look filled with its text, colour and sprite, or a stand-in where it has none.
 
-#include "window/canvas.h"
+#include "window/stamp.h"
 
 #include <functional>
-#include <typeindex>
 
 namespace engine {
 class Node;

@@ -251,29 +251,49 @@ void paint_text(cairo_t* cr, const Shape& s)
     pango_cairo_show_layout(cr, layout.get());
 }
 
-} // namespace
-
-engine::Vec2 text_size(const Shape& text) { return size_of(lay_out(text)); }
-
-void paint(cairo_t* cr, const Shape& s)
+void paint_whole(cairo_t* cr, const Shape& s)
 {
     cairo_save(cr);
     cairo_translate(cr, s.x, -s.y);
     cairo_rotate(cr, -s.rotation * pi / 180);
     if (s.mirrored)
         cairo_scale(cr, -1, 1);
-    if (s.alpha < 1)
-        cairo_push_group(cr);
     if (!s.icon.empty())
         paint_icon(cr, s);
     else if (!s.text.empty())
         paint_text(cr, s);
     else
         paint_box(cr, s);
-    if (s.alpha < 1) {
-        cairo_pop_group_to_source(cr);
-        cairo_paint_with_alpha(cr, s.alpha);
-    }
+    cairo_restore(cr);
+}
+
+Shape faded(Shape shape)
+{
+    shape.color.a *= shape.alpha;
+    for (auto* color : {&shape.middle, &shape.end})
+        if (*color)
+            (*color)->a *= shape.alpha;
+    return shape;
+}
+
+} // namespace
+
+engine::Vec2 text_size(const Shape& text) { return size_of(lay_out(text)); }
+
+void paint(cairo_t* cr, const Shape& s)
+{
+    if (s.alpha >= 1)
+        return paint_whole(cr, s);
+    if (s.rim_width <= 0 && s.outer_rim_width <= 0 && s.text.empty()) // nothing of it overlaps
+        return paint_whole(cr, faded(s));
+    const Extent e = extent(s);
+    cairo_save(cr);
+    cairo_rectangle(cr, e.left - 4, -e.top - 4, e.width() + 8, e.height() + 8);
+    cairo_clip(cr);
+    cairo_push_group(cr);
+    paint_whole(cr, s);
+    cairo_pop_group_to_source(cr);
+    cairo_paint_with_alpha(cr, s.alpha);
     cairo_restore(cr);
 }
 

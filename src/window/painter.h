@@ -1,8 +1,8 @@
 #pragma once
-// Paints frames onto the canvas.
+// Paints frames onto the canvas: only the tiles in which something changed, and in each only from the topmost thing that hides all
+// behind it.
 
-#include "window/canvas.h"
-#include "window/frame.h"
+#include "window/patch.h"
 
 namespace window {
 
@@ -10,23 +10,24 @@ class Painter {
 public:
     explicit Painter(Canvas& canvas) : canvas_(canvas) {}
     void paint(const Frame& frame, const engine::Matrix& to_pixels);
+    const std::vector<Area>& changed() const { return changed_; } // by the last frame
 
 private:
-    struct Painted { // all that an item's look depends on
-        std::uint64_t picture;
-        engine::Matrix place;
-        float alpha;
-        std::optional<engine::Color> silhouette;
-        Extent clip;
-        bool moves;
-
-        bool operator==(const Painted&) const = default;
-    };
-    std::size_t count_unchanged(const Frame& frame, const engine::Matrix& to_pixels);
+    void add(const Item& item, const engine::Matrix& to_pixels);
+    void add_flat(const Item& item, const engine::Shape& shape, const engine::Matrix& place, const Area& clip);
+    void add_blocks(const Item& item, Rasters::Raster& raster, const engine::Matrix& back, const Area& clip);
+    void add_beyond_scenery(const Item& item, Rasters::Raster& raster, const engine::Matrix& back, const Area& scenery);
+    void add(Patch patch, std::uint64_t source);
+    void paint_band(int band);
+    void paint_tile(const Area& tile);
 
     Canvas& canvas_;
-    std::vector<Painted> painted_;                         // in the last frame
-    std::size_t remembered_ = 0, steady_ = 0, frames_ = 0; // items in the canvas's memory; items that stayed the same lately
+    Rasters rasters_;
+    std::vector<Patch> patches_;
+    std::vector<const Patch*> in_band_, in_tile_;
+    Area painted_;                     // the canvas as it was then
+    std::vector<std::uint64_t> tiles_; // what each shows
+    std::vector<Area> changed_;
 };
 
 } // namespace window

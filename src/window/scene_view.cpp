@@ -4,6 +4,7 @@
 #include "engine/layout.h"
 #include "engine/log.h"
 #include "engine/skeleton.h"
+#include "engine/tween.h"
 #include "engine/widgets.h"
 #include "engine/world.h"
 #include "window/blocks.h"
@@ -138,6 +139,8 @@ void SceneView::visit(Node& node, Context context)
         return;
     if (node.look && node.look->scale != 0)
         context.unit *= std::abs(node.look->scale);
+    if (engine::tweening(node))
+        context.pace = Item::tweening;
     enter_layer(node, context);
     context.grey = context.grey || (!node.interactable && node.on_click);
 
@@ -281,7 +284,7 @@ void SceneView::add(const Node& node, const Stamp* stamp, const Matrix& place, c
     std::optional<Color> silhouette, float share, bool moves)
 {
     frame_.sheets[context.sheet].items.push_back(
-        {stamp, swayed(place, context), context.alpha * share, silhouette, context.clip, moves, &node});
+        {stamp, swayed(place, context), context.alpha * share, silhouette, context.clip, moves ? Item::moving : context.pace, context.unit, &node});
 }
 
 void SceneView::add_veil(const Node& node, const Context& context)

@@ -27,6 +27,8 @@ public:
     void show_only(engine::Node* page) { page_ = page; } // for looking at one page; none: all
     const Frame& frame() const { return frame_; }        // of the last look; valid until the world's next frame
 
+    const std::vector<Area>& changed() const { return painter_.changed(); } // of the canvas, by the last drawing
+
     // The control that a press there goes to, or none.
     engine::Node* node_at(engine::Vec2 canvas_point) const;
     engine::Vec2 on_canvas(engine::Vec2 pixel) const { return to_pixels_.inverse() * pixel; }
@@ -50,6 +52,7 @@ private:
         bool through = false;  // the pointer does not meet it
         bool arranged = false; // its parent's parts got their spots
         bool grey = false;
+        Item::Pace pace = Item::resting;
         Extent clip = everywhere;
         float sway = 0;           // how far a turned place stands aside; what lies behind, half as far
         engine::Matrix lens = {}; // what the camera does to the stage

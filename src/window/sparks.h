@@ -2,7 +2,7 @@
 // What particle systems throw about. A style is data (assets/particles/README.md), and its picture follows from its age alone, so
 // an effect looks the same to somebody who comes in half-way.
 
-#include "window/canvas.h"
+#include "window/stamp.h"
 
 #include <map>
 

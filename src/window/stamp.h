@@ -2,6 +2,7 @@
 
 #include "window/paint.h"
 
+#include <unordered_map>
 #include <vector>
 
 namespace window {

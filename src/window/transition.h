@@ -1,7 +1,7 @@
 #pragma once
 // Changes of picture that go by themselves: coloured bars or a star sweep over the canvas.
 
-#include "window/canvas.h"
+#include "window/stamp.h"
 
 namespace window {
 

@@ -66,6 +66,7 @@ void Window::take(const SDL_Event& event)
     switch (event.type) {
     case SDL_QUIT: closed_ = true; break;
     case SDL_WINDOWEVENT:
+        exposed_ = true;
         hidden_ = event.window.event == SDL_WINDOWEVENT_MINIMIZED
             || (hidden_ && event.window.event != SDL_WINDOWEVENT_RESTORED && event.window.event != SDL_WINDOWEVENT_SHOWN);
         break;
@@ -131,11 +132,16 @@ void Window::draw(engine::Node& scene, double seconds)
     canvas_.resize(screen->w, screen->h);
     view_.draw(scene, seconds);
     speaker_.play();
-    SDL_Surface* picture = SDL_CreateRGBSurfaceWithFormatFrom(const_cast<std::uint8_t*>(canvas_.pixels()), canvas_.width(),
-        canvas_.height(), 32, canvas_.pitch(), SDL_PIXELFORMAT_RGB888);
-    SDL_BlitSurface(picture, nullptr, screen, nullptr);
+    SDL_Surface* picture = SDL_CreateRGBSurfaceWithFormatFrom(
+        canvas_.row(0), canvas_.width(), canvas_.height(), 32, canvas_.width() * int(sizeof(Pixel)), SDL_PIXELFORMAT_RGB888);
+    std::vector<SDL_Rect> changed;
+    for (const Area& area : std::exchange(exposed_, false) ? std::vector{canvas_.area()} : view_.changed()) {
+        SDL_Rect rect = changed.emplace_back(SDL_Rect{area.left, area.top, area.width(), area.height()});
+        SDL_BlitSurface(picture, &rect, screen, &rect);
+    }
     SDL_FreeSurface(picture);
-    SDL_UpdateWindowSurface(window_);
+    if (!changed.empty())
+        SDL_UpdateWindowSurfaceRects(window_, changed.data(), int(changed.size()));
 }
 
 } // namespace window

@@ -33,6 +33,7 @@ private:
     Pointer pointer_{view_};
     Speaker speaker_;
     bool closed_ = false, hidden_ = false;
+    bool exposed_ = true; // the screen may have lost what was there
 };
 
 } // namespace window

@@ -1,0 +1,178 @@
+#include "window/rasters.h"
+
+#include "window/blend.h"
+
+#include <cairo.h>
+#include <cmath>
+
+namespace window {
+
+using engine::Matrix;
+
+namespace {
+
+constexpr std::size_t most_bytes = 80 << 20;
+constexpr std::size_t most_rasters = 4000;
+
+std::uint64_t key_of(std::uint64_t picture, const Matrix& m)
+{
+    // A tenth of a pixel on a picture of 1000 units is the same size.
+    for (float value : {m.a, m.b, m.c, m.d})
+        mix(picture, std::uint64_t(std::int64_t(std::floor(value * 16384 + 0.5f))));
+    return picture;
+}
+
+std::size_t bytes_of(const Block& block) { return block.pixels.size() * sizeof(Pixel); }
+
+int floor_divided(int a, int b) { return a / b - (a % b < 0); }
+
+Block::Row row_of(const Pixel* pixels, int width)
+{
+    Block::Row row{.first = 0, .end = width};
+    while (row.first < row.end && !pixels[row.first])
+        ++row.first;
+    while (row.end > row.first && !pixels[row.end - 1])
+        --row.end;
+    auto is_opaque = [](Pixel pixel) { return pixel >= 0xFF000000; };
+    for (const Pixel *at = pixels + row.first, *end = pixels + row.end; at != end;) {
+        const Pixel* first = std::find_if(at, end, is_opaque);
+        at = std::find_if_not(first, end, is_opaque);
+        if (at - first > row.opaque_end - row.opaque_first)
+            row.opaque_first = int(first - pixels), row.opaque_end = int(at - pixels);
+    }
+    return row;
+}
+
+Block rasterised(const Stamp& stamp, const Matrix& linear, const Area& area)
+{
+    Block block{.area = area};
+    block.pixels.resize(std::size_t(area.width()) * std::size_t(area.height()) + sample_overrun);
+    cairo_surface_t* surface = cairo_image_surface_create_for_data(
+        reinterpret_cast<unsigned char*>(block.pixels.data()), CAIRO_FORMAT_ARGB32, area.width(), area.height(), area.width() * 4);
+    cairo_t* context = cairo_create(surface);
+    const Matrix m = Matrix::move(float(-area.left), float(-area.top)) * linear * Matrix::scale(1, -1); // shapes have y downwards
+    const cairo_matrix_t form{m.a, m.b, m.c, m.d, m.x, m.y};
+    cairo_transform(context, &form);
+    for (int i = 0; i < stamp.picture.size(); ++i)
+        if (!pixels_of(stamp.extents[std::size_t(i)], linear).within(area).empty())
+            paint(context, stamp.picture[i]);
+    cairo_destroy(context);
+    cairo_surface_destroy(surface);
+    for (int y = 0; y < area.height(); ++y)
+        block.rows.push_back(row_of(block.pixels.data() + std::ptrdiff_t(y) * area.width(), area.width() - 1));
+    return block;
+}
+
+} // namespace
+
+Area pixels_of(const Extent& extent, const Matrix& to_pixels)
+{
+    const Extent e = extent.mapped(to_pixels).within({-1e6f, -1e6f, 1e6f, 1e6f}); // its y now goes down
+    if (!(e.width() > 0 && e.height() > 0))
+        return {};
+    return {int(std::floor(e.left)), int(std::floor(e.bottom)), int(std::ceil(e.right)), int(std::ceil(e.top))};
+}
+
+Rasters::Raster& Rasters::at_size(const Stamp& stamp, const Matrix& linear)
+{
+    const std::uint64_t key = key_of(stamp.id, linear);
+    auto [found, is_new] = rasters_.try_emplace(key);
+    Raster& raster = found->second;
+    if (is_new) {
+        // A clear pixel all around keeps the edges smooth when it is turned or stretched.
+        const Area drawn = pixels_of(stamp.extent, linear);
+        raster = {.id = key, .linear = linear, .whole = {drawn.left - 1, drawn.top - 1, drawn.right + 1, drawn.bottom + 1}};
+        latest_[stamp.id] = key;
+    }
+    raster.last_frame = frame_;
+    return raster;
+}
+
+// What is stretched anyway needs no more pixels than half a window has.
+Rasters::Raster& Rasters::upright(const Stamp& stamp, float scale)
+{
+    const float pixels = float(window_.width()) * float(window_.height()) / 2;
+    scale = std::min(scale, std::sqrt(pixels / std::max(stamp.extent.width() * stamp.extent.height(), 1.0f)));
+    return at_size(stamp, Matrix::scale(scale, -scale));
+}
+
+Rasters::Raster& Rasters::of(const Item& item, const Matrix& to_pixels, float pixels_per_unit)
+{
+    const Stamp& stamp = *item.stamp;
+    const Matrix linear{to_pixels.a, to_pixels.b, to_pixels.c, to_pixels.d, 0, 0};
+    const float scale = std::max(std::hypot(linear.a, linear.b), std::hypot(linear.c, linear.d));
+    const float coarse = std::exp2(std::ceil(std::log2(scale) * 2) / 2); // a few sizes are enough
+    if (item.pace == Item::moving)
+        return upright(stamp, coarse);
+    const std::uint64_t key = key_of(stamp.id, linear);
+    if (rasters_.contains(key) || std::ranges::find(passed_, key) != passed_.end())
+        return at_size(stamp, linear);
+
+    passing_.push_back(key);
+    const float laid_out = item.unit * pixels_per_unit;
+    if (auto latest = latest_.find(stamp.id); latest != latest_.end()) {
+        Raster& other = rasters_.at(latest->second);
+        const float has = other.linear.scale();
+        if (scale < 1.5f * has && has < 1.7f * std::max(scale, laid_out)) {
+            other.last_frame = frame_;
+            return other;
+        }
+    }
+    if (item.pace == Item::resting)
+        return at_size(stamp, linear);
+    // A tween most often ends at the size that the layout gives.
+    const bool fits = stamp.extent.width() * stamp.extent.height() * laid_out * laid_out < 1.6f * float(window_.width() * window_.height());
+    return fits && scale < 1.5f * laid_out ? at_size(stamp, Matrix::scale(laid_out, -laid_out)) : upright(stamp, coarse);
+}
+
+const std::vector<const Block*>& Rasters::blocks(Raster& raster, const Stamp& stamp, const Area& wanted)
+{
+    found_.clear();
+    const Area seen = wanted.within(raster.whole);
+    if (seen.empty())
+        return found_;
+    if (raster.cell.empty()) { // what is seen first lies in one block where it can
+        const int left = raster.whole.width() <= window_.width() ? raster.whole.left : seen.left;
+        const int top = raster.whole.height() <= window_.height() ? raster.whole.top : seen.top;
+        raster.cell = window_.moved(left, top);
+    }
+    const Area& cell = raster.cell;
+    for (int y = floor_divided(seen.top - cell.top, cell.height()); cell.top + y * cell.height() < seen.bottom; ++y)
+        for (int x = floor_divided(seen.left - cell.left, cell.width()); cell.left + x * cell.width() < seen.right; ++x) {
+            auto [found, is_new] = raster.blocks.try_emplace({x, y});
+            if (is_new) {
+                Area area = cell.moved(x * cell.width(), y * cell.height()).within(raster.whole);
+                ++area.right, ++area.bottom;
+                found->second = rasterised(stamp, raster.linear, area);
+                bytes_ += bytes_of(found->second);
+            }
+            found_.push_back(&found->second);
+        }
+    return found_;
+}
+
+void Rasters::forget_before(int frame)
+{
+    std::erase_if(rasters_, [&](const auto& entry) {
+        if (entry.second.last_frame >= frame)
+            return false;
+        for (const auto& [place, block] : entry.second.blocks)
+            bytes_ -= bytes_of(block);
+        return true;
+    });
+    std::erase_if(latest_, [&](const auto& entry) { return !rasters_.contains(entry.second); });
+}
+
+// Over the budget, those go that were unused for longest, until a fifth of it is free or only the last frame's are left.
+void Rasters::begin_frame(const Area& window)
+{
+    if (std::exchange(window_, window) != window)
+        forget_before(frame_ + 1);
+    if (bytes_ > most_bytes || rasters_.size() > most_rasters)
+        for (int age = 1 << 13; age > 0 && (bytes_ > most_bytes / 5 * 4 || rasters_.size() > most_rasters / 5 * 4); age /= 2)
+            forget_before(frame_ + 1 - age);
+    ++frame_;
+    passed_ = std::exchange(passing_, {});
+}
+
+} // namespace window

@@ -1,0 +1,58 @@
+#pragma once
+// Pictures are rasterised once for each size they stay at, and only as far as the window shows them.
+
+#include "window/canvas.h"
+#include "window/frame.h"
+
+#include <map>
+#include <unordered_map>
+
+namespace window {
+
+// A piece of a raster, never larger than the window. Its last column and row are the first of its neighbours, so that pieces
+// which are turned or stretched meet without a seam.
+struct Block {
+    struct Row {
+        int first = 0, end = 0;               // all that is not clear
+        int opaque_first = 0, opaque_end = 0; // its longest stretch that hides what lies behind
+    };
+    Area area; // in its raster
+    std::vector<Pixel> pixels;
+    std::vector<Row> rows;
+};
+
+class Rasters {
+public:
+    struct Raster {
+        std::uint64_t id = 0;
+        engine::Matrix linear; // picture units to pixels, without a place
+        Area whole;
+        Area cell; // the block (0, 0); the others follow in its steps
+        std::map<std::pair<int, int>, Block> blocks;
+        int last_frame = 0;
+    };
+
+    void begin_frame(const Area& window);
+    // The raster for the item as it stands now. Where its size only passes by, that is one of another size.
+    Raster& of(const Item& item, const engine::Matrix& to_pixels, float pixels_per_unit);
+    // The blocks that lie in that part of the raster; valid until the next frame begins.
+    const std::vector<const Block*>& blocks(Raster& raster, const Stamp& stamp, const Area& wanted);
+
+private:
+    Raster& at_size(const Stamp& stamp, const engine::Matrix& linear);
+    Raster& upright(const Stamp& stamp, float scale);
+    void forget_before(int frame);
+
+    Area window_;
+    std::unordered_map<std::uint64_t, Raster> rasters_;       // by picture and size
+    std::unordered_map<std::uint64_t, std::uint64_t> latest_; // a picture's newest raster
+    std::vector<std::uint64_t> passing_, passed_;             // sizes without a raster, in this frame and the one before
+    std::vector<const Block*> found_;
+    std::size_t bytes_ = 0;
+    int frame_ = 0;
+};
+
+// The pixels that an extent touches once it is placed.
+Area pixels_of(const Extent& extent, const engine::Matrix& to_pixels);
+
+} // namespace window
