@@ -4,6 +4,7 @@
 
 #include <cairo.h>
 #include <cmath>
+#include <malloc.h>
 
 namespace window {
 
@@ -73,6 +74,13 @@ Area pixels_of(const Extent& extent, const Matrix& to_pixels)
     return {int(std::floor(e.left)), int(std::floor(e.bottom)), int(std::ceil(e.right)), int(std::ceil(e.top))};
 }
 
+// Memory that comes fresh from the system costs more than painting it, so what a large raster leaves behind is kept for the next.
+Rasters::Rasters()
+{
+    mallopt(M_MMAP_THRESHOLD, 32 << 20);
+    mallopt(M_TRIM_THRESHOLD, 32 << 20);
+}
+
 Rasters::Raster& Rasters::at_size(const Stamp& stamp, const Matrix& linear)
 {
     const std::uint64_t key = key_of(stamp.id, linear);
@@ -105,10 +113,11 @@ Rasters::Raster& Rasters::of(const Item& item, const Matrix& to_pixels, float pi
     if (item.pace == Item::moving)
         return upright(stamp, coarse);
     const std::uint64_t key = key_of(stamp.id, linear);
-    if (rasters_.contains(key) || std::ranges::find(passed_, key) != passed_.end())
+    // A size has come to stay when it lasts for two frames; that of something large, which costs more, for a while.
+    const float windows = stamp.extent.width() * stamp.extent.height() * scale * scale / float(window_.width() * window_.height());
+    if (rasters_.contains(key) || (passing_[key] = passed_[key] + 1) > (windows > 0.2f ? 20 : 1))
         return at_size(stamp, linear);
 
-    passing_.push_back(key);
     const float laid_out = item.unit * pixels_per_unit;
     if (auto latest = latest_.find(stamp.id); latest != latest_.end()) {
         Raster& other = rasters_.at(latest->second);
@@ -121,7 +130,7 @@ Rasters::Raster& Rasters::of(const Item& item, const Matrix& to_pixels, float pi
     if (item.pace == Item::resting)
         return at_size(stamp, linear);
     // A tween most often ends at the size that the layout gives.
-    const bool fits = stamp.extent.width() * stamp.extent.height() * laid_out * laid_out < 1.6f * float(window_.width() * window_.height());
+    const bool fits = windows * laid_out * laid_out < 1.6f * scale * scale;
     return fits && scale < 1.5f * laid_out ? at_size(stamp, Matrix::scale(laid_out, -laid_out)) : upright(stamp, coarse);
 }
 

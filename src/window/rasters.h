@@ -32,6 +32,7 @@ public:
         int last_frame = 0;
     };
 
+    Rasters();
     void begin_frame(const Area& window);
     // The raster for the item as it stands now. Where its size only passes by, that is one of another size.
     Raster& of(const Item& item, const engine::Matrix& to_pixels, float pixels_per_unit);
@@ -46,7 +47,7 @@ private:
     Area window_;
     std::unordered_map<std::uint64_t, Raster> rasters_;       // by picture and size
     std::unordered_map<std::uint64_t, std::uint64_t> latest_; // a picture's newest raster
-    std::vector<std::uint64_t> passing_, passed_;             // sizes without a raster, in this frame and the one before
+    std::unordered_map<std::uint64_t, int> passing_, passed_; // how many frames a size has lasted without a raster, now and before
     std::vector<const Block*> found_;
     std::size_t bytes_ = 0;
     int frame_ = 0;
