@@ -17,6 +17,7 @@
 #include <fmt/core.h>
 
 #include <chrono>
+#include <csignal>
 #include <cstdio>
 #include <cstdlib>
 #include <filesystem>
@@ -27,6 +28,48 @@ namespace {
 using Clock = std::chrono::steady_clock;
 
 constexpr double longest_frame = 0.1; // after a pause the game goes on where it was
+
+const std::vector<engine::Option> player_options = {
+        {"size", "WxH", "the window's size, 1280x720 unless said otherwise"},
+        {"server", "HOST:PORT", "plays with others on this server; without it the game brings its own"},
+        {"port", "N", "the server's port, 8889 unless said otherwise"},
+        {"data", "DIR", "where accounts and saved matches lie"},
+        {"auto", "", "plays a whole match by itself; so does a game without a display"},
+        {"help", "", "shows this"},
+};
+const std::vector<engine::Option> other_options = {
+        {"seed", "N", "chance begins here, so that a game can be repeated"},
+        {"speed", "N", "plays by itself N times as fast"},
+        {"screenshots", "DIR", "keeps a picture of every page that it comes to by itself"},
+        {"page", "NAME", "opens one page for looking"},
+        {"screenshot", "FILE", "writes a picture of the window and ends"},
+        {"after", "SECONDS", "when the picture is taken"},
+        {"combat-log-workbook", "FILE", "an .xlsx file that the combat log can be written into"},
+        {"store-client-id", "TEXT", "the app store's name for this game"},
+        {"store-client-token", "TEXT", "its token"},
+        {"store-password", "TEXT", "the password of accounts that the store vouches for"},
+        {"share-text", "TEXT", "what a shared moment says"},
+        {"privileged-names", "NAMES", "players to whom the game's own server gives one more hero card, separated by commas"},
+        {"third-frame-names", "NAMES", "players with the third avatar frame"},
+        {"save-check-exempt", "NAMES", "players whose saves are not checked"},
+        {"gift-codes", "CODES", "the codes of the server's five gifts, separated by commas"},
+        {"gift-code-a", "CODE", "the first gift code that needs no server"},
+        {"gift-code-b", "CODE", "the second one"},
+        {"event-page", "URL", "where the event's gifts are claimed"},
+        {"reservation-page", "URL", "where the game can be reserved"},
+        {"statistics-workbook", "FILE", "an .xlsx file for the developers' hero statistics"},
+        {"test-build", "", "shows the developers' buttons in the shop, and keeps unreleased content back"},
+        {"log-console", "", "shows the log over the game"},
+};
+
+std::string help()
+{
+    return "Options:\n" + engine::Settings(player_options).help() + "\nFor developers and for whoever runs a server or a store:\n"
+        + engine::Settings(other_options).help();
+}
+
+// Set by a signal: a game that plays by itself then ends in good order.
+volatile std::sig_atomic_t interrupted = 0;
 
 // "1280x720"
 bool read_size(const std::string& text, int& width, int& height)
@@ -154,6 +197,8 @@ void print_standings(const Scene& scene)
 // Without a window the game runs as fast as it can; with one, `speed` times as fast as usual.
 int play_by_itself(window::Window* window)
 {
+    for (int signal : {SIGINT, SIGTERM})
+        std::signal(signal, [](int) { interrupted = 1; });
     engine::World world;
     auto& scene = world.create<Scene>("场景");
     const std::string folder = engine::settings().text("screenshots");
@@ -168,6 +213,8 @@ int play_by_itself(window::Window* window)
     auto frame = [&](double seconds) {
         auto begin = Clock::now();
         world.frame(seconds);
+        if (interrupted)
+            throw std::runtime_error("The match was interrupted.");
         if (!window)
             return;
         window->take_events();
@@ -197,43 +244,15 @@ int play_by_itself(window::Window* window)
 
 int main(int count, char** arguments)
 {
-    std::vector<engine::Option> options = {
-        {"size", "WxH", "the window's size, 1280x720 unless said otherwise"},
-        {"seed", "N", "chance begins here, so that a game can be repeated"},
-        {"server", "HOST:PORT", "plays with others on this server; without it the game brings its own"},
-        {"port", "N", "the server's port, 8889 unless said otherwise"},
-        {"data", "DIR", "where accounts and saved matches lie"},
-        {"auto", "", "plays a whole match by itself; so does a game without a display"},
-        {"speed", "N", "plays by itself N times as fast"},
-        {"screenshots", "DIR", "keeps a picture of every page that it comes to by itself"},
-        {"page", "NAME", "opens one page for looking"},
-        {"screenshot", "FILE", "writes a picture of the window and ends"},
-        {"after", "SECONDS", "when the picture is taken"},
-        {"combat-log-workbook", "FILE", "an .xlsx file that the combat log can be written into"},
-        {"store-client-id", "TEXT", "the app store's name for this game"},
-        {"store-client-token", "TEXT", "its token"},
-        {"store-password", "TEXT", "the password of accounts that the store vouches for"},
-        {"share-text", "TEXT", "what a shared moment says"},
-        {"privileged-names", "NAMES", "players to whom the game's own server gives one more hero card, separated by commas"},
-        {"third-frame-names", "NAMES", "players with the third avatar frame"},
-        {"save-check-exempt", "NAMES", "players whose saves are not checked"},
-        {"gift-codes", "CODES", "the codes of the server's five gifts, separated by commas"},
-        {"gift-code-a", "CODE", "the first gift code that needs no server"},
-        {"gift-code-b", "CODE", "the second one"},
-        {"event-page", "URL", "where the event's gifts are claimed"},
-        {"reservation-page", "URL", "where the game can be reserved"},
-        {"statistics-workbook", "FILE", "an .xlsx file for the developers' hero statistics"},
-        {"test-build", "", "shows the developers' buttons in the shop, and keeps unreleased content back"},
-        {"log-console", "", "shows the log over the game"},
-        {"help", "", "shows this"},
-    };
+    std::vector<engine::Option> options = player_options;
+    options.insert(options.end(), other_options.begin(), other_options.end());
     engine::settings() = engine::Settings(std::move(options));
     if (!engine::settings().read_arguments(count, arguments) || !engine::settings().read_file(data_folder() + "/settings")) {
-        std::fprintf(stderr, "%s\nOptions:\n%s", engine::settings().problem().c_str(), engine::settings().help().c_str());
+        std::fprintf(stderr, "%s\n%s", engine::settings().problem().c_str(), help().c_str());
         return 2;
     }
     if (engine::settings().on("help")) {
-        std::printf("纸偶擂台 (Puppet Arena)\n\nOptions:\n%s", engine::settings().help().c_str());
+        std::printf("纸偶擂台 (Puppet Arena)\n\n%s", help().c_str());
         return 0;
     }
     int width = 0, height = 0;
@@ -244,6 +263,10 @@ int main(int count, char** arguments)
     if (int seed = engine::settings().number("seed", 0))
         engine::seed_random(std::uint64_t(seed));
     engine::set_asset_folder(ASSET_FOLDER);
+    if (!engine::load_text("pictures.json") || engine::layout_files().empty()) {
+        std::fprintf(stderr, "The game's assets are not in %s. Start it with ./play from its source folder.\n", ASSET_FOLDER);
+        return 1;
+    }
     window::LivePictures::painted_word = 场景文字;
     try {
         const bool display = std::getenv("DISPLAY") || std::getenv("WAYLAND_DISPLAY") || std::getenv("SDL_VIDEODRIVER");
