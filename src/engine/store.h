@@ -32,10 +32,10 @@ public:
 
     // What was asked of it.
     Options options;
-    List<std::string> achievements; // unlocked
+    List<std::string> achievements;               // unlocked
     std::map<std::string, int> achievement_steps; // towards those that count
-    List<std::string> moments;      // published texts
-    int opened = 0;                 // its own pages
+    List<std::string> moments;                    // published texts
+    int opened = 0;                               // its own pages
 
     void start(Options with, Callback on_compliance, Callback on_moment);
     std::optional<Account> current_account() const;

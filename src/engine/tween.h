@@ -16,7 +16,7 @@ public:
     Tween loops(int legs); // -1: for ever. An odd number of yoyo legs ends on the target, an even one on the start.
     Tween yoyo(int legs = -1);
     Tween then(std::function<void()> done); // not called when the tween is killed
-    void pause(bool on = true); // off: it goes on from where it stands
+    void pause(bool on = true);             // off: it goes on from where it stands
     void kill();
     bool playing() const;
 

@@ -27,7 +27,7 @@ public:
     float 移动持续时间 = 6;
 
     engine::Node 隐藏显示开关{this, "隐藏显示开关"};
-        engine::Image 显示关闭按钮材质控制{&隐藏显示开关, "显示关闭按钮材质控制"};
+    engine::Image 显示关闭按钮材质控制{&隐藏显示开关, "显示关闭按钮材质控制"};
     engine::Parts<engine::Image, 3> 选项底部{&隐藏显示开关, "选项底部"}, 选项底部边缘{&隐藏显示开关, "选项底部边缘"};
     engine::Parts<engine::Text, 3> 按钮text{&隐藏显示开关, "按钮text"};
     engine::Image 命运之轮{&隐藏显示开关, "命运之轮"};

@@ -73,8 +73,10 @@ inline std::uint64_t pair_at(const Pixel* from)
 // For each of eight places, the colour between the pixel there and its right neighbour.
 inline Pixels across(const Pixel* picture, Pixels at, Halves share)
 {
-    const auto first = Pixels(Pairs{pair_at(picture + at[0]), pair_at(picture + at[1]), pair_at(picture + at[4]), pair_at(picture + at[5])});
-    const auto second = Pixels(Pairs{pair_at(picture + at[2]), pair_at(picture + at[3]), pair_at(picture + at[6]), pair_at(picture + at[7])});
+    const auto first =
+        Pixels(Pairs{pair_at(picture + at[0]), pair_at(picture + at[1]), pair_at(picture + at[4]), pair_at(picture + at[5])});
+    const auto second =
+        Pixels(Pairs{pair_at(picture + at[2]), pair_at(picture + at[3]), pair_at(picture + at[6]), pair_at(picture + at[7])});
     return between(__builtin_shufflevector(first, second, 0, 2, 8, 10, 4, 6, 12, 14),
         __builtin_shufflevector(first, second, 1, 3, 9, 11, 5, 7, 13, 15), share);
 }
@@ -117,7 +119,8 @@ FOR_THIS_PROCESSOR void sample_row(Pixel* to, const Pixel* picture, int width, L
             const Pixels near = between(load(from), load(from + width), down);
             const Pixels far = between(load(from + lanes), load(from + width + lanes), down);
             const Pixels x = unsigned(first & 0xFFFF) + lane * unsigned(line.step_x), at = x >> 16;
-            return inked(between(__builtin_shuffle(near, far, at), __builtin_shuffle(near, far, at + 1), both_halves(x >> 8 & 255)), ink);
+            return inked(
+                between(__builtin_shuffle(near, far, at), __builtin_shuffle(near, far, at + 1), both_halves(x >> 8 & 255)), ink);
         });
     }
     lay_over(to, count, [&](int i, int n) {

@@ -19,8 +19,8 @@ Pixel weakened(Pixel pixel, unsigned strength);
 
 void fill_row(Pixel* to, int count, Pixel color);
 void blend_row(Pixel* to, const Pixel* from, int count, Ink ink);
-// Reads along a line through a picture, between its pixels. All places are in 1/65536 of a pixel, and each must have a pixel to its
-// right and one below it. The picture ends with `sample_overrun` pixels more, which are read and not used.
+// Reads along a line through a picture, between its pixels. All places are in 1/65536 of a pixel, and each must have a pixel to
+// its right and one below it. The picture ends with `sample_overrun` pixels more, which are read and not used.
 inline constexpr std::size_t sample_overrun = 16;
 struct Line {
     int x, y, step_x, step_y;

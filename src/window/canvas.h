@@ -19,7 +19,8 @@ struct Area {
     int height() const { return bottom - top; }
     Area within(const Area& other) const
     {
-        return {std::max(left, other.left), std::max(top, other.top), std::min(right, other.right), std::min(bottom, other.bottom)};
+        return {
+            std::max(left, other.left), std::max(top, other.top), std::min(right, other.right), std::min(bottom, other.bottom)};
     }
     Area moved(int x, int y) const { return {left + x, top + y, right + x, bottom + y}; }
     friend bool operator==(const Area&, const Area&) = default;

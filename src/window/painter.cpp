@@ -35,7 +35,8 @@ bool is_flat(const Item& item)
 Ink ink_of(const Item& item)
 {
     const engine::Color form = item.silhouette.value_or(engine::Color());
-    return {unsigned(std::clamp(item.alpha * form.a, 0.0f, 1.0f) * 256 + 0.5f), item.silhouette ? pixel_of({form.r, form.g, form.b}) : 0};
+    return {unsigned(std::clamp(item.alpha * form.a, 0.0f, 1.0f) * 256 + 0.5f),
+        item.silhouette ? pixel_of({form.r, form.g, form.b}) : 0};
 }
 
 bool is_shift(const Matrix& m) { return std::abs(m.a - 1) + std::abs(m.d - 1) + std::abs(m.b) + std::abs(m.c) < 4e-4f; }
@@ -46,7 +47,8 @@ Extent extent_of(const Area& area) { return {float(area.left), float(area.top), 
 
 void Painter::paint(const Frame& frame, const Matrix& to_pixels)
 {
-    const int columns = (canvas_.width() + tile_width - 1) / tile_width, bands = (canvas_.height() + tile_height - 1) / tile_height;
+    const int columns = (canvas_.width() + tile_width - 1) / tile_width,
+              bands = (canvas_.height() + tile_height - 1) / tile_height;
     if (std::exchange(painted_, canvas_.area()) != canvas_.area())
         tiles_.assign(std::size_t(columns * bands), 0);
     rasters_.begin_frame(canvas_.area());
@@ -86,7 +88,10 @@ void Painter::add_flat(const Item& item, const engine::Shape& shape, const Matri
 {
     const Matrix own = place * Matrix::move(shape.x, shape.y) * Matrix::turn(shape.rotation);
     const Vec2 scale{std::hypot(own.a, own.b), std::hypot(own.c, own.d)};
-    const float growth = window::extent(shape).mapped(item.place).holds(Extent::around(canvas_size)) && shape.rotation == 0 && place.b == 0 ? 3 : 1; // a veil fills any window
+    const float growth =
+        window::extent(shape).mapped(item.place).holds(Extent::around(canvas_size)) && shape.rotation == 0 && place.b == 0
+        ? 3
+        : 1; // a veil fills any window
     const Ink ink = ink_of(item);
     engine::Color color = item.silhouette.value_or(shape.color);
     color.a = shape.color.a * shape.alpha * float(ink.strength) / 256;
@@ -94,7 +99,8 @@ void Painter::add_flat(const Item& item, const engine::Shape& shape, const Matri
             .bounds = pixels_of(Extent::around({shape.width * growth, shape.height * growth}), own).within(clip),
             .back = Matrix::scale(scale.x, scale.y) * own.inverse(),
             .half = {shape.width * scale.x * growth / 2, shape.height * scale.y * growth / 2},
-            .radius = std::min({shape.radius * std::min(scale.x, scale.y), shape.width * scale.x / 2, shape.height * scale.y / 2}),
+            .radius =
+                std::min({shape.radius * std::min(scale.x, scale.y), shape.width * scale.x / 2, shape.height * scale.y / 2}),
             .color = pixel_of(color)},
         item.stamp->id);
 }

@@ -1,6 +1,6 @@
 #pragma once
-// Paints frames onto the canvas: only the tiles in which something changed, and in each only from the topmost thing that hides all
-// behind it.
+// Paints frames onto the canvas: only the tiles in which something changed, and in each only from the topmost thing that hides
+// all behind it.
 
 #include "window/patch.h"
 

@@ -21,7 +21,8 @@ Span narrowed(Span span, std::int64_t start, std::int64_t step, std::int64_t low
     if (step == 0)
         return {0, 0};
     const double a = double(low - start) / double(step), b = double(high - start) / double(step);
-    span = {int(std::clamp<double>(std::min(a, b), span.first, span.end)), int(std::clamp<double>(std::max(a, b) + 1, span.first, span.end))};
+    span = {int(std::clamp<double>(std::min(a, b), span.first, span.end)),
+        int(std::clamp<double>(std::max(a, b) + 1, span.first, span.end))};
     while (span.first < span.end && !inside(span.first))
         ++span.first;
     while (span.first < span.end && !inside(span.end - 1))
@@ -93,14 +94,16 @@ void paint_stretched(const Patch& patch, Pixel* row, int y, Span span)
     span = walk.inside(span, {0, 0}, {float(block.area.width() - 1), float(block.area.height() - 1)});
     if (span.first >= span.end)
         return;
-    const Line line{int(walk.x + span.first * walk.step_x), int(walk.y + span.first * walk.step_y), int(walk.step_x), int(walk.step_y)};
+    const Line line{
+        int(walk.x + span.first * walk.step_x), int(walk.y + span.first * walk.step_y), int(walk.step_x), int(walk.step_y)};
     sample_row(row + span.first, block.pixels.data(), block.area.width(), line, span.end - span.first, patch.ink);
 }
 
 // What the area's pixels are read from, in the patch's own pixels, with y downwards.
 Extent source_of(const Patch& patch, const Area& area)
 {
-    return Extent{float(area.left) + 0.49f, float(area.top) + 0.49f, float(area.right) - 0.49f, float(area.bottom) - 0.49f}.mapped(patch.back);
+    return Extent{float(area.left) + 0.49f, float(area.top) + 0.49f, float(area.right) - 0.49f, float(area.bottom) - 0.49f}
+        .mapped(patch.back);
 }
 
 // The rows of the block that the area is read from; a stretched block reads one pixel further.
@@ -115,7 +118,8 @@ Area rows_for(const Patch& patch, const Area& area)
 bool is_clear(const Block& block, const Area& read)
 {
     for (int y = std::max(read.top, 0); y < std::min(read.bottom, block.area.height()); ++y)
-        if (const Block::Row& row = block.rows[std::size_t(y)]; row.first < row.end && row.first < read.right && row.end > read.left)
+        if (const Block::Row& row = block.rows[std::size_t(y)];
+            row.first < row.end && row.first < read.right && row.end > read.left)
             return false;
     return true;
 }
@@ -127,7 +131,8 @@ bool Patch::hides(const Area& area) const
     if (bounds.within(area) != area)
         return false;
     if (kind == flat)
-        return color >= 0xFF000000 && Extent::around({2 * half.x - 1 - radius, 2 * half.y - 1 - radius}).holds(source_of(*this, area));
+        return color >= 0xFF000000
+            && Extent::around({2 * half.x - 1 - radius, 2 * half.y - 1 - radius}).holds(source_of(*this, area));
     const Area read = rows_for(*this, area);
     if (ink.strength < 256 || read.top < 0 || read.bottom > block->area.height())
         return false;

@@ -48,8 +48,8 @@ Block rasterised(const Stamp& stamp, const Matrix& linear, const Area& area)
 {
     Block block{.area = area};
     block.pixels.resize(std::size_t(area.width()) * std::size_t(area.height()) + sample_overrun);
-    cairo_surface_t* surface = cairo_image_surface_create_for_data(
-        reinterpret_cast<unsigned char*>(block.pixels.data()), CAIRO_FORMAT_ARGB32, area.width(), area.height(), area.width() * 4);
+    cairo_surface_t* surface = cairo_image_surface_create_for_data(reinterpret_cast<unsigned char*>(block.pixels.data()),
+        CAIRO_FORMAT_ARGB32, area.width(), area.height(), area.width() * 4);
     cairo_t* context = cairo_create(surface);
     const Matrix m = Matrix::move(float(-area.left), float(-area.top)) * linear * Matrix::scale(1, -1); // shapes have y downwards
     const cairo_matrix_t form{m.a, m.b, m.c, m.d, m.x, m.y};
@@ -114,7 +114,8 @@ Rasters::Raster& Rasters::of(const Item& item, const Matrix& to_pixels, float pi
         return upright(stamp, coarse);
     const std::uint64_t key = key_of(stamp.id, linear);
     // A size has come to stay when it lasts for two frames; that of something large, which costs more, for a while.
-    const float windows = stamp.extent.width() * stamp.extent.height() * scale * scale / float(window_.width() * window_.height());
+    const float windows =
+        stamp.extent.width() * stamp.extent.height() * scale * scale / float(window_.width() * window_.height());
     if (rasters_.contains(key) || (passing_[key] = passed_[key] + 1) > (windows > 0.2f ? 20 : 1))
         return at_size(stamp, linear);
 

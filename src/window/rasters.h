@@ -47,7 +47,8 @@ private:
     Area window_;
     std::unordered_map<std::uint64_t, Raster> rasters_;       // by picture and size
     std::unordered_map<std::uint64_t, std::uint64_t> latest_; // a picture's newest raster
-    std::unordered_map<std::uint64_t, int> passing_, passed_; // how many frames a size has lasted without a raster, now and before
+    std::unordered_map<std::uint64_t, int> passing_,
+        passed_; // how many frames a size has lasted without a raster, now and before
     std::vector<const Block*> found_;
     std::size_t bytes_ = 0;
     int frame_ = 0;

@@ -283,8 +283,8 @@ Matrix SceneView::swayed(Matrix place, const Context& context) const
 void SceneView::add(const Node& node, const Stamp* stamp, const Matrix& place, const Context& context,
     std::optional<Color> silhouette, float share, bool moves)
 {
-    frame_.sheets[context.sheet].items.push_back(
-        {stamp, swayed(place, context), context.alpha * share, silhouette, context.clip, moves ? Item::moving : context.pace, context.unit, &node});
+    frame_.sheets[context.sheet].items.push_back({stamp, swayed(place, context), context.alpha * share, silhouette, context.clip,
+        moves ? Item::moving : context.pace, context.unit, &node});
 }
 
 void SceneView::add_veil(const Node& node, const Context& context)

@@ -22,7 +22,8 @@ TEST(AutoPlayer, PlaysAMatchFromTheLoginToTheLobby)
         engine::World world;
         auto& scene = world.create<Scene>("场景");
         std::string pages;
-        AutoPlayer player(scene, [&](double seconds) { world.frame(seconds); }, [&](const std::string& page) { pages += page + ' '; });
+        AutoPlayer player(
+            scene, [&](double seconds) { world.frame(seconds); }, [&](const std::string& page) { pages += page + ' '; });
         EXPECT_TRUE(player.play_match()) << player.problem << "\nPages: " << pages;
         EXPECT_GT(scene.governor.本局帐号信息.jf, 0);
     }

@@ -198,8 +198,10 @@ void VKR_提示线按钮::继续查看提示调用() { 显示标记(true); }
 VKR_详细讲台面板控制::VKR_详细讲台面板控制(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
     hide(*this);
-    for (const 讲题& topic : 讲题表)
+    for (const 讲题& topic : 讲题表) {
         (this->*topic.图示).active = false;
+        (this->*topic.图示).takes_input = false; // its examples are only for looking at
+    }
 }
 
 void VKR_详细讲台面板控制::玩家点击了页面几(int 编号)
