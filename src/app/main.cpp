@@ -1,6 +1,7 @@
 // The game: options, the window and the frame loop.
 
 #include "app/auto_player.h"
+#include "engine/layout.h"
 #include "engine/log.h"
 #include "engine/program.h"
 #include "engine/random.h"
