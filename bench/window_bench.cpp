@@ -106,10 +106,28 @@ void FramesOfAMatch(benchmark::State& state)
     state.counters["rounds"] = game.scene->governor.当前战斗回合数;
 }
 
+// Every tab of the bar twice, three seconds each.
+void FramesOfTheLobby(benchmark::State& state)
+{
+    DrawnGame game(state);
+    AutoPlayer player(*game.scene, *game.hand);
+    game.draws = false;
+    if (!player.play_match())
+        state.SkipWithError(player.problem.c_str());
+    game.draws = true;
+    for (auto _ : state)
+        for (int turn = 0; turn < 2; ++turn)
+            for (engine::Node* tab : game.scene->lobby.常规导航.children)
+                if (game.hand->press(*tab))
+                    game.hand->wait(3);
+    game.report(state);
+}
+
 void sizes(benchmark::internal::Benchmark* frames)
 {
     frames->Args({1280, 720})->Args({1920, 1080})->Args({3840, 2160})->Iterations(1)->Unit(benchmark::kSecond);
 }
 BENCHMARK(FramesOfAMatch)->Apply(sizes);
+BENCHMARK(FramesOfTheLobby)->Apply(sizes);
 
 } // namespace

@@ -29,6 +29,7 @@ const AutoPlayer::Move AutoPlayer::moves[] = {
     {"wish", &AutoPlayer::make_wish},
     {"merchant", &AutoPlayer::visit_merchant},
     {"talent", &AutoPlayer::choose_talent},
+    {"relic", &AutoPlayer::use_relic},
     {"shop", &AutoPlayer::buy_card},
     {"fight", &AutoPlayer::ready},
     {"lobby", &AutoPlayer::start_match},
@@ -149,9 +150,9 @@ bool AutoPlayer::name_the_player()
 
 bool AutoPlayer::start_match()
 {
-    if (press(scene_.lobby.每日登陆奖励.确认按钮))
-        return true;
-    return press(scene_.lobby.赛季路程.战斗button) || (in_lobby() && press(scene_.lobby.匹配排位选择.开始按钮));
+    auto& lobby = scene_.lobby;
+    return press(lobby.每日登陆奖励.确认按钮) || press(lobby.排位激励.挑战按钮底) || press(lobby.巅峰之旅.战斗button)
+        || press(lobby.赛季路程.战斗button) || (in_lobby() && press(lobby.匹配排位选择.开始按钮));
 }
 
 bool AutoPlayer::pick_hero()
@@ -196,6 +197,18 @@ bool AutoPlayer::choose_talent()
     if (match_.战斗中判定 || !panel.天赋可以获取提示.visible())
         return press(tree.遮挡控制);
     return press(tree.左侧技能选择button) || press(panel.命轮);
+}
+
+// Each relic that waits for it, once in a round.
+bool AutoPlayer::use_relic()
+{
+    auto& slots = scene_.cards.发牌总控.卡片展开控制.遗物位置.栏位;
+    for (int i = 0; i < slots.size(); ++i)
+        if (!match_.战斗中判定 && relic_used_[i] != match_.当前战斗回合数 && slots[i].主动提示.visible() && press(slots[i])) {
+            relic_used_[i] = match_.当前战斗回合数;
+            return true;
+        }
+    return press(scene_.item_popup.关闭按钮);
 }
 
 bool AutoPlayer::buy_card()

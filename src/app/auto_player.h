@@ -40,6 +40,7 @@ private:
     bool visit_merchant();
     bool make_wish();
     bool choose_talent();
+    bool use_relic();
     bool buy_card();
     bool ready();
     bool leave_match();
@@ -55,4 +56,5 @@ private:
     std::vector<const engine::Node*> missed_; // what it wanted to press in this move and could not reach
     double last_press_ = 0, last_progress_ = 0, last_full_speed_ = 0;
     int round_ = 0;
+    engine::Array<int, 3> relic_used_; // the round in which each slot was last pressed
 };

@@ -1,9 +1,9 @@
 #include "tests/tour/tour.h"
 
-TEST_P(Tour, AMatchWithoutPointsBegins)
+TEST_P(Tour, ASeasonedAccountGetsPastItsDailyChallengeAndPlaysToTheEnd)
 {
-    log_in();
-    begin_match(9, 3);
-    play_rounds(1);
-    EXPECT_EQ(match().本轮裁判选择编号是几, 9);
+    log_in([this](账号信息& account) { account.jf = english() ? 8200 : 6500, account.pwjlcs = 1; });
+    AutoPlayer player(scene(), hand());
+    ASSERT_TRUE(player.play_match()) << player.problem;
+    EXPECT_EQ(match().本局帐号信息.jrzdcs, 1);
 }
