@@ -8,6 +8,7 @@
 #include "engine/log.h"
 #include "hud/character_panel.h"
 #include "hud/standings_bar.h"
+#include "hud/talent_display.h"
 #include "match/controller.h"
 #include "modes/challenge_fights.h"
 #include "staging/base_scene.h"

@@ -261,6 +261,17 @@ void VKR_流派控制总控::设置所有流派转化清除(int 原有流派, in
         流派->设置流派显示(原有流派);
 }
 
+void VKR_流派控制总控::started() { each_frame(&VKR_流派控制总控::避开血条); }
+
+// In an arena the life bar and its portrait take the bar's place, and it moves to where the ready button was.
+void VKR_流派控制总控::避开血条()
+{
+    constexpr float 下移 = 500, 缩小 = 0.85f;
+    const bool 在竞技场 = 总督代码调用->玩家卡牌数据调用->卡片展开控制.当前所在场景 > 1;
+    流派信息.position.y = 在竞技场 ? -下移 : 0;
+    流派信息.scale.x = 流派信息.scale.y = 在竞技场 ? 缩小 : 1;
+}
+
 void VKR_流派控制总控::隐藏显示流派显示(bool 显示)
 {
     engine::kill_tweens(*this);

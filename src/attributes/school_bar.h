@@ -79,7 +79,9 @@ public:
     void 设置所有流派转化清除(int 原有流派, int 转化流派);
 
     void 隐藏显示流派显示(bool 显示);
+    void started() override;
 
 private:
+    void 避开血条();
     流派等级栏位* 查找流派(int 流派代号);
 };

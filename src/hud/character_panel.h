@@ -74,15 +74,3 @@ private:
 
     engine::Array<int, 4> 当前数据; // the four numbers as last shown in a fight
 };
-
-class VKR_点击玩家命数选择情况展示控制 : public engine::Node {
-public:
-    using Node::Node;
-    engine::Text 玩家名称{this, "玩家名称"};
-    engine::Parts<engine::Text, 3> 命数选择建议内容{this, "命数选择建议内容"};
-    engine::Motion 弹出{this, "弹出"};
-    engine::Link<VKR_角色属性总控> 总督调用;
-
-    void 设置玩家命数展示(int 玩家几);
-    void created() override;
-};

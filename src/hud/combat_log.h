@@ -25,7 +25,7 @@ class VKR_05_历史信息内容控制 : public engine::Node {
 public:
     using Node::Node;
     engine::ScrollView 创建位置{this, "创建位置"};
-    engine::Parts<engine::Node, 10> 筛选按钮{this, "筛选按钮"}; // all, then each kind
+    engine::Parts<engine::Node, 11> 筛选按钮{this, "筛选按钮"}; // all, each kind, and the export
     engine::Image 移动button提示{this, "移动button提示"};
 
     void 添加内容(int 类型是, std::string 触发时间, std::string 前方名称, std::string 后方名称, std::string 攻击类型, float 数值,
@@ -38,9 +38,11 @@ public:
 
 private:
     void 关闭所有存在的内容();
+    void 显示一行(engine::Node& 行);
     void 写入Excel();
 
     std::vector<VKR_05_历史信息单例*> 创建内容整合; // reused from the first line every round
     std::vector<int> 各行类型;                      // kind of each line of this round
-    bool 判定当前正在操作 = false;                  // a filter is chosen
+    int 显示行数 = 0;
+    bool 判定当前正在操作 = false; // a filter is chosen
 };

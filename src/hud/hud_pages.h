@@ -7,6 +7,7 @@
 #include "hud/standings_bar.h"
 #include "hud/statistics.h"
 #include "hud/statistics_board.h"
+#include "hud/talent_display.h"
 
 class 战斗界面组 : public engine::Node {
 public:
@@ -19,7 +20,7 @@ public:
     VKR_DD_回合显示调用 回合显示{this, "回合显示"};
     VKR_金币流获取金币代码 获取金币动态{this, "获取金币动态"};
     engine::Node 统计界面{this, "统计界面"};
-    VKR_统计数据面板控制模块 统计面板01{&统计界面, "统计面板01"}, 统计面板02{&统计界面, "统计面板02"}; // right side, left side
     VKR_外部统计总控制 外部统计总控制{&统计界面, "外部统计总控制"};
+    VKR_统计数据面板控制模块 统计面板01{&统计界面, "统计面板01"}, 统计面板02{&统计界面, "统计面板02"}; // right side, left side
     VKR_05_统计面板总控制 统计面板总控制{this, "统计面板总控制"};
 };

@@ -1,10 +1,13 @@
 #include "hud/statistics.h"
 
 #include "attributes/hero_texts.h"
+#include "battle/fighter.h"
 #include "cards/catalogue.h"
 #include "engine/resources.h"
+#include "hud/list_rows.h"
+#include "hud/sources.h"
 #include "match/controller.h"
-#include "match/hub.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 #include <fmt/format.h>
@@ -22,39 +25,19 @@ constexpr float 控制时间标记 = -99999, 层数标记 = -9999;
 constexpr Color 未选标签 = "#000000", 已选标签 = "#267E98", 对应标签 = "#983326";
 constexpr Color 未选模式 = "#8E8E8E", 已选模式 = "#F8C03E";
 
-struct 英雄技能图标 {
-    std::string_view 名称, 英雄;
-    int 技能几;
+constexpr float 行距 = 92;
+
+// By kind. The words are the same in both languages, so each tab has a school's sign too.
+struct 类型标签 {
+    const char* 文字;
+    int 流派;
 };
-constexpr 英雄技能图标 英雄技能图标表[] = {{"连射", "耀", 2}, {"蓄力一击", "翼", 1}, {"旋刃", "镰刀人", 1}, {"狂镰", "镰刀人", 2},
-    {"腐烂", "屠夫", 1}, {"钩子", "屠夫", 2}, {"苍击", "苍", 2}, {"蓄劈", "伶", 1}, {"恶灵驱散", "伶", 2}, {"救赎", "大主教", 1},
-    {"祈祷", "大主教", 2}, {"丽娜绝技", "珂丽娜", 2}, {"贯穿一击", "弗利帝", 2}, {"空气斩", "莉莉嗒", 1},
-    {"诛杀剑阵", "莉莉嗒", 2}, {"时间扭曲", "爱丽丝", 1}, {"时光回溯", "爱丽丝", 2}, {"神圣恢复", "白夜", 1}, {"灭陨", "白夜", 2},
-    {"致命滚刀", "恶将", 1}, {"滚刀肉", "恶将", 2}, {"霜准", "灵敏", 1}, {"冰霜连刺", "灵敏", 2}, {"酿酒", "醉酒仙", 1},
-    {"酒足饭饱", "醉酒仙", 2}, {"赌赌赌", "杜苟", 1}, {"赌技之炫", "杜苟", 2}, {"士气提升", "骑士长", 2}, {"赠与", "诅咒勇者", 2},
-    {"内寒体质", "鹿大师", 1}, {"寒气外泄", "鹿大师", 2}, {"音乐家", "黛丝", 1}, {"心灵之音", "黛丝", 2},
-    {"大比兜", "大比兜之祖", 2}, {"防御反击", "虎喵", 2}};
+constexpr 类型标签 类型标签表[] = {{"伤害统计", 0}, {"治疗统计", 1}, {"控制统计", 13}, {"获得热火", 9}, {"抵抗中毒", 2},
+    {"获得护甲", 11}, {"释加冷霜", 8}, {"释加中毒", 2}, {"释加破甲", 10}};
+constexpr int 破甲流派 = 10, 护甲流派 = 11;
 
-struct 固定图标 {
-    std::string_view 名称;
-    const char* 路径;
-};
-constexpr 固定图标 固定图标表[] = {{"普攻", "RXN_JN/流派标志/0"}, {"中毒", "RXN_JN/流派标志/2"},
-    {"宠物攻击", "RXN_JN/流派标志/5"}, {"战力威慑", "RXN_JN/0/21"}, {"消费自由", "RXN_JN/12/20"}, {"热火恢复", "RXN_JN/1/9"},
-    {"冷霜恢复", "RXN_JN/1/8"}, {"冷霜冰刃", "RXN_JN/8/19"}, {"鸡总震荡", "裁判/9"}, {"无敌抵抗", "主动技能/护罩"},
-    {"坚守莱姆", "角色技能/史莱姆王大招"}, {"奴仆自爆", "角色技能/机统被动"}, {"狂轰乱炸", "角色技能/机统大招"},
-    {"水浪冲击", "角色技能/水人大招"}, {"变体攻击", "角色技能/水人被动"}, {"完美抵挡", "角色技能/虎喵被动"},
-    {"异常转化", "角色技能/虎喵被动"}, {"上膛", "角色技能/喷火兵被动"}, {"烈焰", "角色技能/喷火兵大招"},
-    {"火海", "角色技能/喷火兵大招"}, {"星陨", "角色技能/星月大招"}};
-
-const Sprite* 装备图标(const std::string& 名称)
-{
-    for (const char* 等级 : {"初级装备/", "高级装备/", "传说装备/"})
-        if (const Sprite* 图片 = load<Sprite>("角色装备/" + (等级 + 名称)))
-            return 图片;
-    return nullptr;
-}
-
+const Sprite* 流派标志(int 流派) { return load<Sprite>(fmt::format("RXN_JN/流派标志/{}", 流派)); }
+const char* 层数单位() { return 双语("层", " stacks"); }
 std::string 一位小数(float 数值) { return fmt::format("{:.1f}", std::floor(数值 * 10) / 10); }
 std::string 总数文字(float 总数, const char* 单位) { return 总数 == 0 ? "" : std::to_string(int(总数)) + 单位; }
 
@@ -113,8 +96,7 @@ void VKR_统计数据面板控制模块::添加战斗数据(统计类型 类型,
     一类统计& 统计 = 各类统计[int(类型) - 1];
     统计.总数[场地几] += 数值;
     const bool 是卡牌 = 流派编号 != -1 && 技能编号 != -1 && 流派编号 != 100;
-    const std::string 卡牌名称 = 是卡牌 ? 技能名称调用->_返回名称(流派编号, 技能编号) : "";
-    const std::string& 技能名称 = 是卡牌 ? 卡牌名称 : 名称;
+    const std::string 技能名称 = 是卡牌 ? 技能名称调用->_返回名称(流派编号, 技能编号) : 来源名称(名称);
     if (技能名称.empty())
         return;
 
@@ -126,7 +108,7 @@ void VKR_统计数据面板控制模块::添加战斗数据(统计类型 类型,
             return;
         行->技能名称 = 技能名称;
         行->伤害类型 = 伤害类型;
-        行->技能图片 = 调用技能图片(技能名称, 流派编号, 技能编号);
+        行->技能图片 = 调用技能图片(名称, 流派编号, 技能编号);
     }
     ++行->触发次数;
     行->累计伤害 += 数值;
@@ -137,11 +119,7 @@ const Sprite* VKR_统计数据面板控制模块::调用技能图片(const std::
 {
     if (流派编号 != -1 || 技能编号 != -1)
         return load<Sprite>(fmt::format("RXN_JN/{}/{}", 流派编号, 技能编号));
-    const auto 技能 = std::ranges::find(英雄技能图标表, 类型名称, &英雄技能图标::名称);
-    if (技能 != std::end(英雄技能图标表))
-        return 玩家技能图标调取->图片返回(技能->英雄, 技能->技能几);
-    const auto 固定 = std::ranges::find(固定图标表, 类型名称, &固定图标::名称);
-    return 固定 != std::end(固定图标表) ? load<Sprite>(固定->路径) : 装备图标(类型名称);
+    return 来源图片(类型名称, *玩家技能图标调取);
 }
 
 void VKR_统计数据面板控制模块::清空当前所有数据()
@@ -187,6 +165,7 @@ void VKR_统计数据面板控制模块::刷新数据内容(int 类型几)
     const int 场地几 = 总督调用->当前是在场地几页面 - 1;
     if (场地几 < 0)
         return;
+    刷新玩家(场地几);
     刷新总数(类型几, 场地几);
     if (类型几 < 1 || 类型几 > 9)
         return;
@@ -200,6 +179,19 @@ void VKR_统计数据面板控制模块::刷新数据内容(int 类型几)
         if (!技能名称.empty())
             多模块联动内容控制[i].设置数据内容(技能名称, 技能图片, 触发次数, 伤害类型, 累计伤害, 各行合计, int(额外影响伤害));
     }
+    设置行数(列表, int(std::ranges::count_if(各行, [](const auto& 行) { return !行.技能名称.empty(); })), 行距);
+}
+
+void VKR_统计数据面板控制模块::刷新玩家(int 场地几)
+{
+    const VKR_战斗UI控制角色& 角色 = *总督调用->所有玩家控制[2 * 场地几 + 左1右0];
+    const auto& 记录 = 总督调用->玩家全局信息存储;
+    玩家名称.active = !角色.当前角色.empty() && 角色.绑定玩家编号 >= 0 && 角色.绑定玩家编号 < 记录.size();
+    if (!玩家名称.active)
+        return;
+    玩家名称.text = 记录[角色.绑定玩家编号].wjmc;
+    玩家名称.state = 角色.绑定玩家编号 == 0 && !角色.当前数据是分身判定 ? "own" : "";
+    角色头像.sprite = load<Sprite>("角色头像/" + 角色.当前角色);
 }
 
 // The three headings show the group that the kind belongs to.
@@ -207,13 +199,19 @@ void VKR_统计数据面板控制模块::刷新总数(int 类型几, int 场地�
 {
     const int 首个 = 类型几 <= 3 ? 0 : 类型几 <= 6 ? 3 : 6;
     const auto 总数 = [&](int i) { return 各类统计[首个 + i].总数[场地几]; };
-    const char* 单位 = 首个 == 0 ? "" : "层";
+    const char* 单位 = 首个 == 0 ? "" : 层数单位();
     伤害总统计.text = 总数文字(总数(0), 单位);
     治疗总统计.text = 总数文字(总数(1), 单位);
-    控制总统计.text = 首个 != 0 ? 总数文字(总数(2), 单位) : 总数(2) == 0 ? "" : 一位小数(总数(2)) + "秒";
+    控制总统计.text = 首个 != 0 ? 总数文字(总数(2), 单位) : 总数(2) == 0 ? "" : 一位小数(总数(2)) + 双语("秒", "s");
 }
 
-void VKR_统计数据面板控制模块::created() { engine::hide(*parent); } // the page that holds both columns
+void VKR_统计数据面板控制模块::created()
+{
+    engine::hide(*parent); // the page that holds both columns
+    玩家名称.markup = false;
+    for (int i = 0; i < 多模块联动内容控制.size(); ++i)
+        放到第几行(多模块联动内容控制[i], i, 行距);
+}
 
 void VKR_统计数据面板控制模块::点击数据统计界面展开()
 {
@@ -235,66 +233,69 @@ void VKR_统计数据面板控制模块::关闭数据持续统计功能()
 void VKR_统计数据面板控制模块::设置获得统计内容几(int 内容几)
 {
     当前点击的是位置几 = 内容几;
+    列表.vertical = 1;
     刷新数据内容(内容几);
     for (auto& 行 : 多模块联动内容控制)
         if (行.active)
             行.展开.restart();
 }
 
-void VKR_伤害统计单项控制::created()
-{
-    active = false;
-    展开.steps = {{.kind = engine::Motion::Step::scale, .from = {0, 1, 1}, .to = {1, 1, 1}, .seconds = 0.2f}};
-}
+void VKR_伤害统计单项控制::created() { active = false; }
 
 void VKR_伤害统计单项控制::设置数据内容(const std::string& 技能名称, const Sprite* 技能图片, int 触发次数,
     const std::string& 伤害类型, float 累计伤害, float 总伤害, int 额外影响伤害)
 {
     const int 次数字号 = 触发次数 >= 1000 ? 29 : 触发次数 >= 100 ? 35 : 0;
-    技能名称及累计攻击次数.text =
-        技能名称 + "X\n" + (次数字号 > 0 ? fmt::format("<size={}>{}</size>", 次数字号, 触发次数) : std::to_string(触发次数));
+    技能名称及累计攻击次数.text = 技能名称 + 双语("X\n", " X\n")
+        + (次数字号 > 0 ? fmt::format("<size={}>{}</size>", 次数字号, 触发次数) : std::to_string(触发次数));
     统计图标.sprite = 技能图片;
 
     const float 数值 = 总伤害 > 0 ? 累计伤害 : 0, 比率 = 总伤害 > 0 ? 累计伤害 / 总伤害 : 0;
     const bool 是控制 = 额外影响伤害 == int(控制时间标记), 是层数 = 额外影响伤害 == int(层数标记);
-    统计数值.text = 是控制 ? fmt::format("{}s", std::floor(数值 * 10) / 10) : std::to_string(int(数值)) + (是层数 ? "层" : "");
+    统计数值.text =
+        是控制 ? fmt::format("{}s", std::floor(数值 * 10) / 10) : std::to_string(int(数值)) + (是层数 ? 层数单位() : "");
     占总伤害比率text.text = std::to_string(总伤害 > 0 ? int(100 * 累计伤害 / 总伤害) : 0) + "%";
-    size = {std::clamp(比率 * 380 + 120, 120.0f, 450.0f), 450};
+    constexpr float 图标长度 = 120, 全长 = 450; // the bar is measured from the row's edge, but begins behind the icon
+    size = {std::clamp(比率 * 380 + 图标长度, 图标长度, 全长), 全长};
+    流派类型提示.fill = (size.x - 图标长度) / (全长 - 图标长度);
 
     const bool 有额外 = 额外影响伤害 != 0 && !是控制 && !是层数;
     额外统计数值.active = 额外统计影响流派.active = 有额外;
     额外统计数值.text = fmt::format("({})", 额外影响伤害);
     额外统计数值.color = 额外统计影响流派.color = 额外影响伤害 > 0 ? "#EF7CFF" : "#FFBD7C";
-    额外统计影响流派.sprite = load<Sprite>(额外影响伤害 > 0 ? "RXN_JN/流派标志/10" : "RXN_JN/流派标志/11");
+    额外统计影响流派.sprite = 流派标志(额外影响伤害 > 0 ? 破甲流派 : 护甲流派);
 
     static constexpr std::pair<std::string_view, Color> 类型颜色[] = {
         {"物理", "#FF5837"}, {"法术", "#39FFEA"}, {"神圣", "#FFFFFF"}, {"中毒", "#51FF43"}, {"治疗", "#A6FF9B"}};
     for (const auto& [类型, 颜色] : 类型颜色)
         if (类型 == 伤害类型)
             流派类型提示.color = 颜色;
-    流派类型提示.fill = 比率;
 }
 
 void VKR_外部统计总控制::created()
 {
     for (int i = 0; i < 位置image.size(); ++i)
         位置image[i].on_click = [this, i] { 统计点击位置几(i); };
-    切换按钮位置.on_click = [this] { 数值or状态切换(); };
 }
 
 void VKR_外部统计总控制::统计点击位置几(int 位置几)
 {
-    engine::play_at(调用脚本::UI点击音效共用, 调用脚本::音效声音大小 * 0.5f);
+    点击声(0.5f);
     当前是数值 ? 显示数值标签(位置几) : 显示状态标签(位置几);
+}
+
+void VKR_外部统计总控制::写标签(int 位置几, int 类型几)
+{
+    位置text[位置几].text = 类型标签表[类型几 - 1].文字;
+    位置图标[位置几].sprite = 流派标志(类型标签表[类型几 - 1].流派);
 }
 
 // Each column shows a kind of its own.
 void VKR_外部统计总控制::显示数值标签(int 位置几)
 {
-    static constexpr const char *标签[] = {"伤害统计", "治疗统计", "控制统计"}, *英文标签[] = {"Damage", "Healing", "Control"};
     const int 本列 = 位置几 < 3 ? 0 : 3;
     for (int i = 0; i < 6; ++i)
-        位置text[i].text = 双语(标签[i % 3], 英文标签[i % 3]);
+        写标签(i, int(统计类型::伤害) + i % 3);
     for (int i = 本列; i < 本列 + 3; ++i)
         位置image[i].color = i == 位置几 ? 已选标签 : 未选标签;
     (本列 == 0 ? P1右侧数据模块 : P2左侧数据模块)->设置获得统计内容几(位置几 % 3 + 1);
@@ -303,13 +304,10 @@ void VKR_外部统计总控制::显示数值标签(int 位置几)
 // One column shows what its side gained, the other what was done to it.
 void VKR_外部统计总控制::显示状态标签(int 位置几)
 {
-    static constexpr const char *标签[] = {"获得热火", "抵抗中毒", "获得护甲", "释加冷霜", "释加中毒", "释加破甲"},
-                                *英文标签[] = {"Heat", "Poison resisted", "Armor", "Frost", "Poison", "Armor break"};
     const bool 右侧获得 = 位置几 < 3;
     const int 对应位置 = 右侧获得 ? 位置几 + 3 : 位置几 - 3;
     for (int i = 0; i < 6; ++i) {
-        const int 类 = 右侧获得 ? i : (i + 3) % 6;
-        位置text[i].text = 双语(标签[类], 英文标签[类]);
+        写标签(i, int(统计类型::获得怒火) + (右侧获得 ? i : (i + 3) % 6));
         位置image[i].color = i == 位置几 ? 已选标签 : i == 对应位置 ? 对应标签 : 未选标签;
     }
     P1右侧数据模块->设置获得统计内容几(位置几 % 3 + (右侧获得 ? 4 : 7));
@@ -329,6 +327,7 @@ void VKR_外部统计总控制::切换模式(bool 数值)
 
 void VKR_外部统计总控制::数值or状态切换()
 {
+    点击声(0.5f);
     if (!当前是数值) {
         设置为正常数值显示();
         return;

@@ -26,11 +26,11 @@ public:
     using Node::Node;
     engine::Image 统计图标{this, "统计图标"};
     engine::Text 技能名称及累计攻击次数{this, "技能名称及累计攻击次数"};
+    engine::Image 流派类型提示{this, "流派类型提示"}; // the bar, in the colour of the damage type
     engine::Text 统计数值{this, "统计数值"};
     engine::Text 占总伤害比率text{this, "占总伤害比率text"};
     engine::Text 额外统计数值{this, "额外统计数值"};
     engine::Image 额外统计影响流派{this, "额外统计影响流派"};
-    engine::Image 流派类型提示{this, "流派类型提示"};
     engine::Motion 展开{this, "展开"};
 
     // 额外影响伤害: -99999 marks seconds of control, -9999 marks stacks.
@@ -44,12 +44,16 @@ class VKR_统计数据面板控制模块 : public engine::Node {
 public:
     using Node::Node;
     engine::Text 伤害总统计{this, "伤害总统计"}, 治疗总统计{this, "治疗总统计"}, 控制总统计{this, "控制总统计"};
+    engine::Text 玩家名称{this, "玩家名称"}; // whose figures these are
+    engine::Image 角色头像{&玩家名称, "角色头像"};
     engine::Node 范围{this, "范围"};
-    engine::Parts<VKR_伤害统计单项控制, 20> 多模块联动内容控制{&范围, "多模块联动内容控制"};
+    engine::ScrollView 列表{&范围, "列表"};
+    engine::Parts<VKR_伤害统计单项控制, 20> 多模块联动内容控制{&列表.content, "多模块联动内容控制"};
 
     engine::Link<VKR_角色技能图标调用> 玩家技能图标调取;
     engine::Link<VKR_卡牌名称及简介返回> 技能名称调用;
     engine::Link<VKR_角色属性总控> 总督调用;
+    int 左1右0 = 0;
     int 当前点击的是位置几 = 0; // kind on show, 0 before the first opening
 
     // 场地玩家位置几: arena 0 to 3. School and column name a card; -1, -1 or school 100 leave the name as given.
@@ -93,6 +97,7 @@ private:
     void 添加战斗数据(统计类型 类型, int 场地几, const std::string& 名称, const std::string& 伤害类型, float 数值, float 影响,
         int 流派编号, int 技能编号);
     const engine::Sprite* 调用技能图片(const std::string& 类型名称, int 流派编号, int 技能编号) const;
+    void 刷新玩家(int 场地几);
     void 刷新总数(int 类型几, int 场地几);
     void 每秒刷新数据();
     void 每秒动态更新震动显示();
@@ -106,9 +111,11 @@ class VKR_外部统计总控制 : public engine::Node {
 public:
     using Node::Node;
     engine::Parts<engine::Image, 6> 位置image{this, "位置image"};
+    engine::Parts<engine::Image, 6> 位置图标{this, "位置图标"};
     engine::Parts<engine::Text, 6> 位置text{this, "位置text"};
-    engine::Node 切换按钮位置{this, "切换按钮位置"};
-    engine::Text 数值text{this, "数值text"}, 状态text{this, "状态text"};
+    engine::Button 切换按钮{this, "切换按钮", &VKR_外部统计总控制::数值or状态切换};
+    engine::Node 切换按钮位置{&切换按钮, "切换按钮位置"}; // the knob
+    engine::Text 数值text{&切换按钮, "数值text"}, 状态text{&切换按钮, "状态text"};
     engine::Link<VKR_统计数据面板控制模块> P1右侧数据模块, P2左侧数据模块;
     bool 当前是数值 = true;
 
@@ -119,6 +126,7 @@ public:
 
 private:
     void 切换模式(bool 数值);
+    void 写标签(int 位置几, int 类型几);
     void 显示数值标签(int 位置几);
     void 显示状态标签(int 位置几);
 };

@@ -8,7 +8,6 @@
 #include "hud/standings_bar.h"
 #include "items/catalogue.h"
 #include "match/controller.h"
-#include "staging/motions.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
@@ -35,18 +34,21 @@ constexpr const char* 巅峰之旅文字[] = {" <color=#FF67F0>极域之地</col
     " <color=#12FDDE>饥寒之地</color>  -  <color=#FFBD07>冬泳</color>",
     " <color=#FD3131>烈焰之地</color>  -  <color=#FFBD07>爆裂</color>"};
 
-constexpr const char* 首排文字[2] = {
-    "等级       【玩家信息】               胜/败     战况       卡牌经济/总经济          命轮       破限        主力流派       "
-    "祈福                      装备                                         遗物",
-    "Lv            【Player】              W/L   data          Hero/ALL             Ft.          SL       P.Build       PfB      "
-    "                Gear                                        Relic"};
-
+constexpr Words 首排文字[11] = {{"等级", "Lv"}, {"【玩家信息】", "【Player】"}, {"胜/败", "W/L"}, {"战况", "data"},
+    {"卡牌经济/总经济", "Hero/ALL"}, {"命轮", "Ft."}, {"破限", "SL"}, {"主力流派", "P.Build"}, {"祈福", "PfB"}, {"装备", "Gear"},
+    {"遗物", "Relic"}};
 constexpr Words 列标题[7] = {{"增\n强", "[+]"}, {"削\n弱", "[-]"}, {"稀\n有", "[R]"}, {"稀\n有", "[R]"}, {"稀\n有", "[R]"},
     {"传\n说", "[L]"}, {"传\n说", "[L]"}};
 constexpr Words 筛选标签[10] = {{"全部", "ALL"}, {"神圣伤害", "Holy"}, {"物理伤害", "Physical"}, {"法术伤害", "Magic"},
     {"中毒伤害", "Poison"}, {"护甲", "Armor"}, {"热度", "Hot"}, {"控制", "Control"}, {"恢复", "Restore"}, {"闪避", "Dodge"}};
 constexpr Words 标签文字[3] = {
     {"玩家数据", "Player Data", 55, 35}, {"流派显示", "Player Build", 55, 35}, {"详细数据", "Battle Data", 55, 35}};
+
+// The board lists the rabbit's fourth piece two rounds before it is worn.
+constexpr int 第四件 = 3, 兔裁判第四件回合 = 14;
+
+// A rare card counts twice towards its school, a legendary one four times.
+int 卡牌权重(int 技能几) { return 技能几 <= 17 ? 1 : 技能几 <= 20 ? 2 : 4; }
 
 template <class T>
 int 位置(const T& 列表, int 数值)
@@ -59,8 +61,6 @@ int 位置(const T& 列表, int 数值)
 void VKR_05_统计面板总控制::created()
 {
     active = false;
-    for (int i = 0; i < 按钮几弹出.size(); ++i)
-        设为抖动(按钮几弹出[i], 3);
     按钮几image[0].on_click = [this] { 点击玩家数据(); };
     按钮几image[1].on_click = [this] { 点击流派显示(); };
     按钮几image[2].on_click = [this] { 点击历史信息(); };
@@ -91,7 +91,8 @@ void VKR_05_统计面板总控制::设置语言文字()
     for (int i = 0; i < 按钮几text.size(); ++i)
         写(按钮几text[i], 标签文字[i]);
     写(流派里玩家流派, {"     玩家/流派", "    Player/Build", 75, 55});
-    首排列名.text = 双语(首排文字[0], 首排文字[1]);
+    for (int i = 0; i < 首排列名.size(); ++i)
+        写(首排列名[i], 首排文字[i]);
 }
 
 void VKR_05_统计面板总控制::选择标签(int 标签几)
@@ -99,8 +100,9 @@ void VKR_05_统计面板总控制::选择标签(int 标签几)
     for (int i = 0; i < 按钮几image.size(); ++i) {
         按钮几text[i].color = i == 标签几 ? 已选标签 : 白色;
         按钮几image[i].color = i == 标签几 ? 已选标签 : 黑色;
+        按钮几image[i].state = i == 标签几 ? "chosen" : "";
     }
-    按钮几弹出[标签几].restart();
+    按钮几image[标签几].弹出.restart();
     面板统计显示控制.active = 标签几 == 0;
     流派统计显示控制.active = 标签几 == 1;
     历史信息内容控制.active = 标签几 == 2;
@@ -146,7 +148,7 @@ void VKR_05_统计面板总控制::按照血量排行更新面板()
 
 void VKR_05_统计一行列表::created()
 {
-    更新动画.steps = {{.from = {0.3f, 0}, .to = {1, 0}, .seconds = 0.2f}};
+    玩家名称.markup = false;
     命数图片.on_click = [this] { 点击命数图片(); };
     for (int i = 0; i < 装备图片.size(); ++i)
         装备图片[i].on_click = [this, i] { 点击自身装备几(i); };
@@ -196,6 +198,7 @@ void VKR_05_统计一行列表::显示生命与战绩()
 {
     const 对局匹配数据字典& 战绩 = 总督代码调用->获取随机名称->头像数据字典整理[锁定玩家几];
     const bool 已出局 = 战绩.当前玩家生命值 < 1;
+    玩家血量.state = 已出局 ? "out" : "";
     玩家血量.font_size = 已出局 ? 55 : 35;
     玩家血量.color = 已出局 ? "#FFCF55" : "#92FF92";
     玩家血量.text = std::to_string(已出局 ? 战绩.出局排名第几 : 战绩.当前玩家生命值);
@@ -204,7 +207,7 @@ void VKR_05_统计一行列表::显示生命与战绩()
     卡牌经济or总经济.text = fmt::format("{}/{}", 战绩.玩家卡牌经济, 战绩.玩家总经济);
 
     const int 连胜 = 战绩.当前连胜状态;
-    连胜or连败.text = 连胜 > 0 ? 双语("连胜", "Wins") : 连胜 < 0 ? 双语("连败", "Losses") : "";
+    连胜or连败.text = 连胜 > 0 ? "连胜" : 连胜 < 0 ? "连败" : "";
     连胜or连败.color = 连胜 > 0 ? "#FFDE64" : "#9B9BFF";
     连胜or连败次数.text = 连胜 == 0 ? "" : fmt::format("【{}】", std::abs(连胜));
     if (锁定玩家几 == 0 && 连胜 <= -15)
@@ -247,12 +250,14 @@ void VKR_05_统计一行列表::显示装备与遗物()
 {
     const auto& 目录 = *总督代码调用->装备遗物名称内容调用;
     for (int i = 0; i < 装备图片.size(); ++i) {
-        const int 代号 = 总督代码调用->当前生效装备(锁定玩家几, i);
+        const bool 提前 = i == 第四件 && 总督代码调用->本轮裁判选择编号是几 == 兔裁判;
+        const bool 已到回合 = 总督代码调用->当前战斗回合数 >= (提前 ? 兔裁判第四件回合 : 总督代码调用->装备生效回合(i));
+        const int 代号 = 已到回合 ? 总督代码调用->玩家全局信息存储[锁定玩家几].zbxz.get(i, -1) : -1;
         装备图片[i].active = 代号 != -1;
         装备图片[i].sprite = 代号 != -1 ? 目录.装备图片返回(std::min(i + 1, 3), 代号) : nullptr;
     }
-    装备4显示关闭.active = 装备图片[3].active;
-    装备部分横向位置.position = {装备图片[3].active ? -25.0f : 60.0f, 0};
+    装备4显示关闭.active = 装备图片[第四件].active;
+    装备部分横向位置.position = {装备图片[第四件].active ? -25.0f : 60.0f, 0};
     for (int i = 0; i < 遗物图片.size(); ++i) {
         const int 代号 = 总督代码调用->当前生效遗物(锁定玩家几, i);
         遗物图片[i].active = 代号 != -1;
@@ -278,8 +283,11 @@ void VKR_05_统计流派显示卡单列::设置为空()
 
 void VKR_05_统计流派显示总控::created()
 {
-    for (int i = 0; i < 玩家选择深度提示.size(); ++i)
+    for (int i = 0; i < 玩家选择深度提示.size(); ++i) {
         玩家选择深度提示[i].on_click = [this, i] { 点击位置几角色(i); };
+        玩家名称[i].markup = false;
+    }
+    所选玩家.markup = false;
 }
 
 void VKR_05_统计流派显示总控::初始当前第一个角色流派情况()
@@ -306,14 +314,11 @@ void VKR_05_统计流派显示总控::点击位置几角色(int 位置几)
     engine::Array<int, 8> 流派 = 总督调用->当前可用流派;
     for (int& 编号 : 流派)
         编号 = 转化后(编号);
-    for (int i = 0; i < 8; ++i)
-        玩家选择深度提示[i].alpha = i == 位置几 ? 1 : 0.5f;
-    角色选择框位置.position = {-2100, 600 - 200 * float(位置几)};
+    标出玩家(位置几);
     清空各格(流派);
 
     engine::Array<int, 8> 累计等级;
-    const auto 填入 = [&](int 行, int 列, const Sprite* 图片, int 等级, int 权重) {
-        累计等级[行] += 等级 * 权重;
+    const auto 填入 = [&](int 行, int 列, const Sprite* 图片, int 等级) {
         所有卡牌单例[15 * 行 + 列].设置图片为(图片, 等级, 行 > 列, 总督调用->本局帐号信息.vip);
     };
     for (const auto& 卡牌 : 总督调用->玩家卡牌数据调用->本局玩家卡牌等级判定[位置几]) {
@@ -321,11 +326,13 @@ void VKR_05_统计流派显示总控::点击位置几角色(int 位置几)
         if (卡牌.卡牌等级 < 1 || 行 == 8)
             continue;
         const Sprite* 图片 = 总督调用->名字返回检测->_返回技能图片(所属, 技能几);
+        累计等级[行] += 卡牌.卡牌等级 * 卡牌权重(技能几);
         if (技能几 > 15) {
-            填入(行, 技能几 - 8, 图片, 卡牌.卡牌等级, 技能几 <= 17 ? 1 : 技能几 <= 20 ? 2 : 4);
+            填入(行, 技能几 - 8, 图片, 卡牌.卡牌等级);
         } else if (const int 列 = 位置(流派, 技能几); 列 < 8) {
-            填入(行, 列, 图片, 卡牌.卡牌等级, 1);
-            填入(列, 行, 图片, 卡牌.卡牌等级, 1);
+            填入(行, 列, 图片, 卡牌.卡牌等级);
+            填入(列, 行, 图片, 卡牌.卡牌等级);
+            累计等级[列] += 卡牌.卡牌等级;
         } else {
             engine::log_error(
                 fmt::format("不应该出现的情况,该卡牌的流派：{}该卡的技能几是：{}该卡牌的等级:{}", 所属, 技能几, 卡牌.卡牌等级));
@@ -333,6 +340,14 @@ void VKR_05_统计流派显示总控::点击位置几角色(int 位置几)
     }
     for (int i = 0; i < 8; ++i)
         流派等级[i].text = std::to_string(累计等级[i]);
+}
+
+void VKR_05_统计流派显示总控::标出玩家(int 位置几)
+{
+    for (int i = 0; i < 玩家选择深度提示.size(); ++i)
+        玩家选择深度提示[i].alpha = i == 位置几 ? 1 : 0.5f;
+    角色选择框位置.position = {-2100, 600 - 200 * float(位置几)};
+    所选玩家.text = 玩家名称[位置几].text + 双语(" 的卡牌", "'s cards");
 }
 
 void VKR_05_统计流派显示总控::清空各格(const engine::Array<int, 8>& 流派)

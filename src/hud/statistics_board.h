@@ -13,7 +13,7 @@ public:
     engine::Image 玩家高亮显示{this, "玩家高亮显示"};
     engine::Node 当前排行动画{this, "当前排行动画"};
     engine::Text 角色等级{this, "角色等级"};
-    engine::Image 角色卡通头像{this, "角色卡通头像"};
+    engine::Image 角色卡通头像{&当前排行动画, "角色卡通头像"};
     engine::Text 玩家名称{this, "玩家名称"}, 角色名称{this, "角色名称"};
     engine::Text 玩家血量{this, "玩家血量"}, 总胜负情况{this, "总胜负情况"};
     engine::Text 连胜or连败{this, "连胜or连败"}, 连胜or连败次数{this, "连胜or连败次数"};
@@ -66,6 +66,7 @@ public:
     engine::Parts<engine::Node, 8> 玩家选择深度提示{&VIP专属显示, "玩家选择深度提示"}; // the player buttons
     engine::Parts<engine::Image, 8> 角色头像{&VIP专属显示, "角色头像"};
     engine::Parts<engine::Text, 8> 玩家名称{&VIP专属显示, "玩家名称"}, 角色名称{&VIP专属显示, "角色名称"};
+    engine::Text 所选玩家{&VIP专属显示, "所选玩家"}; // heads the grid
     engine::Image 角色选择框位置{&VIP专属显示, "角色选择框位置"};
     engine::Parts<VKR_05_统计流派显示卡单列, 120> 所有卡牌单例{&VIP专属显示, "所有卡牌单例"}; // 8 rows of 15
     engine::Link<VKR_角色属性总控> 总督调用;
@@ -75,25 +76,31 @@ public:
     void created() override;
 
 private:
+    void 标出玩家(int 位置几);
     void 清空各格(const engine::Array<int, 8>& 流派);
+};
+
+class 统计面板页签 : public engine::Image {
+public:
+    using Image::Image;
+    engine::Motion 弹出{this, "弹出"};
 };
 
 class VKR_05_统计面板总控制 : public engine::Node {
 public:
     using Node::Node;
-    engine::Parts<engine::Image, 3> 按钮几image{this, "按钮几image"};
+    engine::Parts<统计面板页签, 3> 按钮几image{this, "按钮几image"};
     engine::Parts<engine::Text, 3> 按钮几text{this, "按钮几text"};
-    engine::Parts<engine::Motion, 3> 按钮几弹出{this, "按钮几弹出"};
     engine::Node 关闭按钮{this, "关闭按钮"};
     engine::Node 巅峰之旅{this, "巅峰之旅"};
     engine::Text 巅峰之旅内容{&巅峰之旅, "巅峰之旅内容"};
     engine::Node 面板统计显示控制{this, "面板统计显示控制"};
-    engine::Text 首排列名{&面板统计显示控制, "首排列名"};
+    engine::Parts<engine::Text, 11> 首排列名{&面板统计显示控制, "首排列名"}; // one over each column
     engine::Parts<engine::Image, 3> 遗物底栏变化{&面板统计显示控制, "遗物底栏变化"};
     engine::Parts<VKR_05_统计一行列表, 8> 列表更新控制{&面板统计显示控制, "列表更新控制"};
     VKR_05_统计流派显示总控 流派统计显示控制{this, "流派统计显示控制"};
-    engine::Text 流派里玩家流派{&流派统计显示控制, "流派里玩家流派"};
-    engine::Parts<engine::Text, 7> 流派横排信息{&流派统计显示控制, "流派横排信息"};
+    engine::Text 流派里玩家流派{&流派统计显示控制.VIP专属显示, "流派里玩家流派"};
+    engine::Parts<engine::Text, 7> 流派横排信息{&流派统计显示控制.VIP专属显示, "流派横排信息"};
     VKR_05_历史信息内容控制 历史信息内容控制{this, "历史信息内容控制"};
     engine::Parts<engine::Text, 10> 统计信息buttontext{&历史信息内容控制, "统计信息buttontext"};
     engine::Link<VKR_角色属性总控> 总督代码调用;

@@ -58,6 +58,13 @@ Node* find_by_name(Node& node, std::string_view name)
     return nullptr;
 }
 
+// A list may have thousands of rows, and only those in its opening are worth a look.
+bool is_scrolled_away(const Node& row, const Matrix& place, const Extent& opening)
+{
+    return row.look && row.look->size[1] > 0
+        && Extent::around(row.size).mapped(place * Matrix::move(row.position.x, row.position.y)).within(opening).empty();
+}
+
 } // namespace
 
 void SceneView::draw(Node& scene, double seconds)
@@ -212,7 +219,8 @@ void SceneView::visit_scroll_view(engine::ScrollView& view, const Context& conte
     inside.place = context.place * Matrix::move(0, top + (1 - view.vertical) * hidden);
     inside.clip = Extent::around({opening.x + 40, opening.y}).mapped(context.place).within(context.clip);
     for (Node* child : view.content.children)
-        visit(*child, inside);
+        if (inside.arranged || !is_scrolled_away(*child, inside.place, inside.clip))
+            visit(*child, inside);
     if (hidden > 1)
         add_scroll_bar(view, opening, context);
 }

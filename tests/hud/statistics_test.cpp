@@ -34,6 +34,9 @@ TEST_F(Statistics, CollectEachSourceInARowOfItsOwn)
     EXPECT_EQ(column.多模块联动内容控制[0].额外统计数值.text, "(5)");
     EXPECT_FALSE(column.多模块联动内容控制[2].active);
 
+    column.添加伤害类型战斗数据(1, "定金锤", "法术", 0, 0, -1, -1); // a card that reports by its name alone
+    EXPECT_EQ(column.数据存储(统计类型::伤害, 1)[2].技能图片, governor.名字返回检测->_返回技能图片(12, 18));
+
     for (int i = 0; i < 25; ++i) // only twenty names fit; the total counts them all
         column.添加控制类型战斗数据(1, "技能" + std::to_string(i), "物理", 0.123f, -1, -1);
     column.设置获得统计内容几(3);
@@ -70,6 +73,22 @@ TEST_F(Statistics, LogTellsEventsInWordsAndFiltersThem)
     log.添加内容(1, "0.10", "你", "屠夫", "普攻", 1, 900, "");
     EXPECT_EQ(lines.size(), 3u); // its lines are used again
     EXPECT_TRUE(lines[0]->active);
+    log.添加内容(7, "0.20", "你", "屠夫", "对", -0.2f, 900, "音符"); // only armour break and frost lose their sign
+    EXPECT_TRUE(log.累计内容[1].ends_with("控制： -0.2"));
+}
+
+TEST_F(Statistics, BoardListsTheFourthPieceFromItsRound)
+{
+    auto& row = scene.hud.统计面板总控制.列表更新控制[0];
+    governor.玩家全局信息存储[0].jsmc = "翼";
+    governor.玩家全局信息存储[0].zbxz = {0, 0, 0, 1};
+    for (auto [referee, round, shown] :
+        {std::tuple{兔裁判, 13, false}, {兔裁判, 14, true}, {鸡裁判, 19, false}, {鸡裁判, 20, true}}) {
+        governor.本轮裁判选择编号是几 = referee;
+        governor.当前战斗回合数 = round;
+        row.设置为玩家几信息(0, false);
+        EXPECT_EQ(row.装备图片[3].active, shown) << "round " << round;
+    }
 }
 
 TEST_F(Statistics, BoardShowsPlayersByRankAndCardsBySchool)
