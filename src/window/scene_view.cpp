@@ -58,10 +58,10 @@ Node* find_by_name(Node& node, std::string_view name)
     return nullptr;
 }
 
-// A list may have thousands of rows, and only those in its opening are worth a look.
+// A list may have thousands of lines. Those that hold no control are worth a look only in its opening.
 bool is_scrolled_away(const Node& row, const Matrix& place, const Extent& opening)
 {
-    return row.look && row.look->size[1] > 0
+    return row.look && row.look->press == "through"
         && Extent::around(row.size).mapped(place * Matrix::move(row.position.x, row.position.y)).within(opening).empty();
 }
 

@@ -1,9 +1,11 @@
+#include "app/hand.h"
 #include "engine/log.h"
 #include "engine/save_file.h"
 #include "engine/secrets.h"
 #include "engine/settings.h"
 #include "engine/workbook.h"
 #include "engine/world.h"
+#include "hud/combat_log.h"
 #include "ui_text/spare/statistics_export.h"
 
 #include <gtest/gtest.h>
@@ -143,6 +145,21 @@ TEST_F(Files, AHerosNumbersBecomeOneRowOfTheWorkbook)
         {1, "2"}, {2, "翼"}, {7, "5"}, {16, "9"}, {20, "1"}, {32, "2"}, {36, ""}, {47, "三"}};
     for (auto [column, text] : cells)
         EXPECT_EQ(book.text(3, column), text) << column;
+}
+
+TEST_F(Files, TheCombatLogIsExportedWhereAWorkbookIsSet)
+{
+    std::filesystem::create_directory(folder);
+    const std::string path = (folder / "战斗.xlsx").string();
+    make_workbook(path);
+    engine::World world;
+    EXPECT_FALSE(world.create<VKR_05_历史信息内容控制>("plain").筛选按钮[10].active);
+    engine::settings().set("combat-log-workbook", path);
+    auto& log = world.create<VKR_05_历史信息内容控制>("log");
+    log.添加内容(2, "1.00", "屠夫", "你", "普攻", 120, 900, "");
+    EXPECT_TRUE(Hand(log, [&](double seconds) { world.frame(seconds); }).press(log.筛选按钮[10]));
+    engine::settings().set("combat-log-workbook", "");
+    EXPECT_EQ(Workbook(path).text(1, 1), log.累计内容[0]);
 }
 
 TEST_F(Files, AWorkbookChangesCellsAndKeepsTheRest)

@@ -23,6 +23,8 @@ TEST_P(Tour, FightStatistics)
     EXPECT_TRUE(left.多模块联动内容控制[0].技能名称及累计攻击次数.text.starts_with(english() ? "Attack" : "普攻"));
     stop("statistics-damage", row.左侧卡牌显示按钮控制);
 
+    EXPECT_TRUE(hand().wheel(right.列表, -5));
+    EXPECT_LT(right.列表.vertical, 1);
     press(tabs.位置image[4], 0.2);
     EXPECT_EQ(left.当前点击的是位置几, int(统计类型::治疗));
     EXPECT_EQ(right.当前点击的是位置几, int(统计类型::伤害));
@@ -69,6 +71,8 @@ TEST_P(Tour, StatisticsBoard)
     press(board.按钮几image[2]);
     EXPECT_LT(std::stof(log.累计内容[0]), std::stof(log.累计内容.back()));
     stop("board-log", board.关闭按钮);
+    EXPECT_TRUE(hand().wheel(log.创建位置, -5));
+    EXPECT_LT(log.创建位置.vertical, 1);
     press(log.筛选按钮[7]);
     stop("board-log-control", board.关闭按钮);
     press(board.关闭按钮);
