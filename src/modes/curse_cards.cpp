@@ -5,6 +5,7 @@
 #include "match/controller.h"
 #include "modes/demon_board.h"
 #include "staging/sounds.h"
+#include "ui_text/language.h"
 
 using engine::tween;
 
@@ -26,7 +27,18 @@ constexpr 咒福外观 咒福外观表[] = {
     {0, {0, 0, 0}, "_ChromAberrAmount", 0, 1, 0.35f, 2, 0.5f},
 };
 
-constexpr const char* 咒福名[] = {"荆棘之路", "流火之夜", "古树祝福"};
+// What is printed on the card in each place.
+struct 咒福文字 {
+    Words 名称, 内容;
+    const char* 图片;
+};
+constexpr 咒福文字 咒福文字表[] = {
+    {{"荆棘之路", "Path of Thorns"}, {"魔王的藤蔓爬上了棋盘。", "The king's vines creep over the board."}, "咒福/2"},
+    {{"流火之夜", "Night of Fire"}, {"燃烧的星星坠落在路上。", "Burning stars fall on the way."}, "咒福/3"},
+    {{"古树祝福", "Oak's Blessing"}, {"古树为旅人摇落了礼物。", "The old oak shakes down its gifts."}, "咒福/4"},
+};
+
+constexpr int 投掷数量 = 4, 道具种类数 = 15, 最高道具等级 = 3;
 
 } // namespace
 
@@ -35,6 +47,11 @@ void MW_每日咒福::初始化(int 等级)
     alpha = 1;
     engine::kill_tweens(*this);
     engine::kill_tweens(背景图);
+    engine::kill_tweens(闪光);
+    背景图.material = {};
+    闪光.alpha = 0;
+    if (等级 < 1 || 等级 > std::ssize(咒福外观表))
+        return;
     const 咒福外观& 外观 = 咒福外观表[等级 - 1];
     背景图.sprite = engine::load<engine::Sprite>("咒福/" + std::to_string(外观.图片 == -1 ? 位置几 + 2 : 外观.图片));
     背景图.color = 外观.颜色;
@@ -42,6 +59,8 @@ void MW_每日咒福::初始化(int 等级)
     float& 特效 = 背景图.material.value(外观.特效);
     特效 = 外观.起始;
     tween(背景图).value(&特效, 外观.目标, 外观.特效时间).ease(engine::Ease::linear).yoyo(外观.来回);
+    闪光.alpha = 外观.起始;
+    tween(闪光).fade(外观.目标, 外观.特效时间).ease(engine::Ease::linear).yoyo(外观.来回);
     scale = {0, 0, 0};
     tween(*this).scale(0.9f, 外观.出现时间).ease(engine::Ease::out_back);
 }
@@ -60,16 +79,27 @@ void MW_总督调用::created()
     for (int i = 0; i < 每日诅咒卡.size(); ++i) {
         auto& 卡 = 每日诅咒卡[i];
         卡.位置几 = i;
-        卡.咒福名称.text = 咒福名[i];
+        卡.增加格子图片.sprite = engine::load<engine::Sprite>(咒福文字表[i].图片);
         卡.on_click = [&卡] { 卡.点击了自身(); };
     }
     engine::hide(随机技能显示关闭);
 }
 
+void MW_总督调用::enabled()
+{
+    for (auto& 卡 : 每日诅咒卡) {
+        写(卡.咒福名称, 咒福文字表[卡.位置几].名称);
+        写(卡.咒福内容, 咒福文字表[卡.位置几].内容);
+        写(卡.对方内容, {"向 4 块空地投下随机道具", "Throws a random item onto 4 empty tiles"});
+    }
+}
+
 void MW_总督调用::started()
 {
-    总督调用->当前可用流派 = {0, 1, 2, 3, 4, 5, 6, 7};
-    总督调用->玩家卡牌数据调用->初始所有玩家的卡牌字典();
+    if (!总督调用->当前有存档判定) { // a match that waits to be resumed keeps its schools and cards
+        总督调用->当前可用流派 = {0, 1, 2, 3, 4, 5, 6, 7};
+        总督调用->玩家卡牌数据调用->初始所有玩家的卡牌字典();
+    }
     刷新卡牌给玩家();
 }
 
@@ -91,6 +121,6 @@ void MW_总督调用::点击了咒福(int 几)
     for (int i = 0; i < 每日诅咒卡.size(); ++i)
         if (i != 几)
             每日诅咒卡[i].设置为不可以点击();
-    int 道具编号 = engine::random(0, 15), 道具等级 = engine::random(0, 4);
-    调用小弟->释放几个道具(4, 道具编号, 道具等级);
+    int 道具编号 = engine::random(0, 道具种类数), 道具等级 = engine::random(0, 最高道具等级 + 1);
+    调用小弟->释放几个道具(投掷数量, 道具编号, 道具等级);
 }

@@ -15,6 +15,7 @@ public:
     int 位置几 = 0;
 
     engine::Image 背景图{this, "背景图"};
+    engine::Node 闪光{&背景图, "闪光"}; // as strong as the face's effect
     engine::Text 咒福名称{this, "咒福名称"}, 咒福内容{this, "咒福内容"}, 对方内容{this, "对方内容"};
     engine::Image 增加格子图片{this, "增加格子图片"};
 
@@ -34,6 +35,7 @@ public:
     engine::Parts<MW_每日咒福, 3> 每日诅咒卡{&随机技能显示关闭, "每日诅咒卡"};
 
     void created() override;
+    void enabled() override;
     void started() override;
 
     void 刷新卡牌给玩家();

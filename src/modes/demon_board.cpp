@@ -1,10 +1,11 @@
 #include "modes/demon_board.h"
 
-#include "engine/resources.h"
 #include "match/controller.h"
 #include "modes/curse_cards.h"
-#include "staging/motions.h"
 #include "ui_text/feedback.h"
+#include "ui_text/language.h"
+
+#include <fmt/format.h>
 
 #include <algorithm>
 #include <cstdlib>
@@ -13,7 +14,7 @@ using engine::tween;
 
 namespace {
 
-constexpr int 中线 = 4, 路径数量 = 4, 目标排 = 6;
+constexpr int 中线 = 4, 路径数量 = 4, 目标排 = 6, 每轮激活次数 = 2;
 
 struct 格子 {
     int 行, 列;
@@ -50,14 +51,24 @@ int 返回第几张(格子 格, int 方向, int 排数)
 
 void MW_魔王玩法总代码控制调用::created()
 {
-    战斗棋盘.scale = {1.9f, 1.9f, 1};
     创建位置.position = {中线 * 方块大小, 中线 * 方块大小};
-    起始坐标点.position = {0, -1000};
     for (int i = 0; i < 角色控制调整.size(); ++i)
         角色控制调整[i].当前是第几个玩家 = i;
+    for (int 方向 = 0; 方向 < 路径数量; ++方向)
+        if (起点[方向].列 > 中线) // so that all look at the king
+            角色控制调整[方向 + 1].显示角色.scale.x *= -1;
 }
 
-void MW_魔王玩法总代码控制调用::started() { start(&MW_魔王玩法总代码控制调用::开局); }
+void MW_魔王玩法总代码控制调用::enabled()
+{
+    显示步数();
+    更新指引();
+    if (魔王棋盘数量.empty()) // the page may have been left before its board was built
+        restart(&MW_魔王玩法总代码控制调用::开局);
+}
+
+// The page opens on the view that shows the whole figures.
+void MW_魔王玩法总代码控制调用::started() { 点击倾斜角度(); }
 
 engine::Routine MW_魔王玩法总代码控制调用::开局()
 {
@@ -155,6 +166,20 @@ void MW_魔王玩法总代码控制调用::更新行动回合数(int 当前行�
         if (当前行动回合 == 0)
             地块->设置地台动态表现();
     }
+    显示步数();
+    更新指引();
+}
+
+void MW_魔王玩法总代码控制调用::显示步数()
+{
+    步数.text = fmt::format(fmt::runtime(双语("第 {} / {} 步", "Step {} of {}")), 当前回合数, 目标排);
+    步数条.fill = float(当前回合数) / 目标排;
+}
+
+void MW_魔王玩法总代码控制调用::更新指引()
+{
+    constexpr const char* 按剩余次数[] = {"two marked", "one marked", "none marked"};
+    指引.state = 当前回合数 == 目标排 ? "arrived" : 当前轮是否使用了特殊能力 ? "swapped" : 按剩余次数[当前可以激活次数];
 }
 
 void MW_魔王玩法总代码控制调用::清空选中()
@@ -163,7 +188,7 @@ void MW_魔王玩法总代码控制调用::清空选中()
     for (int* 编号 : {&第一个选中编号, &第二个选中编号})
         if (int 选中 = std::exchange(*编号, -1); 选中 != -1)
             魔王棋盘数量[选中]->清空选中提示();
-    当前可以激活次数 = 2;
+    当前可以激活次数 = 每轮激活次数;
     转化按钮变化.interactable = true;
 }
 
@@ -193,6 +218,7 @@ void MW_魔王玩法总代码控制调用::点击翻转()
     for (MW_一块地* 地块 : 魔王棋盘数量)
         if (!地块->当前是隔墙)
             地块->翻转地块();
+    更新指引();
 }
 
 void MW_魔王玩法总代码控制调用::点击倾斜角度()
@@ -200,8 +226,9 @@ void MW_魔王玩法总代码控制调用::点击倾斜角度()
     engine::kill_tweens(战斗棋盘);
     for (auto& 角色 : 角色控制调整)
         角度倾斜 ? 角色.切换简化版显示() : 角色.切换正常显示();
-    tween(战斗棋盘).rotate({角度倾斜 ? 0.0f : 30.0f, 0, 0}, 0.5);
+    tween(战斗棋盘).rotate({角度倾斜 ? 0.0f : MW_角色信息::棋盘倾角, 0, 0}, 0.5);
     角度倾斜 = !角度倾斜;
+    战斗棋盘.state = 角度倾斜 ? "tilted" : "";
 }
 
 void MW_魔王玩法总代码控制调用::标记地块(MW_一块地& 地块)
@@ -219,16 +246,18 @@ void MW_魔王玩法总代码控制调用::标记地块(MW_一块地& 地块)
         --当前可以激活次数;
         地块.当前激活 = 地块.显示激活状态.active = true;
     }
+    更新指引();
 }
 
 void MW_魔王玩法总代码控制调用::点击确认交换()
 {
-    if (当前可以激活次数 == 2) {
+    if (当前可以激活次数 == 每轮激活次数) {
         弹出提示(45);
         return;
     }
     当前轮是否使用了特殊能力 = true;
     转化按钮变化.interactable = false;
+    更新指引();
     if (当前可以激活次数 == 1) {
         魔王棋盘数量[第一个选中编号 != -1 ? 第一个选中编号 : 第二个选中编号]->地块刷新自己演示();
         弹出提示(44);
@@ -254,34 +283,51 @@ engine::List<int> MW_魔王玩法总代码控制调用::返回空地块() const
 
 int MW_魔王玩法总代码控制调用::返回当前剩余空地块() const { return 返回空地块().size(); }
 
+int MW_魔王玩法总代码控制调用::发送道具到空地块(int 确定投掷地块) const
+{
+    engine::log(fmt::format("确定投掷地块{}魔王棋盘数量.Length{}", 确定投掷地块, 魔王棋盘数量.size()));
+    return 返回空地块().get(确定投掷地块, -1);
+}
+
+engine::List<int> MW_魔王玩法总代码控制调用::获取随机数字(int 最小, int 最大, int 几个数字)
+{
+    engine::List<int> 剩余, 抽出;
+    for (int 数字 = 最小; 数字 <= 最大; ++数字)
+        剩余.add(数字);
+    while (抽出.size() < 几个数字 && !剩余.empty()) {
+        const int 位置 = engine::random(0, 剩余.size());
+        抽出.add(剩余[位置]);
+        剩余.remove_at(位置);
+    }
+    return 抽出;
+}
+
 void MW_魔王玩法总代码控制调用::释放几个道具(int 数量, int 道具编号, int 道具等级)
 {
-    engine::List<int> 空地块 = 返回空地块();
-    for (int i = std::min(数量, 空地块.size()); i > 0; --i) {
-        int 位置 = engine::random(0, 空地块.size());
-        投掷道具(*魔王棋盘数量[空地块[位置]], 道具编号, 道具等级);
-        空地块.remove_at(位置);
+    const int 空地块数 = 返回当前剩余空地块();
+    engine::log("剩余空地块" + std::to_string(空地块数));
+    for (int 位置 : 获取随机数字(0, 空地块数 - 1, 数量)) {
+        投掷道具(*魔王棋盘数量[发送道具到空地块(位置)], 道具编号, 道具等级);
+        指引.state = "thrown";
     }
 }
 
+// The parcel lies on its tile for a moment, since the item itself goes to the tile's back.
 void MW_魔王玩法总代码控制调用::投掷道具(MW_一块地& 地块, int 道具编号, int 道具等级)
 {
-    auto& 道具 = spawn<engine::Particles>("投掷道具");
-    engine::Vec3 起点 = 起始坐标点.world_position(), 终点 = 地块.world_position();
-    engine::Vec3 偏移{engine::random(-randomOffsetStrength, randomOffsetStrength),
-        engine::random(-randomOffsetStrength, randomOffsetStrength), 0};
-    道具.set_world_position(起点);
-    engine::Vec3 局部起点 = 道具.position;
-    道具.set_world_position(终点);
-    engine::Vec3 局部终点 = 道具.position;
-    道具.position = 局部起点;
-    道具.play();
+    constexpr double 停留时间 = 2, 消失时间 = 0.5;
+    auto 随机偏移 = [this] { return engine::random(-randomOffsetStrength, randomOffsetStrength); };
+    const engine::Vec3 偏移{随机偏移(), 随机偏移(), 随机偏移()};
+    const engine::Vec3 起点 = 起始坐标点.position, 终点 = 创建位置.position + 地块.position;
+    auto& 道具 = 战斗棋盘.spawn<engine::Node>("投掷道具");
+    auto& 火花 = 道具.spawn<engine::Particles>("落地火花");
+    道具.position = 起点;
     tween(道具)
-        .path({局部起点, (局部起点 + 局部终点) * 0.5f + 偏移, 局部终点}, 飞行时间, engine::Path::smooth)
+        .path({起点, (起点 + 终点) * 0.5f + 偏移, 终点}, 飞行时间, engine::Path::smooth)
         .ease(engine::Ease::linear)
-        .then([&道具, &地块, 道具编号, 道具等级] {
+        .then([&火花, &地块, 道具编号, 道具等级] {
             地块.设置背面道具内容变化(道具编号, 道具等级);
-            道具.stop();
-            道具.remove_after(1);
+            火花.play();
         });
+    tween(道具).fade(0, 消失时间).delay(停留时间).then([&道具] { 道具.remove(); });
 }

@@ -39,6 +39,7 @@ public:
     void 设置地块的状态(地块状态 状态);
     void 翻转地块();
     void 设置背面道具内容变化(int 地块类型, int 等级);
+    void 更新当前地块的道具情况(int 等级, int 内容编号); // without showing it
     void 与对方交换演示(int 流派, int 特殊地块编号, int 道具等级);
     void 地块刷新自己演示();
     void 清空选中提示();
@@ -46,6 +47,7 @@ public:
     void 点击自身();
 
 private:
+    engine::Tween 升降平台(float 深度, double 时间);
     void 翻面(const engine::Sprite* 新图片);
     const engine::Sprite* 返回道具图片() const;
     void 设置陷阱等级显示(int 等级);
@@ -59,6 +61,7 @@ public:
     using Node::Node;
 
     engine::Link<VKR_角色属性总控> 总督调用;
+    static constexpr float 棋盘倾角 = 30; // in the normal view
     bool 当前是正常视角 = false;
     int 当前是第几个玩家 = 0; // whose cards it shows
     const 角色信息* 导入信息 = nullptr;
@@ -68,10 +71,11 @@ public:
     engine::Skeleton 影子{&显示角色, "影子"}, 角色{&显示角色, "角色"};
     engine::Image 角色小图显示{&显示简化版, "角色小图显示"};
     engine::Node 血条位置调整{this, "血条位置调整"};
-    engine::Node 获得提升效果{this, "获得提升效果"};
-    engine::Parts<engine::Image, 2> 流派底{&获得提升效果, "流派底"}, 流派{&获得提升效果, "流派"};
+    engine::Node 头顶{this, "头顶"};
+    engine::Node 获得提升效果{&头顶, "获得提升效果"};
     engine::Image 获得卡牌图片{&获得提升效果, "获得卡牌图片"};
-    engine::Node 内容对话{this, "内容对话"};
+    engine::Parts<engine::Image, 2> 流派底{&获得提升效果, "流派底"}, 流派{&获得提升效果, "流派"};
+    engine::Node 内容对话{&头顶, "内容对话"};
     engine::Motion 对话动画{&内容对话, "对话动画"};
     engine::Text 文字内容{&内容对话, "文字内容"};
     engine::Image 表情图{&内容对话, "表情图"};
@@ -116,7 +120,10 @@ public:
     engine::Node 创建位置{&战斗棋盘, "创建位置"};
     engine::List<MW_一块地*> 魔王棋盘数量;                                 // by tile number
     engine::Parts<MW_角色信息, 5> 角色控制调整{&战斗棋盘, "角色控制调整"}; // the king, then the four heroes
-    engine::Node 起始坐标点{this, "起始坐标点"};
+    engine::Node 起始坐标点{&战斗棋盘, "起始坐标点"};
+    engine::Image 步数条{this, "步数条"};
+    engine::Text 步数{this, "步数"};
+    engine::Node 指引{this, "指引"}; // its state says what to do next
     engine::Button 前进按钮{this, "前进按钮", &MW_魔王玩法总代码控制调用::前进一回合},
         后退按钮{this, "后退按钮", &MW_魔王玩法总代码控制调用::后退一回合},
         翻转按钮{this, "翻转按钮", &MW_魔王玩法总代码控制调用::点击翻转},
@@ -124,6 +131,7 @@ public:
         倾斜按钮{this, "倾斜按钮", &MW_魔王玩法总代码控制调用::点击倾斜角度};
 
     void created() override;
+    void enabled() override;
     void started() override;
 
     void 前进一回合();
@@ -134,6 +142,8 @@ public:
     void 释放几个道具(int 数量, int 道具编号, int 道具等级);
     void 标记地块(MW_一块地& 地块);
     int 返回当前剩余空地块() const;
+    int 发送道具到空地块(int 确定投掷地块) const;                            // the number of that empty tile, or -1
+    static engine::List<int> 获取随机数字(int 最小, int 最大, int 几个数字); // all different
 
 private:
     engine::Routine 开局();
@@ -144,5 +154,7 @@ private:
     void 更新行动回合数(int 当前行动回合);
     void 清空选中();
     engine::List<int> 返回空地块() const;
+    void 显示步数();
+    void 更新指引();
     void 投掷道具(MW_一块地& 地块, int 道具编号, int 道具等级);
 };

@@ -8,6 +8,11 @@ using engine::tween;
 
 namespace {
 
+constexpr float 沉下深度 = 150;
+
+// The canvas has no depth, so what sinks also slides a little down the screen.
+engine::Vec3 平台位置(float 深度) { return {0, -深度 / 15, 深度}; }
+
 // What a state sets on a tile.
 struct 状态外观 {
     const char* 边框材质;
@@ -15,31 +20,23 @@ struct 状态外观 {
     float 平台高度, 时间;
 };
 constexpr 状态外观 状态外观表[] = {
-    {"", false, false, 0, 0.2f},             // wall
-    {"", true, false, 0, 0.2f},              // base
-    {"玩家自身地块", false, false, 0, 0.2f}, // a hero stands on it
-    {"增益地块", true, true, 0, 0.2f},       // next row
-    {"废弃地块", true, false, 150, 0.2f},    // spent
-    {"危险地块", true, true, 0, 0.1f},       // current row
-    {"玩家目标地块", false, false, 0, 0.2f}, // before the king
+    {"", false, false, 0, 0.2f},               // wall
+    {"", true, false, 0, 0.2f},                // base
+    {"玩家自身地块", false, false, 0, 0.2f},   // a hero stands on it
+    {"增益地块", true, true, 0, 0.2f},         // next row
+    {"废弃地块", true, false, 沉下深度, 0.2f}, // spent
+    {"危险地块", true, true, 0, 0.1f},         // current row
+    {"玩家目标地块", false, false, 0, 0.2f},   // before the king
 };
 
 } // namespace
 
 void MW_一块地::created()
 {
-    size = {100, 100};
-    for (engine::Image* 图 : {&边框, &阻挡装饰, &显示激活状态})
-        图->size = {100, 100};
-    显示内容.size = {70, 70};
-    for (int i = 0; i < 陷阱等级图片.size(); ++i) {
-        陷阱等级图片[i].size = {18, 18};
-        陷阱等级图片[i].position = {-22.0f + 22 * float(i), -38};
-    }
-    设置当前地块现实状态测试.active = false;
     显示激活状态.active = 阻挡装饰.active = false;
     设为抖动(动画, 5, 0.2f);
-    设为弹出(激活动画, 0.2f);
+    设为弹出(激活动画, 0.5f);
+    激活动画.hides_at_end = true;
     on_click = [this] { 点击自身(); };
     设置陷阱等级显示(0);
 }
@@ -66,10 +63,12 @@ void MW_一块地::设置地块的状态(地块状态 状态)
         显示内容.active = false;
     边框.material = {外观.边框材质};
     interactable = 外观.可点击;
-    tween(位置落下抬起).move_z(外观.平台高度, 外观.时间);
+    升降平台(外观.平台高度, 外观.时间);
     设置当前地块现实状态测试.text =
         fmt::format("方向：{}\n排数：{}\n位置：{}", 当前地块是方向几, 当前是己方当前排第几个, 当前是第几排第几张);
 }
+
+engine::Tween MW_一块地::升降平台(float 深度, double 时间) { return tween(位置落下抬起).move(平台位置(深度), 时间); }
 
 void MW_一块地::设置陷阱等级显示(int 等级)
 {
@@ -84,6 +83,7 @@ void MW_一块地::设置陷阱等级显示(int 等级)
 void MW_一块地::翻面(const engine::Sprite* 新图片)
 {
     tween(显示内容).tint({1, 1, 1, 0}, 0.2).then([this, 新图片] {
+        state = 背面 ? "back" : "";
         显示内容.color = {};
         显示内容.active = 新图片 && 当前是否显示内容;
         if (显示内容.active)
@@ -115,10 +115,15 @@ const engine::Sprite* MW_一块地::返回道具图片() const
 
 void MW_一块地::翻转地块() { 背面 ? 更新正面() : 更新背面(); }
 
+void MW_一块地::更新当前地块的道具情况(int 等级, int 内容编号)
+{
+    当前道具等级 = 等级;
+    当前特殊地块编号 = 内容编号;
+}
+
 void MW_一块地::设置背面道具内容变化(int 地块类型, int 等级)
 {
-    当前特殊地块编号 = 地块类型;
-    当前道具等级 = 等级;
+    更新当前地块的道具情况(等级, 地块类型);
     动画.restart();
     if (!背面)
         return;
@@ -130,8 +135,7 @@ void MW_一块地::设置背面道具内容变化(int 地块类型, int 等级)
 void MW_一块地::与对方交换演示(int 流派, int 特殊地块编号, int 道具等级)
 {
     地块流派 = 流派;
-    当前特殊地块编号 = 特殊地块编号;
-    当前道具等级 = 道具等级;
+    更新当前地块的道具情况(道具等级, 特殊地块编号);
     背面 ? 更新背面() : 更新正面();
     地块刷新自己演示();
 }
@@ -147,8 +151,8 @@ void MW_一块地::清空选中提示() { 显示激活状态.active = 当前激�
 void MW_一块地::设置地台动态表现()
 {
     engine::kill_tweens(位置落下抬起);
-    位置落下抬起.position = {0, 0, 150};
-    tween(位置落下抬起).move_z(0, 0.8).ease(engine::Ease::out_back).delay(std::max(当前是己方当前排第几个, 0) * 0.1);
+    位置落下抬起.position = 平台位置(沉下深度);
+    升降平台(0, 0.8).ease(engine::Ease::out_back).delay(std::max(当前是己方当前排第几个, 0) * 0.1);
 }
 
 void MW_一块地::点击自身()

@@ -9,14 +9,26 @@
 
 #include <fmt/format.h>
 
+#include <cmath>
+#include <numbers>
+
 using engine::tween;
+
+namespace {
+
+constexpr float 头顶仰角 = -50;
+
+// The canvas draws what leans as flatter; this much higher it looks upright again.
+float 立起(float 角度) { return 1 / std::cos(角度 * std::numbers::pi_v<float> / 180); }
+
+} // namespace
 
 void MW_角色信息::created()
 {
     设为抖动(动画, 8, 0.25f);
     设为弹出(对话动画, 0.25f);
-    获得提升效果.alpha = 内容对话.alpha = 显示简化版.alpha = 0;
-    获得卡牌图片.position = {0, 45};
+    获得提升效果.alpha = 内容对话.alpha = 显示角色.alpha = 0;
+    显示角色.scale.y = 立起(棋盘倾角);
 }
 
 void MW_角色信息::播放(std::string_view 动作, bool 循环, float 速度)
@@ -40,8 +52,8 @@ void MW_角色信息::初始化角色()
 
 void MW_角色信息::初始化魔王()
 {
-    if (!角色.data)
-        影子.data = 角色.data = engine::load<engine::SkeletonData>("动画/魔王");
+    影子.data = 角色.data = engine::load<engine::SkeletonData>("动画/魔王");
+    角色小图显示.sprite = engine::load<engine::Sprite>("棋盘/魔王");
     播放("DaiJi", true, 1);
 }
 
@@ -82,6 +94,7 @@ void MW_角色信息::获得能力提升(int 该地块流派)
 
     restart(&MW_角色信息::能力提升结束);
     engine::kill_tweens(获得提升效果);
+    获得提升效果.rotation.x = 当前是正常视角 ? 头顶仰角 : 0; // a change of view may have been under way
     获得提升效果.scale = {0, 0, 0};
     获得提升效果.alpha = 1;
     获得提升效果.position = {0, -20, -50};
@@ -105,6 +118,7 @@ engine::Routine MW_角色信息::聊天窗口结束()
 {
     static constexpr const char* 表情[] = {"Zzz", "嘿嘿", "哼～", "啊嘞？", "赞～", "？！"};
     engine::kill_tweens(内容对话);
+    内容对话.rotation.x = 当前是正常视角 ? 头顶仰角 : 0;
     内容对话.alpha = 0;
     tween(内容对话).fade(1, 0.2);
     对话动画.restart();
@@ -122,7 +136,8 @@ void MW_角色信息::切换视角(bool 正常)
 {
     当前是正常视角 = 正常;
     for (engine::Node* 部分 : {&获得提升效果, &内容对话})
-        tween(*部分).rotate({正常 ? -50.0f : 0.0f, 0, 0}, 0.5);
+        tween(*部分).rotate({正常 ? 头顶仰角 : 0.0f, 0, 0}, 0.5);
+    tween(头顶).scale({1, 正常 ? 立起(头顶仰角) * 立起(棋盘倾角) : 1, 1}, 0.5);
     血条位置调整.rotation = {正常 ? -60.0f : 0.0f, 0, 0};
     tween(显示角色).fade(正常 ? 1 : 0, 0.2);
     tween(显示简化版).fade(正常 ? 0 : 1, 0.2);

@@ -4,6 +4,7 @@
 #include "engine/resources.h"
 #include "staging/motions.h"
 #include "staging/sounds.h"
+#include "ui_text/language.h"
 
 #include <algorithm>
 #include <cmath>
@@ -40,54 +41,112 @@ struct 鱼种 {
     const char* 名称;
     float 血量;
     int 回复;
+    Words 称呼;
 };
-constexpr 鱼种 鱼种表[] = {{"小丑鱼", 10, 1}, {"章鱼", 12, 2}, {"河豚", 13, 2}, {"灯笼鱼", 14, 3}, {"鲨鱼", 15, 2},
-    {"鲸鱼", 20, 4}, {"章鱼2", 14, 2}, {"猫鱼", 18, 1}, {"人鱼", 17, 3}, {"男人鱼", 16, 4}};
+constexpr 鱼种 鱼种表[] = {
+    {"小丑鱼", 10, 1, {"小丑鱼", "Clownfish"}},
+    {"章鱼", 12, 2, {"章鱼", "Octopus"}},
+    {"河豚", 13, 2, {"河豚", "Pufferfish"}},
+    {"灯笼鱼", 14, 3, {"灯笼鱼", "Lanternfish"}},
+    {"鲨鱼", 15, 2, {"鲨鱼", "Shark"}},
+    {"鲸鱼", 20, 4, {"鲸鱼", "Whale"}},
+    {"章鱼2", 14, 2, {"大章鱼", "Giant octopus"}},
+    {"猫鱼", 18, 1, {"猫鱼", "Catfish"}},
+    {"人鱼", 17, 3, {"人鱼", "Mermaid"}},
+    {"男人鱼", 16, 4, {"男人鱼", "Merman"}},
+};
 
-// The pond holds these three.
-std::string 随机鱼种类()
-{
-    if (engine::random(0, 100) < 34)
-        return "鲨鱼";
-    return engine::random(0, 100) > 66 ? "章鱼2" : "鲸鱼";
-}
+// The first kind comes by its chance in 100; otherwise a second draw decides, where there is a rare one.
+struct 鱼群 {
+    int 几率;
+    const char *首选, *其余, *少见 = nullptr;
+};
+constexpr 鱼群 各等级鱼群[] = {
+    {51, "章鱼", "小丑鱼"}, {51, "灯笼鱼", "河豚"}, {34, "鲨鱼", "鲸鱼", "章鱼2"}, {34, "猫鱼", "人鱼", "男人鱼"}};
+constexpr int 池塘等级 = 2;
 
 const engine::Sprite* 鱼图片(const std::string& 种类) { return engine::load<engine::Sprite>("钓鱼/" + 种类); }
 
-// Where each fish wanders.
+// Where each fish sets out, and where it wanders.
 struct 范围 {
+    Vec3 起点;
     int x最小, x最大, y最小, y最大;
 };
-constexpr 范围 游动范围[] = {{-150, -50, -65, 0}, {-350, -120, -125, -100}, {-500, -180, -125, -90}};
+constexpr 范围 游动范围[] = {
+    {{-100, -30}, -150, -50, -65, 0}, {{-230, -110}, -350, -120, -125, -100}, {{-400, -100}, -500, -180, -125, -90}};
 
 } // namespace
 
 void UI_钓鱼代码::created()
 {
     active = false;
-    for (engine::Image* 姿势 : {&正常状态, &左侧闪避, &右侧闪避, &跳跃, &钓鱼状态})
-        姿势->sprite = engine::load<engine::Sprite>("角色形象/水人");
-    左侧闪避.rotation = {0, 0, 14};
-    右侧闪避.rotation = {0, 0, -14};
+    for (engine::Image* 姿势 : {&正常状态, &左侧闪避, &右侧闪避, &跳跃, &偷懒状态, &钓鱼状态})
+        姿势->sprite = 鱼图片("渔夫");
+    角色位置.position = 中间位置;
+    手中.position = {0.36f, 0.9f};
     敌人出现水花位置.position = {0, 26};
-    钓鱼线.points = {{1.8f, -1.3f}, {0.3f, -7}};
-    钓鱼线.width = 0.08f;
-    设为抖动(受伤震动, 2, 0.2f);
+    钓鱼线.points = {平放竿梢, 鱼嘴};
+    钓鱼线.width = 0.07f;
+    设为抖动(受伤震动, 14, 0.3f);
     设为抖动(点击button动态);
     设为抖动(捕捉点击按钮动态);
-    设为弹出(提示选择战斗模式);
+    提示选择战斗模式.steps = {{.kind = engine::Motion::Step::move, .from = {-选择移出, 0}, .seconds = 0.3f}};
+    // A dodge cannot wait for the finger to lift.
+    左移按钮.on_press = [this](engine::Vec2) { 点击左移动(); };
+    右移按钮.on_press = [this](engine::Vec2) { 点击右移动(); };
+    跳跃按钮.on_press = [this](engine::Vec2) { 点击跳跃(); };
     each_frame(&UI_钓鱼代码::每帧更新);
 }
 
-void UI_钓鱼代码::enabled() { 钓鱼岛设置初始状态(); }
+void UI_钓鱼代码::enabled()
+{
+    原来的音乐 = 背景音乐->clip;
+    原来的播放位置 = 背景音乐->time();
+    钓鱼岛设置初始状态();
+}
 
-void UI_钓鱼代码::打开() { active = true; }
-
-void UI_钓鱼代码::离开()
+void UI_钓鱼代码::disabled()
 {
     停止所有行动();
-    背景音乐.stop();
-    active = false;
+    if (!自己的音乐 || 背景音乐->clip != 自己的音乐) // a match may have brought its own
+        return;
+    播放音乐(原来的音乐);
+    背景音乐->set_time(原来的播放位置);
+}
+
+void UI_钓鱼代码::播放音乐(const engine::AudioClip* 曲目)
+{
+    背景音乐->clip = 自己的音乐 = 曲目;
+    背景音乐->play();
+}
+
+std::string UI_钓鱼代码::随机鱼种类(int 等级)
+{
+    if (等级 < 0 || 等级 >= std::ssize(各等级鱼群))
+        return "";
+    const 鱼群& 群 = 各等级鱼群[等级];
+    if (engine::random(0, 100) < 群.几率)
+        return 群.首选;
+    return 群.少见 && engine::random(0, 100) > 66 ? 群.少见 : 群.其余;
+}
+
+void UI_钓鱼代码::设置敌人属性(const std::string& 种类)
+{
+    if (auto* 属性 = std::ranges::find(鱼种表, 种类, &鱼种::名称); 属性 != std::end(鱼种表)) {
+        敌人血量数值 = 属性->血量;
+        鱼每回合生命回复 = 属性->回复;
+        写(敌人名称, 属性->称呼);
+    }
+    敌人当前血量 = 敌人血量数值;
+    敌人血条.fill = 敌人血条.alpha = 1;
+    更新敌人血量();
+}
+
+void UI_钓鱼代码::扛起鱼竿()
+{
+    钓鱼竿.rotation = {0, 0, 后扬角度};
+    钓鱼竿.state = "shouldered";
+    钓鱼线.active = false;
 }
 
 void UI_钓鱼代码::每帧更新()
@@ -103,10 +162,11 @@ void UI_钓鱼代码::每帧更新()
 void UI_钓鱼代码::停止所有行动()
 {
     stop_all_timers();
-    for (engine::Node* 部分 : std::initializer_list<engine::Node*>{
-             this, &鱼[0], &鱼[1], &鱼[2], &瞄准位置, &钓鱼竿, &显示敌人, &敌人图片, &角色位置, &影子, &战斗模式, &提示攻击方向})
+    for (engine::Node* 部分 : std::initializer_list<engine::Node*>{this, &鱼[0], &鱼[1], &鱼[2], &瞄准位置, &钓鱼竿, &显示敌人,
+             &敌人图片, &角色位置, &影子, &战斗模式, &提示攻击方向, &敌人血条})
         engine::kill_tweens(*部分);
-    rotation = {}; // of an unfinished shake
+    左侧按下 = 右侧按下 = 左按键时间判定 = 右按键时间判定 = false;
+    显示敌人.position = {};
     创建攻击弹幕位置.remove_spawned_children();
 }
 
@@ -115,13 +175,12 @@ void UI_钓鱼代码::钓鱼岛设置初始状态()
     停止所有行动();
     玩家当前血量 = 玩家最大血量 = 5;
     更新玩家血量();
-    背景音乐.clip = engine::load<engine::AudioClip>("音乐/钓鱼");
-    背景音乐.volume = 调用脚本::背景声音大小;
-    背景音乐.loop = true;
-    背景音乐.play();
+    播放音乐(engine::load<engine::AudioClip>("音乐/钓鱼"));
+    state = "start";
+    挣脱距离 = 0;
     初始阶段.active = true;
     for (engine::Node* 部分 : std::initializer_list<engine::Node*>{&按键显示, &钓鱼阶段, &对战阶段, &显示敌人, &钓鱼按键显示,
-             &捕捉阶段, &战斗模式, &敌人血条, &敌人掉血, &提示攻击方向, &结果, &钓鱼线})
+             &捕捉阶段, &战斗模式, &敌人血条, &敌人掉血, &提示攻击方向, &钓鱼线})
         部分->active = false;
     当前状态 = 钓鱼移动::站立;
     落地();
@@ -130,12 +189,12 @@ void UI_钓鱼代码::钓鱼岛设置初始状态()
 void UI_钓鱼代码::进入钓鱼捕捉阶段()
 {
     播放场景音效("音效/海浪", 0.5f);
-    钓鱼竿.rotation = {0, 0, 130};
-    钓鱼线.active = false;
+    state = "aim";
+    扛起鱼竿();
     初始阶段.active = 按键显示.active = 对战阶段.active = 显示敌人.active = 水花动画.active = false;
     钓鱼阶段.active = 钓鱼按键显示.active = true;
     for (int i = 0; i < 鱼.size(); ++i) {
-        设置鱼种类[i] = 随机鱼种类();
+        设置鱼种类[i] = 随机鱼种类(池塘等级);
         鱼[i].sprite = 鱼图片(设置鱼种类[i]);
         tween(鱼[i]).fade(1, 0.5);
         鱼儿游动(i);
@@ -147,6 +206,7 @@ void UI_钓鱼代码::鱼儿游动(int 第几条)
 {
     const 范围& 水域 = 游动范围[第几条];
     Vec3 目标{float(engine::random(水域.x最小, 水域.x最大)), float(engine::random(水域.y最小, 水域.y最大))};
+    鱼[第几条].position = 水域.起点;
     tween(鱼[第几条]).move(目标, engine::random(10, 20)).ease(Ease::linear).yoyo();
 }
 
@@ -163,19 +223,21 @@ void UI_钓鱼代码::点击投掷鱼竿()
     播放场景音效("音效/扔钩子");
     engine::kill_tweens(瞄准位置);
     钓鱼按键显示.active = false;
-    tween(钓鱼竿).rotate(-22, 0.15).then([this] {
+    state = "wait";
+    钓鱼竿.state = "";
+    tween(钓鱼竿).rotate(平放角度, 0.15).then([this] {
         播放场景音效("音效/敌人出现", 0.5f);
         钓鱼线开启 = 钓鱼线.active = true;
         钓鱼线结束位置 = {};
-        Vec3 目标 = 瞄准位置.position * (0.03f / 0.85f) + Vec3{1.8f, -1.3f, 0};
-        tween(*this).value(&钓鱼线结束位置.x, 目标.x, 0.1).ease(Ease::in_out_back);
-        tween(*this).value(&钓鱼线结束位置.y, 目标.y, 0.1).ease(Ease::in_out_back).then([this] { 鱼线到达(); });
+        const Vec3 目标 = 瞄准位置.position * (0.03f / 0.85f) + 平放竿梢;
+        移动钩子({目标.x, 目标.y}, 0.1, Ease::in_out_back).then([this] { 鱼线到达(); });
     });
 }
 
 void UI_钓鱼代码::鱼线到达()
 {
     钓鱼线开启 = false;
+    钓鱼线.points[1] = 钓鱼线结束位置;
     瞄准位置.active = false;
     水花动画.active = true;
     水花动画.position = 瞄准位置.position;
@@ -185,18 +247,21 @@ void UI_钓鱼代码::鱼线到达()
         engine::kill_tweens(鱼[i]);
         鱼[i].alpha = 1;
     }
+    bool 有鱼游来 = false;
     for (int i = 0; i < 鱼.size(); ++i)
-        设置鱼儿移动(i);
+        有鱼游来 |= 设置鱼儿移动(i);
+    if (!有鱼游来)
+        state = "missed";
 }
 
 // Near fish start away before they come, far ones never notice.
-void UI_钓鱼代码::设置鱼儿移动(int 第几条)
+bool UI_钓鱼代码::设置鱼儿移动(int 第几条)
 {
     auto& 这条鱼 = 鱼[第几条];
     Vec3 钩子 = 瞄准位置.position + Vec3{-250, 60, 0}, 鱼位置 = 这条鱼.position;
     float dx = std::abs(钩子.x - 鱼位置.x), dy = std::abs(钩子.y - 鱼位置.y), 距离 = dx + dy;
     if (距离 >= 300)
-        return;
+        return false;
     auto 受惊 = [](float 钩, float 鱼, float 差) { return 钩 == 鱼 ? 0 : (钩 > 鱼 ? -7 : 7) * (1 + 差 / 100); };
     auto 游向钩子 = [this, 第几条, 钩子, 时间 = double(距离) * 0.05](double 延迟, Ease 节奏) {
         tween(鱼[第几条]).move(钩子, 时间).delay(延迟).ease(节奏).then([this, 第几条] { 目标鱼移动到位置(第几条); });
@@ -209,6 +274,7 @@ void UI_钓鱼代码::设置鱼儿移动(int 第几条)
     } else {
         游向钩子(double(engine::random(0.07f, 0.13f)), Ease::out_quad);
     }
+    return true;
 }
 
 void UI_钓鱼代码::目标鱼移动到位置(int 第几条)
@@ -220,6 +286,7 @@ void UI_钓鱼代码::目标鱼移动到位置(int 第几条)
             tween(鱼[i]).fade(0, 0.5);
     }
     tween(鱼[第几条]).shake(0.5, {{8, 8, 0}});
+    state = "reel";
     对战阶段.active = true;
     点击button动态.restart();
     疯狂点击button血条.fill = 1;
@@ -248,15 +315,11 @@ void UI_钓鱼代码::疯狂点击钓鱼()
 void UI_钓鱼代码::强大的鱼敌人出现()
 {
     const std::string& 种类 = 设置鱼种类[先掉到的鱼是几];
-    auto* 属性 = std::ranges::find(鱼种表, 种类, &鱼种::名称);
-    敌人当前血量 = 敌人血量数值 = 属性->血量;
-    鱼每回合生命回复 = 属性->回复;
-    敌人血条.fill = 1;
-    背景音乐.clip = engine::load<engine::AudioClip>("音乐/钓鱼战斗");
-    背景音乐.play();
+    设置敌人属性(种类);
+    播放音乐(engine::load<engine::AudioClip>("音乐/钓鱼战斗"));
     播放场景音效("音效/敌人出现");
-    钓鱼竿.rotation = {0, 0, 130};
-    钓鱼线.active = 钓鱼阶段.active = false;
+    扛起鱼竿();
+    钓鱼阶段.active = false;
     显示敌人.active = 敌人血条.active = 敌人出现水花位置.active = true;
     显示敌人.position = {};
     敌人图片.sprite = 鱼图片(种类);

@@ -22,6 +22,7 @@ private:
     void 松开();
 };
 
+// Its state is the stage of the game; the page words its advice by that.
 class UI_钓鱼代码 : public engine::Node {
 public:
     using Node::Node;
@@ -39,7 +40,7 @@ public:
     bool 钓鱼线开启 = false;
     engine::Vec3 钓鱼线结束位置;
 
-    engine::AudioSource 背景音乐{this, "背景音乐"};
+    engine::Link<engine::AudioSource> 背景音乐; // the game's one music source
 
     // The pond.
     engine::Node 钓鱼阶段{this, "钓鱼阶段"};
@@ -51,20 +52,25 @@ public:
     engine::Node 岸边{this, "岸边"};
     engine::Node 显示敌人{&岸边, "显示敌人"};
     engine::Image 敌人出现水花位置{&显示敌人, "敌人出现水花位置"}, 敌人图片{&显示敌人, "敌人图片"};
+    engine::Parts<engine::Node, 2> 危险区域{&岸边, "危险区域"}; // left, right
     engine::Image 影子{&岸边, "影子"};
     engine::Node 角色位置{&岸边, "角色位置"};
+    engine::Motion 受伤震动{&角色位置, "受伤震动"};
+    engine::Node 手中{&角色位置, "手中"}, 竿架{&手中, "竿架"}; // the line's units, and the rod's: a hundredth of them
+    engine::Image 钓鱼竿{&竿架, "钓鱼竿"};
+    engine::Line 钓鱼线{&手中, "钓鱼线"}; // rod tip, hook
     engine::Image 正常状态{&角色位置, "正常状态"}, 左侧闪避{&角色位置, "左侧闪避"}, 右侧闪避{&角色位置, "右侧闪避"};
-    engine::Image 跳跃{&角色位置, "跳跃"}, 钓鱼状态{&角色位置, "钓鱼状态"};
-    engine::Image 钓鱼竿{&角色位置, "钓鱼竿"};
+    engine::Image 跳跃{&角色位置, "跳跃"}, 偷懒状态{&角色位置, "偷懒状态"}, 钓鱼状态{&角色位置, "钓鱼状态"};
     engine::Node 创建攻击弹幕位置{&岸边, "创建攻击弹幕位置"};
-    engine::Line 钓鱼线{this, "钓鱼线"}; // rod tip, hook
 
-    engine::Motion 受伤震动{this, "受伤震动"};
+    engine::Node 指引{this, "指引"};
     engine::Image 血量image{this, "血量image"};
     engine::Text 血量text{this, "血量text"};
     engine::Image 敌人血条{this, "敌人血条"};
-    engine::Text 敌人掉血{this, "敌人掉血"};
-    engine::Image 提示攻击方向{this, "提示攻击方向"};
+    engine::Text 敌人名称{&敌人血条, "敌人名称"}, 敌人血量text{&敌人血条, "敌人血量text"};
+    engine::Node 掉血位置{this, "掉血位置"}, 箭头位置{this, "箭头位置"};
+    engine::Text 敌人掉血{&掉血位置, "敌人掉血"};
+    engine::Image 提示攻击方向{&箭头位置, "提示攻击方向"};
 
     engine::Node 初始阶段{this, "初始阶段"};
     UI_钓鱼点击延迟确认 开始按钮{&初始阶段, "开始按钮"};
@@ -74,7 +80,7 @@ public:
     engine::Image 疯狂点击button血条{&对战阶段, "疯狂点击button血条"};
     engine::Button 疯狂点击按钮{&对战阶段, "疯狂点击按钮", this, &UI_钓鱼代码::疯狂点击钓鱼};
     engine::Motion 点击button动态{&疯狂点击按钮, "点击button动态"};
-    engine::Node 战斗模式{this, "战斗模式"};
+    engine::Node 选择位置{this, "选择位置"}, 战斗模式{&选择位置, "战斗模式"};
     engine::Motion 提示选择战斗模式{&战斗模式, "提示选择战斗模式"};
     engine::Button 攻击按钮{&战斗模式, "攻击按钮", this, &UI_钓鱼代码::选择攻击},
         防御按钮{&战斗模式, "防御按钮", this, &UI_钓鱼代码::选择防御};
@@ -82,15 +88,19 @@ public:
     engine::Button 捕捉按钮{&捕捉阶段, "捕捉按钮", this, &UI_钓鱼代码::疯狂点击捕捉};
     engine::Motion 捕捉点击按钮动态{&捕捉按钮, "捕捉点击按钮动态"};
     engine::Node 按键显示{this, "按键显示"};
-    engine::Button 左移按钮{&按键显示, "左移按钮", this, &UI_钓鱼代码::点击左移动},
-        右移按钮{&按键显示, "右移按钮", this, &UI_钓鱼代码::点击右移动},
-        跳跃按钮{&按键显示, "跳跃按钮", this, &UI_钓鱼代码::点击跳跃};
-    engine::Text 结果{this, "结果"};
+    engine::Node 左移按钮{&按键显示, "左移按钮"}, 右移按钮{&按键显示, "右移按钮"}, 跳跃按钮{&按键显示, "跳跃按钮"};
+    engine::Text 躲避次数{&按键显示, "躲避次数"};
+    engine::Node 结果{this, "结果"};
+    engine::Particles 彩纸{this, "彩纸"};
     engine::Button 重新开始按钮{this, "重新开始按钮", &UI_钓鱼代码::钓鱼岛设置初始状态};
     engine::Button 离开按钮{this, "离开按钮", &UI_钓鱼代码::离开};
 
     void created() override;
     void enabled() override;
+    void disabled() override;
+
+    static std::string 随机鱼种类(int 等级); // 0 to 3; empty for another
+    void 设置敌人属性(const std::string& 种类);
 
     void 钓鱼岛设置初始状态();
     void 进入钓鱼捕捉阶段();
@@ -102,31 +112,33 @@ public:
     void 点击左移动();
     void 点击右移动();
     void 点击跳跃();
-    void 打开();
-    void 离开();
+    void 离开() { active = false; }
 
 private:
     void 每帧更新();
     void 停止所有行动();
+    void 播放音乐(const engine::AudioClip* 曲目);
+    void 扛起鱼竿();
 
     // Pond and bite.
     void 鱼儿游动(int 第几条);
     void 曲线移动();
     void 鱼线到达();
-    void 设置鱼儿移动(int 第几条);
+    bool 设置鱼儿移动(int 第几条); // whether it comes
     void 目标鱼移动到位置(int 第几条);
     void 每秒疯狂条回复血条();
     void 强大的鱼敌人出现();
 
     // The fight.
     void 打开选择();
-    void 结束选择();
+    engine::Tween 结束选择();
     void 每秒反向游动();
     void 更新挣脱距离();
     engine::Routine 延迟钓鱼动作();
     engine::Routine 倒计时关闭攻击点击();
     void 敌人鱼进行攻击();
     engine::Routine 开始攻击行为();
+    void 随机攻击();
     void 发射弹幕攻击(int 方向); // 1 left, 2 right
     void 水浪攻击();
     engine::Routine 设置提示方向(int 方向);
@@ -135,6 +147,7 @@ private:
     void 敌人掉血调用(int 掉血数值);
     void 掉血延迟消失();
     void 更新玩家血量();
+    void 更新敌人血量();
     void 战斗结束(bool 胜利);
 
     // Moves.
@@ -145,5 +158,16 @@ private:
     void 站到(float x, float y, double 时间);
     void 落地();
     void 显示姿势(engine::Image& 姿势);
+    void 举起鱼竿(engine::Vec2 钩子, double 时间);
+    engine::Tween 移动钩子(engine::Vec2 到, double 时间, engine::Ease 节奏);
     void 恢复状态();
+
+    static constexpr engine::Vec3 平放竿梢{1.8f, -1.3f}, 鱼嘴{0.3f, -7}; // the line's ends
+    static constexpr engine::Vec3 中间位置{-0.8f, 30, 30};
+    static constexpr float 平放角度 = -22, 后扬角度 = 130;
+    static constexpr float 选择移出 = 100, 箭头居中 = 100;
+
+    // What played before the page was opened, and where it was.
+    const engine::AudioClip *原来的音乐 = nullptr, *自己的音乐 = nullptr;
+    float 原来的播放位置 = 0;
 };

@@ -1,6 +1,7 @@
 #include "engine/resources.h"
 #include "modes/fishing.h"
 #include "staging/sounds.h"
+#include "ui_text/language.h"
 
 #include <fmt/format.h>
 
@@ -13,29 +14,37 @@ using engine::Vec3;
 namespace {
 
 constexpr float 左位 = -1.8f, 中位 = -0.8f, 右位 = 0.2f, 地面 = 30, 跳跃高度 = 31, 影子高度 = 29.5f;
+constexpr int 最多攻击次数 = 50;
+constexpr int 力竭次数 = 3; // attacks that the fish wastes before the choice comes back
 
 } // namespace
 
 void UI_钓鱼代码::打开选择()
 {
-    战斗模式.active = true;
+    state = "choice";
+    按键显示.active = false;
+    tween(显示敌人).move({}, 0.3); // a shark lies where it last bit
+    敌人图片.sprite = engine::load<engine::Sprite>("钓鱼/" + 设置鱼种类[先掉到的鱼是几]);
+    战斗模式.active = 战斗模式.takes_input = true;
     提示选择战斗模式.restart();
     播放场景音效("音效/选择出现");
 }
 
-void UI_钓鱼代码::结束选择()
+engine::Tween UI_钓鱼代码::结束选择()
 {
     播放场景音效("音效/确定选择");
-    战斗模式.active = false;
+    战斗模式.takes_input = false;
+    提示选择战斗模式.stop();
+    return tween(战斗模式).move_x(选择移出, 0.2);
 }
 
 void UI_钓鱼代码::选择攻击()
 {
-    结束选择();
+    state = "pull";
     repeat(&UI_钓鱼代码::每秒反向游动, 1, 1);
     捕捉按下次数 = 0;
     捕捉阶段.active = true;
-    after(0.2, &UI_钓鱼代码::疯狂点击捕捉);
+    结束选择().then([this] { 疯狂点击捕捉(); });
     restart(&UI_钓鱼代码::倒计时关闭攻击点击);
 }
 
@@ -59,6 +68,8 @@ void UI_钓鱼代码::疯狂点击捕捉()
         敌人掉血调用(4);
         挣脱距离 -= 7;
     }
+    if (敌人当前血量 <= 0)
+        return;
     播放场景音效("音效/拽钩");
     restart(&UI_钓鱼代码::延迟钓鱼动作);
     if (++捕捉按下次数 > 50) {
@@ -73,16 +84,16 @@ engine::Routine UI_钓鱼代码::延迟钓鱼动作()
     更新挣脱距离();
     捕捉点击按钮动态.restart();
     钓鱼线.active = true;
-    Vec3 钩子{0.3f, float(-挣脱距离) * 0.02f - 7, 0};
+    const Vec3 钩子 = 鱼嘴 + 显示敌人.position;
     恢复状态();
-    钓鱼线.points = {{1.8f, -1.3f}, 钩子};
+    钓鱼线.points = {平放竿梢, 钩子};
     co_await wait(0.05);
     显示姿势(钓鱼状态);
-    钓鱼竿.rotation = {0, 0, 130};
+    钓鱼竿.rotation = {0, 0, 后扬角度};
     钓鱼线.points = {{-1.4f, 1}, 钩子};
     co_await wait(0.05);
     恢复状态();
-    钓鱼线.points = {{1.8f, -1.3f}, 钩子};
+    钓鱼线.points = {平放竿梢, 钩子};
 }
 
 engine::Routine UI_钓鱼代码::倒计时关闭攻击点击()
@@ -91,8 +102,11 @@ engine::Routine UI_钓鱼代码::倒计时关闭攻击点击()
     cancel(&UI_钓鱼代码::每秒反向游动);
     捕捉阶段.active = false;
     挣脱距离 = 0;
+    钓鱼线.points = {平放竿梢, 鱼嘴};
+    state = "dodge";
     敌人掉血调用(捕捉按下次数 / 12);
-    钓鱼线.points = {{1.8f, -1.3f}, {0.3f, -7}};
+    if (敌人当前血量 <= 0)
+        co_return;
     co_await wait(2);
     敌人鱼进行攻击();
 }
@@ -100,6 +114,7 @@ engine::Routine UI_钓鱼代码::倒计时关闭攻击点击()
 void UI_钓鱼代码::敌人鱼进行攻击()
 {
     敌人当前血量 = std::min(敌人当前血量 + float(鱼每回合生命回复), 敌人血量数值);
+    更新敌人血量();
     float 比例 = 敌人当前血量 / 敌人血量数值;
     tween(敌人血条).fill(比例, 0.05).ease(Ease::linear).yoyo(7);
     tween(敌人血条).fade(比例, 0.05).ease(Ease::linear).yoyo(8);
@@ -108,19 +123,31 @@ void UI_钓鱼代码::敌人鱼进行攻击()
 
 engine::Routine UI_钓鱼代码::开始攻击行为()
 {
+    const double 攻击时长 = 0.6 * double(释放时间); // a little longer than it takes to hit
     按键显示.active = true;
-    for (int 次数 = 0; 次数 < 50; ++次数) {
-        co_await wait(double(engine::random(1.5f, 2.0f)));
-        switch (engine::random(0, 3)) {
-        case 0: 发射弹幕攻击(1); break;
-        case 1: 发射弹幕攻击(2); break;
-        default:
-            发射弹幕攻击(1);
-            发射弹幕攻击(2);
-            水浪攻击();
-        }
+    for (int 次数 = 0, 躲过 = 0; 次数 < 最多攻击次数 && 躲过 < 力竭次数; ++次数) {
+        state = "dodge";
+        躲避次数.text = fmt::format("{} {} / {}", 双语("已躲过", "Dodged"), 躲过, 力竭次数);
+        co_await wait(double(engine::random(1.5f, 2.0f)) - (次数 == 0 ? 0 : 攻击时长));
+        const float 原有血量 = 玩家当前血量;
+        随机攻击();
+        co_await wait(攻击时长);
+        躲过 += 玩家当前血量 == 原有血量;
     }
     打开选择();
+}
+
+void UI_钓鱼代码::随机攻击()
+{
+    constexpr const char* 来向[] = {"from left", "from right", "from both"};
+    const int 种类 = engine::random(0, 3);
+    state = 来向[种类];
+    if (种类 != 1)
+        发射弹幕攻击(1);
+    if (种类 != 0)
+        发射弹幕攻击(2);
+    if (种类 == 2)
+        水浪攻击();
 }
 
 void UI_钓鱼代码::发射弹幕攻击(int 方向)
@@ -143,8 +170,8 @@ void UI_钓鱼代码::水浪攻击()
     auto& 水浪 = 创建攻击弹幕位置.spawn<engine::Image>("水浪");
     水浪.sprite = engine::load<engine::Sprite>("钓鱼/水浪");
     水浪.position = {-0.6f, 29, 33};
-    水浪.alpha = 0;
-    tween(水浪).fade(1, 0.6).yoyo(2);
+    水浪.scale.y = 0;
+    tween(水浪).scale(1, 0.65).yoyo(2);
     水浪.remove_after(1.3);
     start(&UI_钓鱼代码::判断造成伤害, 3);
 }
@@ -156,7 +183,9 @@ engine::Routine UI_钓鱼代码::设置提示方向(int 方向)
     float 侧 = 方向 == 1 ? -1.0f : 1.0f;
     提示攻击方向.active = true;
     提示攻击方向.rotation = {0, 0, 90 * 侧};
-    提示攻击方向.position.x = 350 * 侧;
+    engine::kill_tweens(提示攻击方向);
+    提示攻击方向.position.x = 箭头居中;
+    tween(提示攻击方向).move_x(箭头居中 + 10 * 侧, 0.05 * 单位).ease(Ease::linear).yoyo(4);
     换图("钓鱼/鲨鱼背部");
     tween(敌人图片).move_y(25, 0.05 * 单位).ease(Ease::linear).yoyo(6);
     显示敌人.position = {};
@@ -168,8 +197,6 @@ engine::Routine UI_钓鱼代码::设置提示方向(int 方向)
     tween(显示敌人).move({侧, 5}, 0.05 * 单位);
     co_await wait(0.03 * 单位);
     换图("钓鱼/鲨鱼背部");
-    co_await wait(0.3 * 单位);
-    tween(显示敌人).move({0, 0}, 0.2);
 }
 
 // 位置: 1 left volley, 2 right volley, 3 wave. In the middle both volleys hit; only a jump escapes a wave.
@@ -187,6 +214,8 @@ void UI_钓鱼代码::更新玩家血量()
     血量text.text = fmt::format("{}/{}", 玩家当前血量, 玩家最大血量);
     血量image.fill = 玩家当前血量 / 玩家最大血量;
 }
+
+void UI_钓鱼代码::更新敌人血量() { 敌人血量text.text = fmt::format("{}/{}", std::max(敌人当前血量, 0.0f), 敌人血量数值); }
 
 void UI_钓鱼代码::玩家掉血调用(float 掉血数值)
 {
@@ -210,10 +239,13 @@ void UI_钓鱼代码::敌人掉血调用(int 掉血数值)
     播放场景音效("音效/造成伤害");
     敌人当前血量 -= float(掉血数值);
     敌人血条.fill = 敌人当前血量 / 敌人血量数值;
+    更新敌人血量();
     敌人掉血.active = true;
     敌人掉血.text = "-" + std::to_string(掉血数值);
     engine::kill_tweens(敌人掉血);
     敌人掉血.scale = {1, 1, 1};
+    敌人掉血.position.y = 0;
+    tween(敌人掉血).move_y(20, 0.5).yoyo(4);
     tween(敌人掉血).scale(1.35f, 0.5);
     cancel(&UI_钓鱼代码::掉血延迟消失);
     after(2, &UI_钓鱼代码::掉血延迟消失);
@@ -226,9 +258,12 @@ void UI_钓鱼代码::掉血延迟消失() { 敌人掉血.active = false; }
 void UI_钓鱼代码::战斗结束(bool 胜利)
 {
     停止所有行动();
-    捕捉阶段.active = 按键显示.active = 战斗模式.active = 提示攻击方向.active = false;
-    结果.active = true;
-    结果.text = 胜利 ? "钓到了！" : "被拖下水了……";
+    state = 胜利 ? "won" : "lost";
+    捕捉阶段.active = 按键显示.active = 提示攻击方向.active = 敌人掉血.active = 钓鱼线.active = false;
+    敌人图片.sprite = engine::load<engine::Sprite>("钓鱼/" + 设置鱼种类[先掉到的鱼是几]);
+    落地();
+    if (胜利)
+        彩纸.play();
     播放场景音效(胜利 ? "音效/胜利" : "音效/失败");
 }
 
@@ -275,6 +310,7 @@ engine::Routine UI_钓鱼代码::延迟移动()
     }
     if (!向左 && !向右)
         co_return;
+    举起鱼竿({向左 ? 1.1f : -1, 鱼嘴.y}, 0.3);
     站到(向左 ? 左位 : 右位, 地面, 0.3);
     显示姿势(向左 ? 左侧闪避 : 右侧闪避);
     co_await wait(0.3);
@@ -288,10 +324,14 @@ void UI_钓鱼代码::点击跳跃()
     播放场景音效("音效/跳跃");
     当前状态 = 钓鱼移动::跳跃;
     显示姿势(跳跃);
+    举起鱼竿({鱼嘴.x, -8}, 0.5);
     engine::kill_tweens(角色位置);
     engine::kill_tweens(影子);
     tween(影子).move({中位, 影子高度, 30}, 0.5);
-    tween(角色位置).move({中位, 跳跃高度, 30}, 0.5).then([this] { 落地(); });
+    tween(角色位置).move({中位, 跳跃高度, 30}, 0.5).then([this] {
+        钓鱼线.points[1] = 钓鱼线结束位置 = 鱼嘴;
+        落地();
+    });
 }
 
 void UI_钓鱼代码::站到(float x, float y, double 时间)
@@ -303,18 +343,40 @@ void UI_钓鱼代码::站到(float x, float y, double 时间)
 void UI_钓鱼代码::落地()
 {
     tween(影子).move({中位, 影子高度, 30}, 0.15);
-    tween(角色位置).move({中位, 地面, 30}, 0.15).then([this] { 当前状态 = 钓鱼移动::站立; });
+    tween(角色位置).move(中间位置, 0.15).then([this] { 当前状态 = 钓鱼移动::站立; });
     恢复状态();
 }
 
 void UI_钓鱼代码::显示姿势(engine::Image& 姿势)
 {
-    for (engine::Image* 每个 : {&正常状态, &左侧闪避, &右侧闪避, &跳跃, &钓鱼状态})
+    for (engine::Image* 每个 : {&正常状态, &左侧闪避, &右侧闪避, &跳跃, &偷懒状态, &钓鱼状态})
         每个->active = 每个 == &姿势;
+}
+
+engine::Tween UI_钓鱼代码::移动钩子(engine::Vec2 到, double 时间, Ease 节奏)
+{
+    tween(*this).value(&钓鱼线结束位置.x, 到.x, 时间).ease(节奏);
+    return tween(*this).value(&钓鱼线结束位置.y, 到.y, 时间).ease(节奏);
+}
+
+// The line goes with the hero, so its hook moves the other way to stay with the fish.
+void UI_钓鱼代码::举起鱼竿(engine::Vec2 钩子, double 时间)
+{
+    钓鱼竿.position = {73.56f, 6.8f};
+    钓鱼竿.rotation = {0, -70, -318};
+    钓鱼竿.state = "raised";
+    钓鱼线.points[0] = {1.29f, 1.1f};
+    钓鱼线结束位置 = 钓鱼线.points[1];
+    钓鱼线开启 = true;
+    移动钩子(钩子, 时间, Ease::out_quad);
 }
 
 void UI_钓鱼代码::恢复状态()
 {
+    钓鱼线开启 = false;
     显示姿势(正常状态);
-    钓鱼竿.rotation = {0, 0, -22};
+    钓鱼竿.position = {0, -54.6f};
+    钓鱼竿.rotation = {0, 0, 平放角度};
+    钓鱼竿.state = "";
+    钓鱼线.points[0] = 平放竿梢;
 }

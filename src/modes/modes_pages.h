@@ -7,7 +7,6 @@
 #include "modes/curse_cards.h"
 #include "modes/demon_board.h"
 #include "modes/device_offer.h"
-#include "modes/divine_realm.h"
 #include "modes/fishing.h"
 #include "modes/greenhouse.h"
 #include "modes/referee_offers.h"
@@ -23,7 +22,6 @@ public:
 
     void created() override { active = false; }
 
-    void 打开页面() { active = true; }
     void 关闭页面() { active = false; }
 };
 
@@ -42,7 +40,18 @@ public:
     魔王页面组 魔王页面{this, "魔王页面"};
     UI_钓鱼代码 钓鱼{this, "钓鱼"};
     // The ways into the mini-games stand on the arena's page.
-    engine::Button 魔王按钮{&擂主赛.擂台玩法选项显示关闭, "魔王棋盘", &魔王页面, &魔王页面组::打开页面};
-    engine::Button 钓鱼按钮{&擂主赛.擂台玩法选项显示关闭, "钓鱼岛", &钓鱼, &UI_钓鱼代码::打开};
-    UI_神谕者释放神谕技 神谕者{this, "神谕者"};
+    engine::Button 魔王按钮{&擂主赛.擂台玩法选项显示关闭, "魔王棋盘", this, &玩法页面组::打开魔王棋盘};
+    engine::Button 钓鱼按钮{&擂主赛.擂台玩法选项显示关闭, "钓鱼岛", this, &玩法页面组::打开钓鱼岛};
+
+private:
+    void 打开魔王棋盘() { start(&玩法页面组::玩小游戏, &魔王页面); }
+    void 打开钓鱼岛() { start(&玩法页面组::玩小游戏, &钓鱼); }
+
+    // A mini-game goes with the page that it was opened from, as when the host of a room starts the match.
+    engine::Routine 玩小游戏(engine::Node* 页面)
+    {
+        页面->active = true;
+        co_await until([this, 页面] { return !页面->active || !钓鱼按钮.visible(); });
+        页面->active = false;
+    }
 };

@@ -29,6 +29,7 @@ void Scene::wire_music()
     for (auto& arena : arenas)
         arena.clock.音乐节奏控制 = music;
     lobby.常规导航.切换背景音乐 = music;
+    modes.钓鱼.背景音乐 = music;
     lobby.主页面登陆UI.控制背景音乐大小 = music;
     texts.新手提示.背景音效大小 = music;
     texts.提示线.背景音效大小 = music;

@@ -1,5 +1,6 @@
 #include "cards/dealer.h"
 #include "engine/random.h"
+#include "modes/spare/divine_realm.h"
 #include "scene/scene.h"
 
 #include <gtest/gtest.h>
@@ -14,67 +15,70 @@ protected:
     Scene& scene = world.create<Scene>("场景");
 };
 
-TEST_F(MiniGames, HeroesWalkToTheDemonKing)
+TEST_F(MiniGames, ItemsGoOnlyToEmptyTilesUntilNoneIsLeft)
 {
     auto& page = scene.modes.魔王页面;
     auto& board = page.魔王玩法;
+    page.active = true;
+    world.run(0.5);
+    page.active = false; // before the board is built
     world.run(2);
-    EXPECT_TRUE(board.魔王棋盘数量.empty()) << "nothing starts before the page is opened";
-    page.打开页面();
+    page.active = true;
     world.run(2);
-    ASSERT_EQ(board.魔王棋盘数量.size(), 81);
-
-    for (int round = 1; round <= 6; ++round) {
-        board.前进一回合();
-        std::set<int> paths;
-        for (auto* tile : board.魔王棋盘数量)
-            if (tile->当前地块是状态几 == 地块状态::出发位置 && tile->当前是己方当前排第几个 == round)
-                paths.insert(tile->当前地块是方向几);
-        EXPECT_EQ(paths.size(), round < 6 ? 4u : 0u) << round;
+    ASSERT_EQ(board.返回当前剩余空地块(), 56);
+    for (auto [thrown, left] : {std::pair{54, 2}, {4, 0}, {4, 0}}) {
+        board.释放几个道具(thrown, 7, 2);
+        world.run(1);
+        EXPECT_EQ(board.返回当前剩余空地块(), left);
     }
-    for (int path = 0; path < 4; ++path) {
-        auto away = board.角色控制调整[path + 1].position - board.角色控制调整[0].position;
-        EXPECT_FLOAT_EQ(std::abs(away.x), board.方块大小);
-        EXPECT_FLOAT_EQ(std::abs(away.y), board.方块大小);
-    }
-    board.前进一回合();
-    EXPECT_EQ(board.当前回合数, 0);
+    EXPECT_EQ(board.发送道具到空地块(0), -1);
 }
 
-TEST_F(MiniGames, TwoTilesExchangeTheirContents)
+TEST_F(MiniGames, TheBoardLeavesASavedMatchAlone)
 {
-    auto& page = scene.modes.魔王页面;
-    auto& board = page.魔王玩法;
-    page.打开页面();
-    world.run(2);
-    engine::List<MW_一块地*> next;
-    for (auto* tile : board.魔王棋盘数量)
-        if (tile->当前地块是状态几 == 地块状态::即将行动)
-            next.add(tile);
-    ASSERT_EQ(next.size(), 8);
-    next[0]->地块流派 = 3;
-    next[1]->地块流派 = 5;
-    next[2]->点击自身();
-    next[2]->点击自身(); // takes its mark back
-    next[0]->点击自身();
-    next[1]->点击自身();
-    next[3]->点击自身();
-    EXPECT_FALSE(next[3]->当前激活);
-    board.点击确认交换();
-    EXPECT_EQ(next[0]->地块流派, 5);
-    EXPECT_EQ(next[1]->地块流派, 3);
-
-    int empty = board.返回当前剩余空地块();
-    world.run(3);
-    EXPECT_TRUE(page.咒福卡牌.每日诅咒卡[1].click());
+    scene.governor.当前有存档判定 = true;
+    scene.governor.当前可用流派[0] = 12;
+    scene.modes.魔王页面.active = true;
     world.run(1);
-    EXPECT_EQ(board.返回当前剩余空地块(), empty - 4);
+    EXPECT_EQ(scene.governor.当前可用流派[0], 12);
+}
+
+TEST_F(MiniGames, EachTierHasItsOwnFish)
+{
+    const std::set<std::string> tiers[] = {
+        {"章鱼", "小丑鱼"}, {"灯笼鱼", "河豚"}, {"鲨鱼", "鲸鱼", "章鱼2"}, {"猫鱼", "人鱼", "男人鱼"}, {""}};
+    for (int tier = 0; tier < std::ssize(tiers); ++tier) {
+        std::set<std::string> drawn;
+        for (int i = 0; i < 200; ++i)
+            drawn.insert(UI_钓鱼代码::随机鱼种类(tier));
+        EXPECT_EQ(drawn, tiers[tier]);
+    }
+    auto& game = scene.modes.钓鱼;
+    game.设置敌人属性("鲸鱼");
+    game.设置敌人属性("");
+    EXPECT_EQ(game.敌人当前血量, 20) << "an unknown kind keeps the last one's values";
+}
+
+TEST_F(MiniGames, TheDivineRealmNamesItsSkillsAndBringsInItsOracles)
+{
+    using Skills = UI_神域技能调用;
+    EXPECT_EQ(Skills::返回神域技能介绍(Skills::返回主动技能名称("法师", 3)),
+        "时间：技能CD<color=#FFF100>-2</color>，CD：<color=#FFF100>3</color>");
+    EXPECT_EQ(Skills::返回神域技能介绍("时间 "), "");
+    EXPECT_EQ(Skills::返回主动技能名称("法师", 4), "");
+
+    auto& oracles = scene.spawn<UI_神谕者释放神谕技>("神谕者");
+    oracles.关闭神谕者显示();
+    oracles.设置神谕者释放演示(0);
+    world.run(1);
+    EXPECT_FALSE(oracles.神谕者图片[0].visible());
+    EXPECT_FLOAT_EQ(oracles.神谕者位置动态变化[1].position.x, 2100);
 }
 
 TEST_F(MiniGames, AFishIsCaughtAndFightsBack)
 {
     auto& game = scene.modes.钓鱼;
-    game.打开();
+    game.active = true;
     game.开始按钮.on_press({});
     world.run(0.9);
     game.开始按钮.on_release({});
@@ -101,13 +105,13 @@ TEST_F(MiniGames, AFishIsCaughtAndFightsBack)
     EXPECT_EQ(game.敌人当前血量, life - 5) << "4 for the catch, 1 for every twelve presses";
 
     EXPECT_TRUE(world.run_until([&] { return game.玩家当前血量 <= 0; }, 60)) << "standing still in the middle is hit";
-    EXPECT_TRUE(game.结果.active);
+    EXPECT_EQ(game.state, "lost");
 }
 
-TEST_F(MiniGames, OnlyAJumpEscapesEveryAttack)
+TEST_F(MiniGames, BothSidesAtOnceAreAJump)
 {
     auto& game = scene.modes.钓鱼;
-    game.打开();
+    game.active = true;
     world.run(0.3);
     game.点击左移动();
     world.run(0.5);

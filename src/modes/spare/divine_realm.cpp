@@ -1,4 +1,4 @@
-#include "modes/divine_realm.h"
+#include "modes/spare/divine_realm.h"
 
 #include "engine/resources.h"
 
@@ -50,13 +50,13 @@ constexpr engine::Color 等级颜色[] = {"#9BFFAEC8", "#9BFFFFC8", "#FFA5A5C8",
 
 } // namespace
 
-std::string 返回神域技能介绍(std::string_view 神域技能名称)
+std::string UI_神域技能调用::返回神域技能介绍(std::string_view 神域技能名称)
 {
     auto* row = std::ranges::find(神域技能表, 神域技能名称, &神域技能::名称);
     return row == std::end(神域技能表) ? "" : std::string(row->介绍) + "3</color>";
 }
 
-std::string 返回主动技能名称(std::string_view 类型, int 位置几)
+std::string UI_神域技能调用::返回主动技能名称(std::string_view 类型, int 位置几)
 {
     auto* row = std::ranges::find(职业技能表, 类型, &职业技能::职业);
     return row == std::end(职业技能表) || 位置几 < 0 || 位置几 > 3 ? "" : row->技能[位置几];
