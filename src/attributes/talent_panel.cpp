@@ -2,6 +2,9 @@
 
 #include "hud/character_panel.h"
 #include "match/controller.h"
+#include "ui_text/language.h"
+
+#include <fmt/format.h>
 
 using engine::Color;
 using engine::tween;
@@ -21,6 +24,7 @@ void VKR_天赋树情况设置调用::created()
     遮挡控制.on_click = [this] { 关闭天赋界面(); };
     engine::hide(遮挡控制);
     scale = {0, 0, 0};
+    面板.scale.x = 右侧 ? 1 : -1; // the words stay readable in a mirrored tree
 }
 
 void VKR_天赋树情况设置调用::玩家天赋状态初始设置(
@@ -34,7 +38,7 @@ void VKR_天赋树情况设置调用::玩家天赋状态初始设置(
     是玩家 = 玩家几 == 0;
     const int 选择[] = {等级5天赋选择, 等级10天赋选择, 等级15天赋选择};
     for (int 行 = 0; 行 < 3; ++行)
-        天赋选择状态[行] = 玩家等级 >= 5 * (行 + 1) ? std::max(选择[行], 0) : 0;
+        天赋选择状态[行] = 玩家等级 >= 天赋等级(行) ? std::max(选择[行], 0) : 0;
     获取玩家当前等级->text = std::to_string(玩家等级);
     设置该角色天赋状态();
 }
@@ -49,21 +53,54 @@ void VKR_天赋树情况设置调用::设置该角色天赋状态()
     }
     for (int 行 = 0; 行 < 3; ++行)
         左侧天赋技能介绍[行].color = 右侧天赋技能介绍[行].color = 未选文字;
-    if (是玩家) {
-        if (等级 < 5) {
-            关闭天赋升级选择();
-            装饰光.color = 灯灭;
-            return;
-        }
-        for (int 行数 = 1; 行数 <= 3 && 等级 >= 5 * 行数; ++行数) {
-            if (天赋选择状态[行数 - 1] == 0) {
-                开启天赋升级选择(行数);
-                return;
-            }
-            显示已选天赋(行数);
-        }
+    更新可选天赋(等级);
+    更新各行外观(等级);
+    更新说明();
+}
+
+void VKR_天赋树情况设置调用::更新可选天赋(int 玩家等级)
+{
+    if (是玩家 && 玩家等级 < 天赋等级(0)) {
+        关闭天赋升级选择();
+        装饰光.color = 灯灭;
+        return;
     }
-    面板非可操控状态更新(等级);
+    for (int 行 = 0; 是玩家 && 行 < 3 && 玩家等级 >= 天赋等级(行); ++行) {
+        if (天赋选择状态[行] == 0)
+            return 开启天赋升级选择(行 + 1);
+        显示已选天赋(行 + 1);
+    }
+    面板非可操控状态更新(玩家等级);
+}
+
+// The rows here and their marks on the character panel's wheel.
+void VKR_天赋树情况设置调用::更新各行外观(int 玩家等级)
+{
+    for (int 行 = 0; 行 < 3; ++行) {
+        const int 选择 = 天赋选择状态[行];
+        const char* 未选状态 = 玩家等级 < 天赋等级(行) ? "locked" : "";
+        if (左侧技能选择button.interactable && 当前选择的是下方数第几行 == 行 + 1)
+            未选状态 = "offered";
+        左侧天赋技能介绍[行].state = 选择 == 1 ? "chosen" : 未选状态;
+        右侧天赋技能介绍[行].state = 选择 == 2 ? "chosen" : 未选状态;
+        角色面板数据调用->命轮标记[行].state = 选择 != 0 ? "chosen" : 未选状态;
+    }
+}
+
+void VKR_天赋树情况设置调用::更新说明()
+{
+    const int 下一行 = int(std::ranges::find(天赋选择状态, 0) - 天赋选择状态.begin());
+    角色面板数据调用->命轮.state = 左侧技能选择button.interactable ? "waiting" : "";
+    面板.state = 下一行 == 3 ? "complete" : "";
+    if (左侧技能选择button.interactable)
+        写(说明, {"二选一，选定后不能更改", "Choose one of the two. The choice is final."});
+    else if (!是玩家)
+        写(说明, {"该玩家选择的天赋以金色标出", "This player's talents are marked in gold."});
+    else if (下一行 == 3)
+        写(说明, {"三项天赋均已选定", "All three talents are chosen."});
+    else
+        说明.text =
+            fmt::format(fmt::runtime(双语("升到{}级即可选择天赋", "Reach level {} to choose a talent.")), 天赋等级(下一行));
 }
 
 void VKR_天赋树情况设置调用::显示已选天赋(int 行数)
@@ -105,7 +142,7 @@ void VKR_天赋树情况设置调用::面板非可操控状态更新(int 玩家�
     for (int 行 = 0; 行 < 3; ++行) {
         if (玩家等级 >= 15)
             tween(*标记[行]).tint(全部选择 ? 全部选完 : 已解锁, 0.2);
-        else if (玩家等级 >= 5 * (行 + 1))
+        else if (玩家等级 >= 天赋等级(行))
             标记[行]->color = 已解锁;
         显示已选天赋(行 + 1);
     }
@@ -128,7 +165,7 @@ void VKR_天赋树情况设置调用::点击展开天赋界面()
 {
     开启关闭状态 = true;
     开启遮挡();
-    tween(*this).scale(1, 0.2);
+    tween(*this).scale(engine::Vec3{右侧 ? 1.0f : -1.0f, 1, 1}, 0.2);
     设置该角色天赋状态();
 }
 

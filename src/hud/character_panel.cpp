@@ -8,7 +8,6 @@
 #include "items/catalogue.h"
 #include "match/controller.h"
 #include "match/hub.h"
-#include "staging/motions.h"
 #include "ui_text/language.h"
 
 #include <fmt/format.h>
@@ -20,9 +19,9 @@ using engine::Vec3;
 
 namespace {
 
-// Equipment and skills stand on the panel, or beside it with their descriptions.
-constexpr Vec3 装备位置[] = {{-150, 0}, {0, 0}, {150, 0}}, 技能位置[] = {{300, -75}, {315, -200}};
-constexpr Vec3 装备展开位置[] = {{-1140, 30}, {-800, 30}, {-460, 30}}, 技能展开位置[] = {{-1230, 400}, {-1230, 205}};
+// Equipment and skills stand on the panel, or at the head of their rows in the details.
+constexpr Vec3 装备位置[] = {{-150, 0}, {0, 0}, {150, 0}}, 技能位置[] = {{318, -140}, {322, -280}};
+constexpr float 详情图标列 = -720, 技能行[] = {480, 215}, 装备行[] = {-20, -220, -420};
 constexpr float 面板中线 = 84;
 
 std::string 一位小数(int 十分之几) { return fmt::format("{}.{}", 十分之几 / 10, 十分之几 % 10); }
@@ -49,7 +48,7 @@ void 清空(engine::Text& 文字)
 bool 可以选择天赋(int 等级, const engine::List<int>& 天赋选择)
 {
     for (int 行 = 0; 行 < 3; ++行)
-        if (等级 >= 5 * (行 + 1) && 天赋选择.get(行, -1) == -1)
+        if (等级 >= 天赋等级(行) && 天赋选择.get(行, -1) == -1)
             return true;
     return false;
 }
@@ -58,18 +57,23 @@ bool 可以选择天赋(int 等级, const engine::List<int>& 天赋选择)
 
 void VKR_UI_角色面板::created()
 {
-    on_click = [this] { 详情.active ? 点击取消角色面板恢复正常显示状态() : 点击了角色面板(); };
+    底板.on_click = [this] { 详情.active ? 点击取消角色面板恢复正常显示状态() : 点击了角色面板(); };
+    遮挡.on_click = 关闭详情.on_click;
     命轮.on_click = [this] { 对应天赋树设置.点击展开天赋界面(); };
     for (int i = 0; i < 装备.size(); ++i)
         装备[i].on_click = [this, i] { 点击自身装备(i); };
     for (int i = 0; i < 遗物.size(); ++i) {
-        遗物[i].on_click = [this, i] { 点击自身遗物(i); };
-        遗物[i].active = 遗物图片[i].active = 遗物名称[i].active = false;
+        遗物[i].on_click = 遗物图片[i].on_click = [this, i] { 点击自身遗物(i); };
     }
-    详情.active = false;
+    for (int 行 = 0; 行 < 命轮标记.size(); ++行)
+        命轮标记[行].text = std::to_string(天赋等级(行));
+    if (左1右0 == 1) // the left panel opens to the right
+        详情.position.x = 2 * 面板中线 - 详情.position.x;
+    设置详情开启(false);
+    玩家账号名称.markup = false;
     诅咒显示开关.active = false;
     天赋可以获取提示.active = false;
-    设为抖动(展开, 2);
+    提示跳动.play();
 }
 
 bool VKR_UI_角色面板::设置角色相关信息(int 玩家几, int 强制显示装备几)
@@ -90,13 +94,7 @@ bool VKR_UI_角色面板::设置角色相关信息(int 玩家几, int 强制显�
     const bool 可选天赋 = 玩家几 == 0 && 可以选择天赋(等级, 记录.tfsxz);
     天赋可以获取提示.active = 可选天赋;
 
-    for (int i = 0; i < 装备.size(); ++i) {
-        const int 代号 = 强制显示装备几 == i + 1 ? 记录.zbxz.get(i, -1) : 总督.当前生效装备(玩家几, i);
-        装备[i].sprite = 代号 >= 0 ? 装备图标调用->装备图片返回(std::min(i + 1, 3), 代号) : nullptr;
-        装备[i].active = 装备[i].sprite != nullptr;
-    }
-    装备显示开关[3].active = 装备[3].active;
-
+    设置装备栏(强制显示装备几);
     const auto& 推荐流派 = 读取角色信息(记录.jsmc).VKR_推荐流派代号;
     设置流派显示状态(推荐流派.get(0, -1), 推荐流派.get(1, -1));
     角色立绘.sprite = load<Sprite>("角色头像/" + 记录.jsmc);
@@ -104,6 +102,26 @@ bool VKR_UI_角色面板::设置角色相关信息(int 玩家几, int 强制显�
     大招技能.sprite = 角色技能图标调用->图片返回(记录.jsmc, 2);
     玩家账号名称.text = 记录.wjmc;
     return 可选天赋;
+}
+
+// The player takes a piece in the shop before the round from which it counts, and must not think it lost meanwhile.
+int VKR_UI_角色面板::显示的装备(int 位置几) const
+{
+    const VKR_角色属性总控& 总督 = *网络数据调用;
+    const bool 刚刚获得 = 当前是玩家几的数据 == 0 && 总督.当前战斗回合数 + 1 == 总督.装备生效回合(位置几);
+    return 刚刚获得 ? 总督.玩家全局信息存储[0].zbxz.get(位置几, -1) : 总督.当前生效装备(当前是玩家几的数据, 位置几);
+}
+
+void VKR_UI_角色面板::设置装备栏(int 强制显示装备几)
+{
+    const auto& 装备选择 = 网络数据调用->玩家全局信息存储[当前是玩家几的数据].zbxz;
+    for (int i = 0; i < 装备.size(); ++i) {
+        const int 代号 = 强制显示装备几 == i + 1 ? 装备选择.get(i, -1) : 显示的装备(i);
+        装备[i].sprite = 代号 >= 0 ? 装备图标调用->装备图片返回(std::min(i + 1, 3), 代号) : nullptr;
+        装备[i].active = 装备[i].sprite != nullptr;
+        装备显示开关[i].text = 装备[i].active ? "" : std::to_string(网络数据调用->装备生效回合(i));
+    }
+    装备显示开关[3].active = 装备[3].active;
 }
 
 void VKR_UI_角色面板::设置流派显示状态(int 第一推荐流派, int 第二推荐流派)
@@ -119,18 +137,24 @@ void VKR_UI_角色面板::点击了角色面板()
 {
     展开.restart();
     调用脚本::播放音效("面板展开", 0.5f);
-    详情.active = true;
-    移动(被动技能, 详情位置(技能展开位置[0]), 0);
-    移动(大招技能, 详情位置(技能展开位置[1]), 0);
+    设置详情开启(true);
+    移入详情(被动技能, 技能行[0]);
+    移入详情(大招技能, 技能行[1]);
     展示遗物();
     展示装备();
     展示技能();
 }
 
-// The left panel opens to the right.
-Vec3 VKR_UI_角色面板::详情位置(Vec3 右侧位置) const
+// With its details the panel lies over the rest of the match.
+void VKR_UI_角色面板::设置详情开启(bool 开启)
 {
-    return 左1右0 == 1 ? Vec3{2 * 面板中线 - 右侧位置.x, 右侧位置.y} : 右侧位置;
+    遮挡.active = 详情.active = 开启;
+    layer = 开启 ? engine::Layer::page : engine::Layer::hud;
+}
+
+void VKR_UI_角色面板::移入详情(engine::Node& 图标, float 行高)
+{
+    移动(图标, {详情.position.x + 详情图标列, 详情.position.y + 行高}, 0);
 }
 
 void VKR_UI_角色面板::设置文字语言()
@@ -152,7 +176,7 @@ void VKR_UI_角色面板::展示遗物()
         遗物[i].active = 遗物图片[i].active = 遗物名称[i].active = 显示;
         if (!显示)
             continue;
-        const bool 是鼠鼠 = 总督.裁判模式 == 1;
+        const bool 是鼠鼠 = 总督.鼠模式();
         遗物图片[i].sprite = 是鼠鼠 ? 装备图标调用->鼠鼠图片返回(i + 1, 代号) : 装备图标调用->遗物图片返回(i + 1, 代号);
         遗物名称[i].text = 是鼠鼠 ? 装备图标调用->返回鼠鼠名称(i + 1, 代号) : 装备图标调用->返回遗物名称(i + 1, 代号);
     }
@@ -166,11 +190,12 @@ engine::Parts<engine::Text, 3>& VKR_UI_角色面板::额外属性(int 装备几)
 void VKR_UI_角色面板::展示装备()
 {
     for (int i = 0; i < 3; ++i) {
-        const int 代号 = 网络数据调用->当前生效装备(当前是玩家几的数据, i);
+        const int 代号 = 显示的装备(i);
+        装备介绍text[i].state = 代号 == -1 ? "" : "owned";
         if (代号 == -1)
             continue;
-        移动(装备显示开关[i], 详情位置(装备展开位置[i]), 0);
-        移动(装备[i], 详情位置(装备展开位置[i]), 0);
+        移入详情(装备显示开关[i], 装备行[i]);
+        移入详情(装备[i], 装备行[i]);
         打字(装备介绍text[i], 装备图标调用->返回装备简介(i + 1, 代号));
         const auto 属性 = 装备图标调用->返回装备属性(i + 1, 代号);
         for (int 行 = 0; 行 < 3; ++行)
@@ -205,9 +230,7 @@ void VKR_UI_角色面板::点击取消角色面板恢复正常显示状态()
     }
     移动(被动技能, 技能位置[0], 10);
     移动(大招技能, 技能位置[1], 5);
-    详情.active = false;
-    for (int i = 0; i < 遗物.size(); ++i)
-        遗物[i].active = 遗物图片[i].active = 遗物名称[i].active = false;
+    设置详情开启(false);
 }
 
 void VKR_UI_角色面板::最初是数据更新属性数据(const std::string& 初始角色)

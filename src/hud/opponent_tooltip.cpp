@@ -6,7 +6,7 @@
 #include "engine/log.h"
 #include "engine/resources.h"
 #include "match/controller.h"
-#include "staging/motions.h"
+#include "ui_text/language.h"
 
 #include <fmt/format.h>
 
@@ -15,7 +15,8 @@
 void VKR_对战角色信息提示::created()
 {
     active = false;
-    设为弹出(弹出);
+    信息内容同步.font_size = 22; // beside the 25 of the hero's name
+    on_click = [this] { 关闭数据统计面板(); };
     调用角色信息->_血量槽.on_click = 调用角色信息->角色_spine动画.on_click = [this] { 点击展开信息(); };
 }
 
@@ -42,8 +43,8 @@ void VKR_对战角色信息提示::同步信息()
     std::ranges::stable_sort(流派, std::greater(), [&](int 编号) { return 经验[编号]; });
 
     int 总经验 = 0;
-    for (auto& 标志 : 玩家流派设置)
-        标志.active = false;
+    for (int i = 0; i < 玩家流派设置.size(); ++i)
+        玩家流派设置[i].active = 被转化流派[i].active = false;
     for (int i = 0; i < 16 && 经验[流派[std::size_t(i)]] > 0; ++i) {
         if (i == 玩家流派设置.size()) {
             engine::log_error(
@@ -56,10 +57,9 @@ void VKR_对战角色信息提示::同步信息()
     未学习流派技能显示UI.active = 总经验 == 0;
 
     const 角色信息& 英雄 = 读取角色信息(调用角色信息->当前角色);
-    const bool 中文 = 总督.当前设置语言编号 == 0;
-    未学习流派技能text.text = 中文 ? "【未学习流派技能】" : "Unlearned Build Skills";
-    信息内容同步.text = fmt::format(
-        "<size=25>{}</size>{}{}", 中文 ? 英雄.角色名称 : 英雄.角色名称多语种.get(0), 中文 ? " 总经验:" : " exp:", 总经验);
+    写(未学习流派技能text, {"【未学习流派技能】", "Unlearned Build Skills"});
+    信息内容同步.text =
+        fmt::format("<size=25>{}</size>{}{}", 双语(英雄.角色名称, 英雄.角色名称多语种.get(0)), 双语(" 总经验:", " exp:"), 总经验);
 }
 
 void VKR_对战角色信息提示::显示流派(int 位置, int 玩家几, int 流派, int 经验)
@@ -72,7 +72,8 @@ void VKR_对战角色信息提示::显示流派(int 位置, int 玩家几, int �
     标志.祈祷流派显示关闭.active = 总督.祈愿流派[玩家几] == 流派;
     标志.转化流派显示关闭.active = 总督.本局转化流派[玩家几] == 流派;
     被转化流派[位置].active = 标志.转化流派显示关闭.active;
-    被转化流派[位置].sprite = engine::load<engine::Sprite>("RXN_JN/流派标志/" + std::to_string(总督.本局原有流派[玩家几]));
+    if (被转化流派[位置].active)
+        被转化流派[位置].sprite = engine::load<engine::Sprite>("RXN_JN/流派标志/" + std::to_string(总督.本局原有流派[玩家几]));
     if (经验 > 9)
         标志.动效.restart();
 }

@@ -5,12 +5,14 @@
 #include "match/controller.h"
 #include "staging/camera.h"
 #include "staging/motions.h"
+#include "ui_text/language.h"
 
 using engine::tween;
 
 namespace {
 
-constexpr float 对战行高 = -500;
+constexpr float 对战行高 = -500, 头像间距 = 250;
+constexpr float 对战靠拢 = 10; // the two of a pair move together
 
 // Takes one name out of a pool; an empty pool is filled anew.
 std::string 抽取名称(std::vector<std::string_view>& 名称池, std::span<const std::string_view> 全部名称)
@@ -46,8 +48,6 @@ void VKR_角色匹配栏总控制::created()
     设为显示片刻(提示弹出, 3);
     当前所在场景.active = false;
     关闭点击场景按钮();
-    for (auto& 标志 : 战斗中表现UI)
-        标志.active = false;
 }
 
 engine::Array<int, 8> 按血量排名(const engine::Array<对局匹配数据字典, 8>& 头像数据字典整理)
@@ -80,7 +80,8 @@ void VKR_角色匹配栏总控制::初始设置()
         auto& 头像 = 简化版角色头像控制[i];
         头像.active = true; // wherever the last match left it
         engine::kill_tweens(头像);
-        头像.position.x = float(250 * i);
+        头像.position.x = 头像间距 * float(i);
+        头像.对手标记.active = false;
         头像.显示聊天小表情状态(3);
         头像.更新简化面板数据信息(头像数据字典整理[i], i, false);
         if (是真人玩家(i))
@@ -112,7 +113,8 @@ void VKR_角色匹配栏总控制::显示正常血量排序状态()
         头像.active = true;
         头像.显示聊天小表情状态(3);
         头像.更新简化面板数据信息(头像数据字典整理[玩家几], 玩家几, false);
-        tween(头像).move_x(float(250 * 位置 - 250), 0.2);
+        tween(头像).move_x(头像间距 * float(位置 - 1), 0.2);
+        头像.对手标记.active = false;
         if (已出局(玩家几))
             头像.显示当前排名(位置);
         else if (是真人玩家(玩家几))
@@ -131,10 +133,11 @@ void VKR_角色匹配栏总控制::设置对战组合位置(const engine::List<i
         头像.position = {起点, 对战行高};
         tween(头像).move_x(终点, 0.2);
         头像.更新简化面板数据信息(头像数据字典整理[玩家几], 玩家几, 是分身);
+        头像.对手标记.active = 玩家几 != 0 && (玩家几跟几[0] == 0 || 玩家几跟几[1] == 0);
     };
-    const float 左侧 = float(500 * (第几组 - 1));
-    摆放(2 * 第几组 - 2, 左侧, 左侧 + 10, 玩家几跟几[1], 位置2分身);
-    摆放(2 * 第几组 - 1, 左侧 + 250, 左侧 + 240, 玩家几跟几[0], 位置1分身);
+    const float 左侧 = 2 * 头像间距 * float(第几组 - 1);
+    摆放(2 * 第几组 - 2, 左侧, 左侧 + 对战靠拢, 玩家几跟几[1], 位置2分身);
+    摆放(2 * 第几组 - 1, 左侧 + 头像间距, 左侧 + 头像间距 - 对战靠拢, 玩家几跟几[0], 位置1分身);
     对战连线button[第几组 - 1].active = true;
     对战连线button[第几组 - 1].shown = true;
     战斗中表现UI[第几组 - 1].active = true;
@@ -144,8 +147,8 @@ void VKR_角色匹配栏总控制::设置场景几战斗结束(int 第几组) { 
 
 void VKR_角色匹配栏总控制::关闭点击场景按钮()
 {
-    for (auto& 连线 : 对战连线button)
-        连线.active = false;
+    for (int i = 0; i < 对战连线button.size(); ++i)
+        对战连线button[i].active = 战斗中表现UI[i].active = false;
 }
 
 void VKR_角色匹配栏总控制::点击玩家对战button几(int 场地几)
@@ -224,7 +227,7 @@ void VKR_角色匹配栏总控制::自身胜利还有其他场地未结束战斗
 {
     提示点击其他场地查看.active = true;
     提示弹出.restart();
-    提示内容.text = "点击头像，可跳转至对方场地观战..";
+    写(提示内容, {"点击头像，可跳转至对方场地观战..", "Press a portrait to watch that fight."});
 }
 
 void VKR_角色匹配栏总控制::左上角设置为擂台显示状态()

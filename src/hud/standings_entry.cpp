@@ -3,10 +3,12 @@
 #include "engine/random.h"
 #include "engine/resources.h"
 #include "match/controller.h"
-#include "staging/motions.h"
+#include "ui_text/language.h"
 
 using engine::load;
 using engine::Sprite;
+
+constexpr float 满格生命 = 50;
 
 void VKR_匹配对手栏角色button::created()
 {
@@ -16,22 +18,22 @@ void VKR_匹配对手栏角色button::created()
     死士徽章image.active = false;
     小手.active = false;
     对战时关闭显示提示UI();
-    设为抖动(头像弹跳);
-    设为弹出(弹出小聊天窗);
+    对手标记.active = false;
+    玩家游戏名称.markup = false;
     弹出小聊天窗.rewind();
-    设为摇摆(小手展开, 15);
-    设为摇摆(自身高亮, 4);
 }
 
 void VKR_匹配对手栏角色button::更新简化面板数据信息(const 对局匹配数据字典& 匹配字典, int 是玩家几数据, bool 是分身)
 {
     当前是玩家几头像 = 是玩家几数据;
-    是玩家判定外部.active = 是玩家几数据 == 0;
+    是玩家判定外部.active = 是玩家自身判定.active = 是玩家几数据 == 0;
+    排序框框.state = 是玩家几数据 == 0 ? "own" : "";
     是玩家几数据 == 0 ? 自身高亮.play() : 自身高亮.pause();
     对战时关闭显示提示UI();
     显示状态标记(匹配字典.玩家状态编号);
     玩家游戏名称.text = 匹配字典.当前玩家名称;
     角色头像.color = {};
+    角色头像.state = 是分身 ? "clone" : "";
     if (匹配字典.出局排名第几 >= 1) {
         显示阵亡(匹配字典);
         return;
@@ -40,7 +42,7 @@ void VKR_匹配对手栏角色button::更新简化面板数据信息(const 对�
     角色阵亡显示.active = false;
     非死亡展示.active = true;
     if (是分身) {
-        玩家游戏名称.text = "(分身)" + 匹配字典.当前玩家名称;
+        玩家游戏名称.text = 双语("(分身)", "(Clone) ") + 匹配字典.当前玩家名称;
         角色头像.color = {0, 155 / 255.0f, 1};
     }
     连胜连败提示.active = std::abs(匹配字典.当前连胜状态) > 4;
@@ -56,7 +58,7 @@ void VKR_匹配对手栏角色button::更新简化面板数据信息(const 对�
 
 void VKR_匹配对手栏角色button::显示生命(int 生命值)
 {
-    tween(排序框框).fill(float(生命值) / 50, 0.2);
+    tween(排序框框).fill(float(生命值) / 满格生命, 0.2);
     排序数字.text = std::to_string(生命值);
 }
 
@@ -75,8 +77,7 @@ void VKR_匹配对手栏角色button::显示状态标记(int 玩家状态编号)
 void VKR_匹配对手栏角色button::显示阵亡(const 对局匹配数据字典& 匹配字典)
 {
     非死亡展示.active = false;
-    角色阵亡显示.设置排名数字并展示(匹配字典.出局排名第几);
-    排序数字.text = "R ";
+    显示当前排名(匹配字典.出局排名第几);
 }
 
 void VKR_匹配对手栏角色button::仅更新头像金币数据(int 当前金币) { 金币.text = std::to_string(当前金币); }
@@ -150,11 +151,7 @@ engine::Routine VKR_匹配对手栏角色button::延迟准备效果()
     设置自身为完成布局或对战胜利();
 }
 
-void VKR_01_玩家血量变化显示::created()
-{
-    血量图片.active = false;
-    设为弹出(弹出);
-}
+void VKR_01_玩家血量变化显示::created() { 血量图片.active = false; }
 
 void VKR_01_玩家血量变化显示::血量变化控制(int 血量变化)
 {
@@ -170,8 +167,6 @@ engine::Routine VKR_01_玩家血量变化显示::延迟隐藏()
     co_await wait(3);
     血量图片.active = false;
 }
-
-void VKR_UI_结算动效::created() { 设为弹出(弹出); }
 
 void VKR_UI_结算动效::设置排名数字并展示(int 排名第几)
 {

@@ -30,7 +30,6 @@ public:
     engine::Motion 弹出{this, "弹出"};
 
     void 设置排名数字并展示(int 排名第几);
-    void created() override;
 };
 
 class VKR_匹配对手栏角色button : public engine::Node {
@@ -38,24 +37,25 @@ public:
     using Node::Node;
 
     engine::Image 是玩家判定外部{this, "是玩家判定外部"};
+    engine::Node 对手标记{this, "对手标记"}; // fights the local player in this round
     engine::Node 非死亡展示{this, "非死亡展示"};
+    engine::Image 玩家头像框{&非死亡展示, "玩家头像框"};
     engine::Image 角色头像{&非死亡展示, "角色头像"};         // the player's avatar
     engine::Image 选择角色头像{&非死亡展示, "选择角色头像"}; // the hero
-    engine::Image 玩家头像框{&非死亡展示, "玩家头像框"};
-    engine::Image 连胜连败提示{&非死亡展示, "连胜连败提示"};
     engine::Text 玩家等级{&非死亡展示, "玩家等级"};
     engine::Text 金币{&非死亡展示, "金币"};
     engine::Text 攻击伤害{&非死亡展示, "攻击伤害"};
     engine::Image 排序框框{&非死亡展示, "排序框框"}; // life bar
+    engine::Image 连胜连败提示{&非死亡展示, "连胜连败提示"};
     engine::Image 不败旗帜image{&非死亡展示, "不败旗帜image"};
     engine::Image 死士徽章image{&非死亡展示, "死士徽章image"};
     engine::Text 排序数字{this, "排序数字"};
+    VKR_UI_结算动效 角色阵亡显示{this, "角色阵亡显示"};
     engine::Text 玩家游戏名称{this, "玩家游戏名称"};
     engine::Text 损失血量显示text{this, "损失血量显示text"};
     engine::Image 完成布局or对战胜利{this, "完成布局or对战胜利"};
     engine::Image 战斗准备中{this, "战斗准备中"};
     engine::Image 是玩家自身判定{this, "是玩家自身判定"};
-    VKR_UI_结算动效 角色阵亡显示{this, "角色阵亡显示"};
     engine::Node 聊天窗{this, "聊天窗"};
     engine::Image 表情图片{&聊天窗, "表情图片"};
     engine::Image 小手{&聊天窗, "小手"};

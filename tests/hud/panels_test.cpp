@@ -77,6 +77,16 @@ TEST_F(Panels, TooltipRanksTheSchools)
     EXPECT_EQ(tooltip.玩家流派设置[1].当前流派代号是, 1);
     EXPECT_EQ(tooltip.玩家流派设置[2].当前流派代号是, 3);
     EXPECT_FALSE(tooltip.玩家流派设置[3].active);
+
+    // Nothing of one player is left for the next.
+    governor.本局转化流派[2] = 3;
+    governor.本局原有流派[2] = 4;
+    tooltip.同步信息();
+    EXPECT_TRUE(tooltip.被转化流派[2].active);
+    governor.当前场景右侧是玩家几 = 5;
+    tooltip.同步信息();
+    EXPECT_FALSE(tooltip.被转化流派[2].active);
+    EXPECT_TRUE(tooltip.未学习流派技能显示UI.active);
 }
 
 TEST_F(Panels, FateShowsOnlyWhatWasChosen)
