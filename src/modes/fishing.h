@@ -48,19 +48,21 @@ public:
     engine::Image 瞄准位置{&钓鱼阶段, "瞄准位置"};
     engine::Image 水花动画{&钓鱼阶段, "水花动画"};
 
-    // The shore: heroes stand at height 30, fish come up to 26. Its units are steps.
+    // The raft and the sea: the hero stands at height 30, fish come up to 26. Its units are steps.
     engine::Node 岸边{this, "岸边"};
     engine::Node 显示敌人{&岸边, "显示敌人"};
     engine::Image 敌人出现水花位置{&显示敌人, "敌人出现水花位置"}, 敌人图片{&显示敌人, "敌人图片"};
+    engine::Node 木筏{&岸边, "木筏"};
     engine::Parts<engine::Node, 2> 危险区域{&岸边, "危险区域"}; // left, right
     engine::Image 影子{&岸边, "影子"};
-    engine::Node 角色位置{&岸边, "角色位置"};
-    engine::Motion 受伤震动{&角色位置, "受伤震动"};
-    engine::Node 手中{&角色位置, "手中"}, 竿架{&手中, "竿架"}; // the line's units, and the rod's: a hundredth of them
+    engine::Node 角色位置{&岸边, "角色位置"}, 身体{&角色位置, "身体"};
+    engine::Motion 受伤震动{&身体, "受伤震动"};
+    engine::Node 手中{&身体, "手中"}, 竿架{&手中, "竿架"}; // the line's units, and the rod's: a hundredth of them
     engine::Image 钓鱼竿{&竿架, "钓鱼竿"};
     engine::Line 钓鱼线{&手中, "钓鱼线"}; // rod tip, hook
-    engine::Image 正常状态{&角色位置, "正常状态"}, 左侧闪避{&角色位置, "左侧闪避"}, 右侧闪避{&角色位置, "右侧闪避"};
-    engine::Image 跳跃{&角色位置, "跳跃"}, 偷懒状态{&角色位置, "偷懒状态"}, 钓鱼状态{&角色位置, "钓鱼状态"};
+    engine::Node 浮标{&钓鱼线, "浮标"};
+    engine::Image 正常状态{&身体, "正常状态"}, 左侧闪避{&身体, "左侧闪避"}, 右侧闪避{&身体, "右侧闪避"};
+    engine::Image 跳跃{&身体, "跳跃"}, 偷懒状态{&身体, "偷懒状态"}, 钓鱼状态{&身体, "钓鱼状态"};
     engine::Node 创建攻击弹幕位置{&岸边, "创建攻击弹幕位置"};
 
     engine::Node 指引{this, "指引"};
