@@ -41,6 +41,7 @@ public:
         scene = &world_.create<Scene>("场景");
         hand.emplace(*scene, [this](double seconds) { frame(seconds / 2), frame(seconds / 2); });
         view_.draw(*scene, 0);
+        view_.draw_in_real_time();
     }
     ~DrawnGame() { std::filesystem::remove_all(folder_); }
 

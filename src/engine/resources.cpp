@@ -97,6 +97,7 @@ const T* reported(const void* found, std::string_view kind, std::string_view pat
 void set_asset_folder(std::string folder)
 {
     assets = std::move(folder);
+    take_shots(); // their clips go with the cache
     cache().clear();
 }
 

@@ -15,9 +15,9 @@ namespace {
 // The set is one file of 4 MB: it is parsed once, and only the icons' places in it are kept apart.
 class IconSet {
 public:
-    IconSet() : text_(read_file()), document_(text_)
+    IconSet() : document_(read_file())
     {
-        if (text_.empty()) {
+        if (!document_.error.empty()) {
             engine::log_warning("The icon set is not installed; plain tiles take the icons' place.");
             return;
         }
@@ -44,7 +44,6 @@ private:
         return std::move(text).str();
     }
 
-    std::string text_;
     engine::json::Document document_;
     std::unordered_map<std::string_view, std::string_view> bodies_;
 };

@@ -121,7 +121,7 @@ void Painter::add_blocks(const Item& item, Rasters::Raster& raster, const Matrix
                 .back = Matrix::move(-float(area.left) - to_middle, -float(area.top) - to_middle) * back,
                 .ink = ink_of(item),
                 .block = block},
-            raster.id);
+            raster.id + std::uint64_t(block->painted));
     }
 }
 

@@ -10,6 +10,7 @@ class Painter {
 public:
     explicit Painter(Canvas& canvas) : canvas_(canvas) {}
     void paint(const Frame& frame, const engine::Matrix& to_pixels);
+    void spread_work() { rasters_.spreads_work = true; }
     const std::vector<Area>& changed() const { return changed_; } // by the last frame
 
 private:

@@ -12,8 +12,9 @@ using engine::Matrix;
 
 namespace {
 
-constexpr std::size_t most_bytes = 80 << 20;
+constexpr std::size_t most_bytes = 64 << 20;
 constexpr std::size_t most_rasters = 4000;
+constexpr std::chrono::milliseconds time_for_new_pictures{12}; // in one frame
 
 std::uint64_t key_of(std::uint64_t picture, const Matrix& m)
 {
@@ -42,26 +43,6 @@ Block::Row row_of(const Pixel* pixels, int width)
             row.opaque_first = int(first - pixels), row.opaque_end = int(at - pixels);
     }
     return row;
-}
-
-Block rasterised(const Stamp& stamp, const Matrix& linear, const Area& area)
-{
-    Block block{.area = area};
-    block.pixels.resize(std::size_t(area.width()) * std::size_t(area.height()) + sample_overrun);
-    cairo_surface_t* surface = cairo_image_surface_create_for_data(reinterpret_cast<unsigned char*>(block.pixels.data()),
-        CAIRO_FORMAT_ARGB32, area.width(), area.height(), area.width() * 4);
-    cairo_t* context = cairo_create(surface);
-    const Matrix m = Matrix::move(float(-area.left), float(-area.top)) * linear * Matrix::scale(1, -1); // shapes have y downwards
-    const cairo_matrix_t form{m.a, m.b, m.c, m.d, m.x, m.y};
-    cairo_transform(context, &form);
-    for (int i = 0; i < stamp.picture.size(); ++i)
-        if (!pixels_of(stamp.extents[std::size_t(i)], linear).within(area).empty())
-            paint(context, stamp.picture[i]);
-    cairo_destroy(context);
-    cairo_surface_destroy(surface);
-    for (int y = 0; y < area.height(); ++y)
-        block.rows.push_back(row_of(block.pixels.data() + std::ptrdiff_t(y) * area.width(), area.width() - 1));
-    return block;
 }
 
 } // namespace
@@ -104,7 +85,18 @@ Rasters::Raster& Rasters::upright(const Stamp& stamp, float scale)
     return at_size(stamp, Matrix::scale(scale, -scale));
 }
 
+// A picture that is in sight already must not come anew bit by bit only because its size has changed.
 Rasters::Raster& Rasters::of(const Item& item, const Matrix& to_pixels, float pixels_per_unit)
+{
+    const auto latest = latest_.find(item.stamp->id);
+    const Raster* before = latest == latest_.end() ? nullptr : &rasters_.at(latest->second);
+    const bool was_in_sight = before && before->last_frame + 1 >= frame_;
+    Raster& raster = fitting(item, to_pixels, pixels_per_unit);
+    raster.is_urgent = raster.is_urgent || (was_in_sight && before != &raster);
+    return raster;
+}
+
+Rasters::Raster& Rasters::fitting(const Item& item, const Matrix& to_pixels, float pixels_per_unit)
 {
     const Stamp& stamp = *item.stamp;
     const Matrix linear{to_pixels.a, to_pixels.b, to_pixels.c, to_pixels.d, 0, 0};
@@ -135,6 +127,37 @@ Rasters::Raster& Rasters::of(const Item& item, const Matrix& to_pixels, float pi
     return fits && scale < 1.5f * laid_out ? at_size(stamp, Matrix::scale(laid_out, -laid_out)) : upright(stamp, coarse);
 }
 
+bool Rasters::has_time()
+{
+    is_behind_ = is_behind_ || (spreads_work && std::chrono::steady_clock::now() > deadline_);
+    return !is_behind_;
+}
+
+void Rasters::go_on_painting(Block& block, const Stamp& stamp, const Raster& raster)
+{
+    const Matrix& linear = raster.linear;
+    const Area& area = block.area;
+    if (block.pixels.empty()) {
+        block.pixels.resize(std::size_t(area.width()) * std::size_t(area.height()) + sample_overrun);
+        bytes_ += bytes_of(block);
+    }
+    cairo_surface_t* surface = cairo_image_surface_create_for_data(reinterpret_cast<unsigned char*>(block.pixels.data()),
+        CAIRO_FORMAT_ARGB32, area.width(), area.height(), area.width() * 4);
+    cairo_t* context = cairo_create(surface);
+    const Matrix m = Matrix::move(float(-area.left), float(-area.top)) * linear * Matrix::scale(1, -1); // shapes have y downwards
+    const cairo_matrix_t form{m.a, m.b, m.c, m.d, m.x, m.y};
+    cairo_transform(context, &form);
+    do {
+        if (!pixels_of(stamp.extents[std::size_t(block.painted)], linear).within(area).empty())
+            paint(context, stamp.picture[block.painted]);
+    } while (++block.painted < stamp.picture.size() && (raster.is_urgent || has_time()));
+    cairo_destroy(context);
+    cairo_surface_destroy(surface);
+    block.rows.clear();
+    for (int y = 0; y < area.height(); ++y)
+        block.rows.push_back(row_of(block.pixels.data() + std::ptrdiff_t(y) * area.width(), area.width() - 1));
+}
+
 const std::vector<const Block*>& Rasters::blocks(Raster& raster, const Stamp& stamp, const Area& wanted)
 {
     found_.clear();
@@ -150,13 +173,15 @@ const std::vector<const Block*>& Rasters::blocks(Raster& raster, const Stamp& st
     for (int y = floor_divided(seen.top - cell.top, cell.height()); cell.top + y * cell.height() < seen.bottom; ++y)
         for (int x = floor_divided(seen.left - cell.left, cell.width()); cell.left + x * cell.width() < seen.right; ++x) {
             auto [found, is_new] = raster.blocks.try_emplace({x, y});
+            Block& block = found->second;
             if (is_new) {
-                Area area = cell.moved(x * cell.width(), y * cell.height()).within(raster.whole);
-                ++area.right, ++area.bottom;
-                found->second = rasterised(stamp, raster.linear, area);
-                bytes_ += bytes_of(found->second);
+                block.area = cell.moved(x * cell.width(), y * cell.height()).within(raster.whole);
+                ++block.area.right, ++block.area.bottom;
             }
-            found_.push_back(&found->second);
+            if (block.painted < stamp.picture.size() && (raster.is_urgent || has_time()))
+                go_on_painting(block, stamp, raster);
+            if (block.painted > 0)
+                found_.push_back(&block);
         }
     return found_;
 }
@@ -182,6 +207,9 @@ void Rasters::begin_frame(const Area& window)
         for (int age = 1 << 13; age > 0 && (bytes_ > most_bytes / 5 * 4 || rasters_.size() > most_rasters / 5 * 4); age /= 2)
             forget_before(frame_ + 1 - age);
     ++frame_;
+    // A machine that falls behind gets more time, so that the topmost pictures have their turn too.
+    frames_behind_ = std::exchange(is_behind_, false) ? frames_behind_ + 1 : 0;
+    deadline_ = std::chrono::steady_clock::now() + time_for_new_pictures + frames_behind_ * std::chrono::milliseconds(1);
     passed_ = std::exchange(passing_, {});
 }
 

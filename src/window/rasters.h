@@ -4,6 +4,7 @@
 #include "window/canvas.h"
 #include "window/frame.h"
 
+#include <chrono>
 #include <map>
 #include <unordered_map>
 
@@ -19,6 +20,7 @@ struct Block {
     Area area; // in its raster
     std::vector<Pixel> pixels;
     std::vector<Row> rows;
+    int painted = 0; // of its picture's shapes
 };
 
 class Rasters {
@@ -30,9 +32,13 @@ public:
         Area cell; // the block (0, 0); the others follow in its steps
         std::map<std::pair<int, int>, Block> blocks;
         int last_frame = 0;
+        bool is_urgent = false; // it is painted whole, however long that takes
     };
 
     Rasters();
+    // A page with much that is new then comes into sight over a few frames, instead of holding one of them up.
+    bool spreads_work = false;
+
     void begin_frame(const Area& window);
     // The raster for the item as it stands now. Where its size only passes by, that is one of another size.
     Raster& of(const Item& item, const engine::Matrix& to_pixels, float pixels_per_unit);
@@ -40,8 +46,11 @@ public:
     const std::vector<const Block*>& blocks(Raster& raster, const Stamp& stamp, const Area& wanted);
 
 private:
+    Raster& fitting(const Item& item, const engine::Matrix& to_pixels, float pixels_per_unit);
     Raster& at_size(const Stamp& stamp, const engine::Matrix& linear);
     Raster& upright(const Stamp& stamp, float scale);
+    void go_on_painting(Block& block, const Stamp& stamp, const Raster& raster);
+    bool has_time();
     void forget_before(int frame);
 
     Area window_;
@@ -52,6 +61,9 @@ private:
     std::vector<const Block*> found_;
     std::size_t bytes_ = 0;
     int frame_ = 0;
+    std::chrono::steady_clock::time_point deadline_;
+    int frames_behind_ = 0; // in a row, that left work for the next
+    bool is_behind_ = false;
 };
 
 // The pixels that an extent touches once it is placed.

@@ -273,8 +273,8 @@ TEST_P(FirstHour, WhoFightsWithoutTheLessonGetsTheWholeHudAlsoAfterAResume)
 TEST_P(FirstHour, AHeroPickThatWasLeftIsOfferedAgain)
 {
     log_in();
-    auto& pick = scene().staging.选人页面;
-    play_until([&] { return hand().spot_of(pick.角色模块[0]).has_value(); });
+    auto can_pick = [&] { return hand().spot_of(scene().staging.选人页面.角色模块[0]).has_value(); };
+    play_until(can_pick);
     wait(2);
     start();
     log_in_again();
@@ -282,7 +282,7 @@ TEST_P(FirstHour, AHeroPickThatWasLeftIsOfferedAgain)
     press(scene().resume_button, 2);
     stop("resume pick", scene().resume_dialog.返回按钮);
     press(scene().resume_dialog.载入按钮, 6);
-    EXPECT_TRUE(hand().spot_of(pick.角色模块[0]));
+    EXPECT_TRUE(can_pick());
 }
 
 TEST_P(FirstHour, EveryHelpTopicLeadsBackToTheMatch)

@@ -1,0 +1,72 @@
+#include "window/painter.h"
+
+#include "window/blocks.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+using engine::Matrix;
+using namespace window;
+
+const Matrix to_pixels{0.125f, 0, 0, -0.125f, 240, 135};
+
+// Scenery that is wider than the window, a plate that turns and grows, and a veil that comes and goes.
+class Painting : public testing::Test {
+protected:
+    Frame frame(int step) const
+    {
+        auto item = [](const Stamp& stamp, Matrix place, float alpha, Item::Pace pace) {
+            return Item{&stamp, place, alpha, {}, everywhere, pace, 1, nullptr};
+        };
+        const float t = float(step);
+        Sheet sheet;
+        sheet.items = {item(scenery, Matrix::move(-64 * t, 0), 1, Item::resting),
+            item(
+                plate, Matrix::move(200 * t - 900, 100) * Matrix::turn(25 * t) * Matrix::scale(1 + t / 8, 1), 0.8f, Item::moving),
+            item(veil, {}, step % 3 == 1 ? 0.5f : 0, Item::resting)};
+        return {{sheet}};
+    }
+
+    static int largest_difference(const Canvas& a, const Canvas& b)
+    {
+        int largest = 0;
+        for (int y = 0; y < a.height(); ++y)
+            for (int x = 0; x < a.width(); ++x)
+                for (int shift : {0, 8, 16})
+                    largest = std::max(largest, std::abs(int(a.row(y)[x] >> shift & 255) - int(b.row(y)[x] >> shift & 255)));
+        return largest;
+    }
+
+    static engine::Shape rimmed(engine::Shape shape)
+    {
+        shape.rim = palette::ink, shape.rim_width = 16;
+        return shape;
+    }
+
+    const Stamp scenery{engine::Picture{box(0, 0, 9600, 2400, 0, palette::jade), box(1920, 0, 1600, 800, 0, palette::coral)}};
+    const Stamp plate{rimmed(box(0, 0, 700, 400, 60, palette::paper))}, veil{box(0, 0, 8000, 5000, 0, palette::ink)};
+    Canvas canvas{480, 270};
+    Painter painter{canvas};
+};
+
+TEST_F(Painting, RepaintingWhatChangedGivesTheWholePicture)
+{
+    for (int step = 0; step < 9; ++step) {
+        painter.paint(frame(step), to_pixels);
+        Canvas fresh(canvas.width(), canvas.height());
+        Painter(fresh).paint(frame(step), to_pixels);
+        EXPECT_EQ(largest_difference(canvas, fresh), 0) << "step " << step;
+    }
+    EXPECT_EQ(canvas.row(135)[470], pixel_of(palette::coral)) << "what lay beyond the window at first";
+}
+
+TEST_F(Painting, AFrameInWhichNothingMovedPaintsNothing)
+{
+    painter.paint(frame(2), to_pixels);
+    EXPECT_FALSE(painter.changed().empty());
+    painter.paint(frame(2), to_pixels);
+    EXPECT_TRUE(painter.changed().empty());
+}
+
+} // namespace
