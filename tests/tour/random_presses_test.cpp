@@ -2,6 +2,7 @@
 
 #include "tests/tour/tour.h"
 
+#include "engine/layout.h"
 #include "engine/program.h"
 
 namespace {
@@ -15,25 +16,13 @@ public:
     // Mostly on a control, since the screen between them does little.
     void act()
     {
-        const std::vector<Vec2> spots = controls();
         const int roll = chance_.between(0, 20);
-        const Vec2 point = roll < 4 || spots.empty() ? anywhere() : spots[std::size_t(chance_.between(0, int(spots.size())))];
+        const Vec2 point = roll < 4 ? anywhere() : some_control();
         if (roll % 10 == 0)
             hand_.drag(point, anywhere());
         else
             hand_.press_at(point);
         hand_.wait(0.1 * chance_.between(0, 8));
-    }
-
-    std::vector<Vec2> controls()
-    {
-        std::vector<Vec2> spots;
-        for (const window::Sheet& sheet : hand_.look().sheets)
-            for (const window::Touchable& area : sheet.touchables)
-                if (area.kind == window::Touchable::control)
-                    if (auto spot = hand_.spot_of(*area.node))
-                        spots.push_back(*spot);
-        return spots;
     }
 
     // Whether it came true within that many presses.
@@ -45,6 +34,21 @@ public:
     }
 
 private:
+    // Each kind of control has the same chance, so that a hundred cells don't hide the one button beside them.
+    Vec2 some_control()
+    {
+        std::map<std::string, std::vector<Vec2>> kinds;
+        for (const window::Sheet& sheet : hand_.look().sheets)
+            for (const window::Touchable& area : sheet.touchables)
+                if (area.kind == window::Touchable::control)
+                    if (auto spot = hand_.spot_of(*area.node))
+                        kinds[engine::layout_key(*area.node)].push_back(*spot);
+        if (kinds.empty())
+            return anywhere();
+        const auto& spots = std::next(kinds.begin(), chance_.between(0, int(kinds.size())))->second;
+        return spots[std::size_t(chance_.between(0, int(spots.size())))];
+    }
+
     Vec2 anywhere() { return {float(chance_.between(-1920, 1920)), float(chance_.between(-1080, 1080))}; }
 
     Hand& hand_;
@@ -72,7 +76,11 @@ void press_at_random(Scene& scene, Hand& hand, std::uint64_t seed)
     };
     for (int bout = 0; bout < bouts; ++bout) {
         monkey.act_until([] { return false; }, presses);
-        ASSERT_TRUE(monkey.act_until(is_at_home, way_back)) << "Nothing leads back from: " << windows_of(hand.look());
+        if (!monkey.act_until(is_at_home, way_back)) {
+            const std::string picture = testing::TempDir() + "dead-end-" + std::to_string(seed) + ".png";
+            hand.write_picture(picture);
+            FAIL() << "Nothing leads back from " << windows_of(hand.look()) << "in " << picture;
+        }
     }
     engine::program().wish = engine::Program::Wish::run;
 }
