@@ -12,6 +12,7 @@
 #include "match/controller.h"
 #include "modes/challenge_fights.h"
 #include "staging/base_scene.h"
+#include "ui_text/language.h"
 
 #include <numeric>
 
@@ -238,7 +239,7 @@ void VKR_角色属性总控::设置当前杜苟的概率(int 当前概率, int �
 void VKR_角色属性总控::本地玩家提醒玩家可以更新天赋树了()
 {
     if (右下角角色信息控制->设置角色相关信息(0, 0))
-        基地场景控制调用->场地玩家发出对话信息("可以选择天赋了(右下角)");
+        基地场景控制调用->场地玩家发出对话信息(双语("可以选择天赋了(右下角)", "A talent is ready (bottom right)"));
 }
 
 void VKR_角色属性总控::点击命数选择展示玩家几当前选择(int 玩家几) { 命数控制展开->设置玩家命数展示(玩家几); }

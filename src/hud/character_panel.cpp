@@ -98,6 +98,7 @@ bool VKR_UI_角色面板::设置角色相关信息(int 玩家几, int 强制显�
     const auto& 推荐流派 = 读取角色信息(记录.jsmc).VKR_推荐流派代号;
     设置流派显示状态(推荐流派.get(0, -1), 推荐流派.get(1, -1));
     角色立绘.sprite = load<Sprite>("角色头像/" + 记录.jsmc);
+    角色立绘.state = 玩家几 == 0 ? "own" : "";
     被动技能.sprite = 角色技能图标调用->图片返回(记录.jsmc, 1);
     大招技能.sprite = 角色技能图标调用->图片返回(记录.jsmc, 2);
     玩家账号名称.text = 记录.wjmc;
@@ -269,7 +270,7 @@ void VKR_UI_角色面板::自身装备变为诅咒状态()
 {
     诅咒显示开关.active = true;
     for (auto& 图片 : 装备)
-        图片.material.name = "诅咒";
+        图片.material.name = "诅咒材质";
 }
 
 void VKR_UI_角色面板::自身装备清除诅咒状态()

@@ -16,11 +16,13 @@ TEST_P(Tour, PanelDetails)
     press(panel.关闭详情);
 
     // A piece stays on the panel from the shop in which it was taken.
-    match().当前战斗回合数 = 14;
-    match().玩家全局信息存储[0].zbxz = {10, 7, 5, -1};
-    match().玩家全局信息存储[0].ywxz = {1, 2, 3, -1, -1, -1};
+    auto& record = match().玩家全局信息存储[0];
+    match().当前战斗回合数 = 19;
+    record.jsmc = "克苏鲁之眼"; // has the longest texts
+    record.zbxz = {10, 7, 5, 9};
+    record.ywxz = {1, 2, 3, -1, -1, -1};
     match().本地玩家提醒玩家可以更新天赋树了();
-    EXPECT_TRUE(panel.装备[2].visible());
+    EXPECT_TRUE(panel.装备[3].visible());
     press(panel.底板);
     stop("panel-details", panel.关闭详情);
     for (auto* item : {&panel.装备[2], &panel.遗物图片[1]}) {
@@ -97,6 +99,7 @@ TEST_P(Tour, PanelOfStandings)
     EXPECT_EQ(bar.当前所在场地, 3);
     for (int face = 0; face < 6; ++face)
         bar.简化版角色头像控制[2 + face].显示聊天小表情状态(face % 3);
+    bar.设置对战组合位置({6, 7}, 4, true, false);
     bar.设置场景几战斗结束(1);
     bar.简化版角色头像控制[2].设置自身为损失血量(12);
     wait(0.5);
