@@ -195,7 +195,7 @@ bool AutoPlayer::choose_talent()
     auto& panel = scene_.hud.右下角角色信息控制;
     auto& tree = panel.对应天赋树设置;
     if (match_.战斗中判定 || !panel.天赋可以获取提示.visible())
-        return press(tree.遮挡控制);
+        return press(tree.关闭按钮);
     return press(tree.左侧技能选择button) || press(panel.命轮);
 }
 

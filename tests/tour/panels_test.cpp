@@ -32,6 +32,7 @@ TEST_P(Tour, PanelDetails)
     hand().press_at(beside_the_windows);
     EXPECT_FALSE(panel.详情.visible());
     panel.自身装备变为诅咒状态();
+    wait(0.5);
     stop("panel-cursed", scene().ready_button);
 }
 
