@@ -202,8 +202,7 @@ void Scene::wire_settings()
         battle.裁判场景0_鼠鼠[i] = battle.裁判场景1_牛牛[i] = battle.裁判场景3_脱兔[i] = scenery.自然风光;
         battle.裁判场景11_亥猪[i] = scenery.猪圈场景;
     }
-    for (auto& decoration : places.基地场景.场景装饰)
-        battle.初始家庭装饰开关.add(decoration);
+    battle.初始家庭装饰开关.add(places.基地场景.家庭装饰);
 
     auto& pieces = texts.显示关闭总控;
     pieces.流派显示控制 = attributes.流派控制总控.流派面板;

@@ -14,7 +14,7 @@ public:
 
     std::string 当前场景为; // "机械", "中立", "恶灵", "神域", "军团" or "洞穴"
     engine::Parts<engine::Image, 19> 位置隐藏关闭{this, "位置隐藏关闭"};
-    engine::Skeleton 角色{this, "角色"};
+    engine::Image 角色{this, "角色"}; // who else lives there
 
     void 切换风格几();
 };
@@ -27,7 +27,9 @@ public:
     engine::Link<VKR_镜头切换控制> 镜头控制切换;
     const 角色信息* 导入信息 = nullptr;
 
-    engine::Parts<VKR_01_场景随机切换内容代码, 6> 场景装饰{this, "场景装饰"};
+    engine::Node 家庭装饰{this, "家庭装饰"}; // what the simplified layout hides
+    engine::Parts<VKR_01_场景随机切换内容代码, 6> 场景装饰{&家庭装饰, "场景装饰"};
+    engine::Node 站台{this, "站台"};
     engine::Node 宠物开关判定{this, "宠物开关判定"};
     engine::Particles 宠物入场光线特效{&宠物开关判定, "宠物入场光线特效"}, 宠物召唤出现特效{&宠物开关判定, "宠物召唤出现特效"};
     engine::Parts<engine::Skeleton, 2> 宠物{&宠物开关判定, "宠物"}; // the pet and its shadow

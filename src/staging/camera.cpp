@@ -162,8 +162,14 @@ void VKR_镜头切换控制::渐变到(曲目 目标)
         背景音乐.clip = 返回曲目(目标); // read now: the base chooses its track while the old one fades out
         tween(背景音乐).value(&背景音乐.volume, 目标音量, 1);
         背景音乐.pitch = 1;
-        背景音乐.play();
-        背景音乐.set_time(目标 == 曲目::大本营 ? 记录大本营音乐播放时间 : 目标 == 曲目::竞技场 ? 记录对战音乐播放时间 : 0);
+        auto 播放 = [this](float 从几秒) {
+            背景音乐.play();
+            背景音乐.set_time(从几秒);
+        };
+        if (目标 != 曲目::大本营)
+            return 播放(目标 == 曲目::竞技场 ? 记录对战音乐播放时间 : 0);
+        背景音乐.stop();
+        tween(背景音乐).value(&背景音乐.pitch, 1, 0.1).then([this, 播放] { 播放(记录大本营音乐播放时间); }); // after a breath
     });
 }
 
@@ -209,10 +215,17 @@ void VKR_滑动控制摄像头角度::拖动(engine::Vec2 移动)
         卡牌.rotation = {0, -0.25f * 角度, 0};
 }
 
+void VKR_滑动控制摄像头角度::松开()
+{
+    初始事件 = {};
+    if (当前控制场景->rotation.y != 0)
+        回复初始状态();
+}
+
 void VKR_滑动控制摄像头角度::双指缩放(engine::Vec2 位置1, engine::Vec2 位置2, bool 刚按下)
 {
     auto 距离 = [](engine::Vec2 a, engine::Vec2 b) { return std::hypot(a.x - b.x, a.y - b.y); };
-    if (!刚按下) {
+    if (!刚按下 && (位置1 != oldPos1 || 位置2 != oldPos2)) {
         float& 远近 = 镜头控制->position.z;
         if (距离(位置1, 位置2) > 距离(oldPos1, oldPos2)) {
             if (远近 < -420)

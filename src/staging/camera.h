@@ -71,8 +71,9 @@ public:
     void 正常视角场地();
     void 回复初始状态();
     void 拖动(engine::Vec2 移动);
+    void 松开();
 
-    // Two fingers on the screen, each frame that they move.
+    // Two fingers on the screen, each frame.
     void 双指缩放(engine::Vec2 位置1, engine::Vec2 位置2, bool 刚按下);
 
 private:

@@ -40,7 +40,7 @@ void VKR_01_角色进厂特效展示::设置玩家积分(int 积分)
 {
     const auto& 段位 = *总督调用->返回段位图片及内容;
     int 小段位 = 段位.返回小段位等级(积分);
-    段位等级名称.text = 段位.返回段位名称(积分) + (小段位 ? " LV." + std::to_string(小段位) : " 初阶");
+    段位等级名称.text = 段位.返回段位名称(积分) + (小段位 ? " LV." + std::to_string(小段位) : 双语(" 初阶", " Novice"));
     段位等级图片.sprite = 段位.返回段位图片(积分);
 }
 
@@ -94,18 +94,15 @@ engine::Routine VKR_01_角色进厂特效展示::主角退场演绎()
     角色动画.restart();
     召唤出现特效.play();
     co_await wait(0.5);
-    影子.active = 角色.active = false;
+    影子.active = 角色.active = 玩家UI.active = false;
 }
 
 void VKR_01_角色初始展示对局总控::created()
 {
-    // The local player stands in the middle, in front of the others, and comes last.
-    for (int k = 0; k < 角色进场设计.size(); ++k) {
-        auto& 位置 = 角色进场设计[k];
-        位置.当前角色位置是 = k == 0 ? 7 : k - 1;
-        if (k > 0)
-            位置.position = {-1500.0f + 500.0f * float(k - 1), k % 2 ? 150.0f : 40.0f};
-    }
+    // The local player stands in front of the others and comes last.
+    for (int k = 0; k < 角色进场设计.size(); ++k)
+        角色进场设计[k].当前角色位置是 = k == 0 ? 7 : k - 1;
+    角色进场设计[0].state = "own";
     角色进场设计[0].bring_to_front();
 }
 
@@ -180,6 +177,7 @@ void VKR_01_起始对垒显示面板::设置初始对垒界面并展开(
     玩家用户名.text = 玩家名称;
     const 角色信息& 信息 = 读取角色信息(角色名称);
     选择角色名.text = 当前语言() == 1 ? 信息.角色名称多语种[0] : 信息.角色名称;
+    角色头像.sprite = 信息.角色头像();
     匹配中string = 双语("匹配对手中", "Matching opponents");
     匹配成功string = 双语("[匹配成功]", "[Match successfully]");
     本局对垒text.font_size = 双语(50.0f, 30.0f);

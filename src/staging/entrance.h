@@ -78,12 +78,14 @@ public:
     engine::Link<VKR_01_角色初始展示对局总控> 初始角色进场;
 
     std::string 匹配中string, 匹配成功string;
-    engine::Node 面板{this, "面板"};
+    engine::Node 面板位置{this, "面板位置"}; // the panel slides inside it
+    engine::Node 面板{&面板位置, "面板"};
     engine::Motion 角色面板{&面板, "角色面板"};
     engine::Image 段位等级图片{&面板, "段位等级图片"};
     engine::Text 玩家用户名{&面板, "玩家用户名"}, 选择角色名{&面板, "选择角色名"};
-    engine::Text 本局对垒text{this, "本局对垒text"};
-    engine::Text 初始战斗评级{this, "初始战斗评级"};
+    engine::Image 角色头像{&面板, "角色头像"};
+    engine::Text 本局对垒text{&面板, "本局对垒text"};
+    engine::Text 初始战斗评级{&面板, "初始战斗评级"};
     engine::Motion 评级动画{&初始战斗评级, "评级动画"};
 
     void created() override;

@@ -74,14 +74,16 @@ void VKR_进入游戏选人模块控制::设置角色卡牌信息(const std::str
         }
 
     选择角色卡牌头像.sprite = engine::load<engine::Sprite>("角色头像/" + 角色);
+    角色立绘.sprite = 信息.角色形象();
     for (int i = 0; i < 当前角色星级评价.size(); ++i)
-        当前角色星级评价[i].color = i < 玩家评级 ? engine::Color{1, 1, 1} : engine::Color{0, 0, 0};
+        当前角色星级评价[i].color = i < 玩家评级 ? engine::Color{1, 1, 1} : engine::Color{0, 0, 0, 0.3f};
 }
 
 void VKR_进入游戏选人模块控制::点击了自身选择()
 {
     engine::haptic(engine::Tap::light);
     播放界面音效("音效/选择角色", 0.7f);
+    state = "chosen";
     展开装饰(5);
     tween(选中隐藏显示效果).fade(0.75f, 0.25);
     选择角色卡牌头像.sprite = engine::load<engine::Sprite>("角色头像/" + 当前卡牌角色名称 + "选中");
@@ -89,6 +91,7 @@ void VKR_进入游戏选人模块控制::点击了自身选择()
 
 void VKR_进入游戏选人模块控制::取消自身选择()
 {
+    state.clear();
     展开装饰(0);
     tween(选中隐藏显示效果).fade(0, 0.25);
     选择角色卡牌头像.sprite = engine::load<engine::Sprite>("角色头像/" + 当前卡牌角色名称);
@@ -156,14 +159,21 @@ void VKR_选人页面总控制::开始赋与角色(bool 是读档)
         读档设置当前卡片选择角色();
     }
 
-    for (int k = 0; k < 本局可用流派显示.size(); ++k)
-        本局可用流派显示[k].设置流派显示(总督.当前可用流派[k]);
+    显示本局流派();
     总督.存档标识符 = engine::random(10000, 100000);
     总督.网络信息传递模块->更新存档标识符(总督.存档标识符);
     总督.可以存档判定 = 1;
     // The server now knows this identifier: a save that still carries the old one would be thrown away at the next login.
     if (是读档)
         总督.存档读档数据调用->存档触发调用();
+}
+
+void VKR_选人页面总控制::显示本局流派()
+{
+    for (int k = 0; k < 本局可用流派显示.size(); ++k) {
+        本局可用流派显示[k].设置流派显示(像总控台赋予本地玩家数值->当前可用流派[k]);
+        本局流派名称[k].text = 本局可用流派显示[k].当前该流派是;
+    }
 }
 
 void VKR_选人页面总控制::初始化页面()
@@ -175,9 +185,8 @@ void VKR_选人页面总控制::初始化页面()
     写(段位text, {"段位", "rank"});
     写(选择破限卡提示text, {"请任选2个流派组合一张【破限卡】", "Please choose any 2 schools to combine a [Limit-Breaking Card]"});
     写(本局流派text, {"本局流派", "Current Game Build"});
-    for (engine::Text* label : {&确认text, &确认text阴影})
-        写(*label, {"确认", "Pick", 50, 40});
-    设置详情文字({"详情", "Details", 50, 40});
+    写(确认text, {"确认", "Pick", 50, 40});
+    写(详情text, {"详情", "Details", 50, 40});
 
     engine::kill_tweens(整个登录页面隐藏);
     整个登录页面隐藏.active = true;
@@ -193,7 +202,7 @@ void VKR_选人页面总控制::初始化页面()
     选择破限卡提示text.active = 坡限卡确认.active = 破限卡重选.active = false;
     破限卡下回合操作提示.初始化();
     移动流派显示位置.position = {-50, -100, 0};
-    隐藏卡牌.active = 隐藏按钮.active = true;
+    隐藏卡牌.active = 隐藏卡牌.takes_input = 隐藏按钮.active = true;
     选择按钮.active = false;
     if (展开还是关闭详情)
         点击详情();
@@ -355,12 +364,6 @@ void VKR_选人页面总控制::玩家选择了位置几(int 位置几)
     选择按钮动画.restart();
 }
 
-void VKR_选人页面总控制::设置详情文字(const Words& 文字)
-{
-    写(详情text, 文字);
-    写(详情text阴影, 文字);
-}
-
 void VKR_选人页面总控制::点击详情()
 {
     auto& 选中卡牌 = 角色模块[现在选择的是位置几];
@@ -376,14 +379,14 @@ void VKR_选人页面总控制::点击详情()
                 卡牌.takes_input = false;
             }
         tween(选中卡牌).move_x(-850, 0.35).then([this] {
-            设置详情文字({"返回选人", "Back", 50, 40});
+            写(详情text, {"返回选人", "Back", 50, 40});
             详情按钮.interactable = true;
         });
     } else {
         展示具体内容.关闭内容显示();
         播放界面音效(调用脚本::UI点击音效共用, 0.7f);
         tween(选中卡牌).move_x(卡牌初始位置[现在选择的是位置几].x, 0.35).then([this] {
-            设置详情文字({"详情", "Details", 50, 40});
+            写(详情text, {"详情", "Details", 50, 40});
             for (auto& 卡牌 : 角色模块) {
                 tween(卡牌).fade(1, 0.2);
                 卡牌.takes_input = true;
@@ -416,11 +419,18 @@ void VKR_选人页面总控制::点击后开始选择裁判了()
         字体结合数字数组字典 选择{{总督.游戏本局玩家名称, 角色},
             {总督.OL_当前房间号, 总督.玩家登录账号ID, 总督.破限卡流派[0], 总督.破限卡技能几[0], 总督.破限卡增加等级[0]}};
         总督.网络信息传递模块->房间往来调用->发送(制作消息("OL_JSXZ", 选择), false);
-        提示其他玩家选择.active = true;
-        坡限卡确认.active = 破限卡重选.active = 选择破限卡提示text.active = false;
-        破限卡下回合操作提示.是破限回合 = false; // the room holds this card now
+        等待其他玩家();
     }
     总督.当前选人角色名称是 = {{{角色}}}; // an empty second name marks a confirmed hero
+}
+
+// The room holds this hero and this card now, so nothing may change them any more.
+void VKR_选人页面总控制::等待其他玩家()
+{
+    提示其他玩家选择.active = true;
+    坡限卡确认.active = 破限卡重选.active = 选择破限卡提示text.active = 隐藏按钮.active = false;
+    隐藏卡牌.takes_input = false;
+    破限卡下回合操作提示.结束破限回合();
 }
 
 void VKR_选人页面总控制::OL_所有玩家都确认了角色选择和破限卡选择()

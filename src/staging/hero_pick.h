@@ -9,7 +9,6 @@
 class VKR_角色属性总控;
 class VKR_角色技能图标调用;
 class VKR_镜头切换控制;
-struct Words;
 
 // One hero card of the deal. The dialog that resumes a saved match shows the same cards.
 class VKR_进入游戏选人模块控制 : public engine::Node {
@@ -22,8 +21,9 @@ public:
 
     engine::Parts<engine::Image, 3> 选中效果演示{this, "选中效果演示"}; // fan out behind the chosen card
     engine::Image 边框设置{this, "边框设置"};
-    engine::Image 选择角色卡牌头像{this, "选择角色卡牌头像"};
     engine::Node 选中隐藏显示效果{this, "选中隐藏显示效果"};
+    engine::Image 选择角色卡牌头像{this, "选择角色卡牌头像"}; // gives the ground its colours
+    engine::Image 角色立绘{this, "角色立绘"};
     engine::Text 角色名称{this, "角色名称"};
     engine::Image 被动技能图片{this, "被动技能图片"};
     engine::Text 被动text{this, "被动text"}, 被动技能简介{this, "被动技能简介"};
@@ -79,6 +79,7 @@ public:
     engine::Node 移动流派显示位置{&流派栏, "移动流派显示位置"};
     engine::Text 本局流派text{&移动流派显示位置, "本局流派text"};
     engine::Parts<VKR_流派设置通用, 8> 本局可用流派显示{&移动流派显示位置, "本局可用流派显示"};
+    engine::Parts<engine::Text, 8> 本局流派名称{&移动流派显示位置, "本局流派名称"};
     VKR_00_选人阶段点击本轮流派提示 破限卡下回合操作提示{&选人内容, "破限卡下回合操作提示"};
     engine::Text 选择破限卡提示text{&选人内容, "选择破限卡提示text"};
     engine::Button 坡限卡确认{&选人内容, "坡限卡确认", this, &VKR_选人页面总控制::点击后开始选择裁判了};
@@ -89,9 +90,9 @@ public:
     engine::Node 隐藏按钮{&选人内容, "隐藏按钮"};
     engine::Button 选择按钮{&隐藏按钮, "选择按钮", this, &VKR_选人页面总控制::玩家点击角色卡确认选择};
     engine::Motion 选择按钮动画{&选择按钮, "选择按钮动画"};
-    engine::Text 确认text阴影{&选择按钮, "确认text阴影"}, 确认text{&选择按钮, "确认text"};
+    engine::Text 确认text{&选择按钮, "确认text"};
     engine::Button 详情按钮{&隐藏按钮, "详情按钮", this, &VKR_选人页面总控制::点击详情};
-    engine::Text 详情text阴影{&详情按钮, "详情text阴影"}, 详情text{&详情按钮, "详情text"};
+    engine::Text 详情text{&详情按钮, "详情text"};
     engine::Button 刷新按钮{&隐藏按钮, "刷新按钮", this, &VKR_选人页面总控制::刷新角色选择};
     engine::Text 刷新按钮内容{&刷新按钮, "刷新按钮内容"};
     engine::Node 道具消耗提示{&刷新按钮, "道具消耗提示"};
@@ -114,7 +115,8 @@ private:
     void 设置成四选一();
     void 设置成三选一();
     void 摆放卡牌(const engine::Array<engine::Vec3, 4>& 位置);
-    void 设置详情文字(const Words& 文字);
+    void 显示本局流派();
+    void 等待其他玩家();
     void 更新当前刷新状态();
     void 读档设置当前卡片选择角色();
     void 更新可选角色();

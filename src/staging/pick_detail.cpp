@@ -101,6 +101,7 @@ void VKR_00_选人展开详细内容面板::更新语言文字()
         召唤text.size = {30, 200};
     for (engine::Text* 名称 : {&被动名称, &主动名称}) {
         名称->size = {双语(30.0f, 200.0f), 200};
+        名称->rotation = {0, 0, 双语(0.0f, 90.0f)};
         名称->font_size = 双语(25.0f, 20.0f);
     }
     for (engine::Text* 介绍 : {&被动技能详细介绍, &主动技能详细介绍, &特殊召唤介绍})
@@ -113,12 +114,6 @@ void VKR_00_选人展开详细内容面板::关闭内容显示()
     tween(*this).fade(0, 0.5);
     takes_input = false;
 }
-
-namespace {
-
-constexpr engine::Color 未选颜色{1, 1, 1}, 选中颜色{0, 0, 0};
-
-} // namespace
 
 void VKR_00_选人阶段点击本轮流派提示::created()
 {
@@ -133,9 +128,9 @@ void VKR_00_选人阶段点击本轮流派提示::初始化()
     激活流派 = {-1, -1};
     累计激活数量 = 0;
     是破限回合 = false;
-    for (auto& 流派 : 流派调用)
-        if (流派)
-            流派->流派底部.color = 未选颜色;
+    for (int k = 0; k < int(流派调用.size()); ++k)
+        if (流派调用[k])
+            标记流派(k, false);
     内容提示.active = false;
     破限卡隐藏关闭.active = false;
     小翅膀.active = false;
@@ -144,8 +139,19 @@ void VKR_00_选人阶段点击本轮流派提示::初始化()
 void VKR_00_选人阶段点击本轮流派提示::进入破限回合开始选择()
 {
     是破限回合 = true;
+    提示气泡.active = false;
+    写(内容提示, {"点击上方的流派来选择，再点一次取消", "Press a school above to choose it, and again to let it go"});
     关闭卡牌显示();
 }
+
+void VKR_00_选人阶段点击本轮流派提示::结束破限回合()
+{
+    if (是破限回合 && 累计激活数量 == 2 && !破限卡隐藏关闭.active)
+        激活卡牌动画(); // "reselect" had put away the card that is confirmed now
+    是破限回合 = false;
+}
+
+void VKR_00_选人阶段点击本轮流派提示::标记流派(int 位置几, bool 选中) { 流派调用[位置几]->state = 选中 ? "chosen" : ""; }
 
 void VKR_00_选人阶段点击本轮流派提示::关闭卡牌显示()
 {
@@ -195,7 +201,7 @@ void VKR_00_选人阶段点击本轮流派提示::选择破限流派(int 位置�
     if (已选 >= 0) {
         激活流派[已选] = -1;
         播放界面音效("音效/取消流派");
-        流派调用[位置几]->流派底部.color = 未选颜色;
+        标记流派(位置几, false);
         --累计激活数量;
     } else if (累计激活数量 == 2) {
         弹出提示(8);
@@ -203,7 +209,7 @@ void VKR_00_选人阶段点击本轮流派提示::选择破限流派(int 位置�
     } else {
         激活流派[激活流派[0] == -1 ? 0 : 1] = 流派;
         播放界面音效("音效/选择流派");
-        流派调用[位置几]->流派底部.color = 选中颜色;
+        标记流派(位置几, true);
         ++累计激活数量;
     }
     if (累计激活数量 == 2)
@@ -229,20 +235,4 @@ void VKR_00_选人阶段点击本轮流派提示::激活卡牌动画()
     小翅膀.active = true;
     小翅膀动画.restart();
     确认按钮->interactable = true;
-}
-
-void 卡牌角色选取UI扩展开::点击扩展开UI()
-{
-    tween(扩展左方向).rotate({0, 0, -90}, 0.5);
-    tween(扩展右方向).rotate({0, 0, 90}, 0.5);
-    tween(扩展左方向).move({-88, 61.5f, 0}, 1);
-    tween(扩展右方向).move({122, 61.5f, 0}, 1);
-}
-
-void 卡牌角色选取UI扩展开::点击收回UI()
-{
-    for (engine::Node* 方向 : {&扩展左方向, &扩展右方向}) {
-        tween(*方向).rotate({0, 0, 0}, 0.5);
-        tween(*方向).move({0, 61.5f, 0}, 1);
-    }
 }

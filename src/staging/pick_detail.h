@@ -66,24 +66,15 @@ public:
 
     void 初始化();
     void 进入破限回合开始选择();
+    void 结束破限回合();
     void 点击选人界面流派介绍解释(int 位置几);
     void 重新选择();
 
 private:
     void 显示流派名称(int 位置几);
     void 选择破限流派(int 位置几);
+    void 标记流派(int 位置几, bool 选中);
     void 激活卡牌动画();
     void 关闭卡牌显示();
     engine::Routine 延迟隐藏();
-};
-
-// Two side pieces that swing open and shut.
-class 卡牌角色选取UI扩展开 : public engine::Node {
-public:
-    using Node::Node;
-
-    engine::Node 扩展左方向{this, "扩展左方向"}, 扩展右方向{this, "扩展右方向"};
-
-    void 点击扩展开UI();
-    void 点击收回UI();
 };

@@ -62,6 +62,7 @@ void VKR_00_本局裁判选择控制::恢复如初()
     介绍展开.takes_input = false;
     写(几点了text, {"几点啦！～", "What time is it?", 35, 25});
     详细内容展开.alpha = 0;
+    介绍展开.state.clear();
     场景位置移动.position = {};
     场景位置移动.rotation = {};
     时针.rotation = 分针.rotation = {20, 0, 0};
@@ -160,6 +161,7 @@ void VKR_00_本局裁判选择控制::展示结果()
 
 void VKR_00_本局裁判选择控制::点击详细内容展开()
 {
+    介绍展开.state = "open";
     详细内容展开.alpha = 0;
     tween(详细内容展开).fade(1, 0.5);
 }

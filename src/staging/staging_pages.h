@@ -9,7 +9,6 @@
 #include "staging/end_screens.h"
 #include "staging/entrance.h"
 #include "staging/hero_pick.h"
-#include "staging/loading_screen.h"
 #include "staging/results.h"
 
 // The camera, and where it can stand besides the arenas. A drag on what nothing else covers turns the place on screen.
@@ -29,6 +28,7 @@ public:
 
 private:
     VKR_滑动控制摄像头角度& 当前控制();
+    engine::Routine 跟随双指();
 };
 
 class 演出页面组 : public engine::Node {
@@ -43,5 +43,4 @@ public:
     UI_游戏胜利控制 游戏胜利{this, "游戏胜利"};
     UI_游戏失败控制 游戏失败{this, "游戏失败"};
     VKR_07_结算画面代码 结算画面{this, "结算画面"};
-    挑战boss 读取画面{this, "读取画面"};
 };

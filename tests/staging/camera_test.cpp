@@ -1,3 +1,4 @@
+#include "engine/keys.h"
 #include "engine/resources.h"
 #include "scene/scene.h"
 
@@ -31,7 +32,7 @@ TEST_F(CameraMoves, EachPlaceResumesItsMusic)
     EXPECT_NEAR(camera.背景音乐.time(), 5, 0.1);
     camera.切换到自身住处();
     world.run(1.5);
-    EXPECT_NEAR(camera.背景音乐.time(), 11, 0.1);
+    EXPECT_NEAR(camera.背景音乐.time(), 10.8, 0.1);
 }
 
 TEST_F(CameraMoves, ATurnBackKeepsTheMusicOfThePlace)
@@ -59,6 +60,36 @@ TEST_F(CameraMoves, OnlyTheOwnFightOfANormalMatchIsNotObserved)
         EXPECT_EQ(scene.attributes.流派控制总控.active, own) << number << " " << mode;
         EXPECT_EQ(camera.唯一镜头.position, engine::Vec3(1000.0f * float(number), 150, -480));
     }
+}
+
+TEST_F(CameraMoves, TwoFingersZoomWithinLimitsAndOnlyWhileTheyMove)
+{
+    camera.切换到自身住处();
+    const auto slide = [&](float from, float step) {
+        for (int i = 0; i < 60; ++i) {
+            engine::set_finger(1, {0, 0});
+            engine::set_finger(2, {from + step * float(i), 0});
+            world.run(0.02);
+            engine::end_key_frame();
+        }
+        engine::lift_finger(1);
+        engine::lift_finger(2);
+        return camera.唯一镜头.position.z;
+    };
+    EXPECT_EQ(slide(300, 0), -480);
+    EXPECT_EQ(slide(300, 5), -420);
+    EXPECT_EQ(slide(900, -5), -500);
+}
+
+TEST_F(CameraMoves, APlaceTurnsBackWhenTheDragEnds)
+{
+    camera.切换到自身住处();
+    scene.places.on_press({100, 0});
+    scene.places.on_drag({200, 0});
+    EXPECT_GT(scene.places.大本营.rotation.y, 0);
+    scene.places.on_release({300, 0});
+    world.run(1);
+    EXPECT_EQ(scene.places.大本营.rotation.y, 0);
 }
 
 } // namespace

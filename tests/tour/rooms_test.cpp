@@ -35,6 +35,8 @@ TEST_P(Tour, RoomOfTheEveningLeagueFromItsSignToTheFirstReady)
 
     auto& pick = scene().staging.选人页面;
     play_until([&] { return bool(pick.提示其他玩家选择.active); });
+    wait(1);
+    stop("pick-waiting", pick.本局可用流派显示[0]);
     const int school = match().破限卡流派[0];
     for (int place : {0, 5})
         hand().press(pick.本局可用流派显示[place]);

@@ -1,4 +1,4 @@
-#include "staging/loading_screen.h"
+#include "staging/spare/loading_screen.h"
 
 void 挑战boss::created() { 开启读取画面.active = false; }
 
@@ -19,4 +19,7 @@ engine::Routine 挑战boss::异步多线程读取()
         读取画面滑动条.value = float(当前进度int) / 1000;
         读取画面百分比.text = std::to_string(当前进度int / 10) + "%";
     }
+    for (int i = 0; i < 地图.size(); ++i)
+        地图[i]->active = i == 加载地图几;
+    开启读取画面.active = false;
 }

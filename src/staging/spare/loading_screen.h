@@ -1,5 +1,5 @@
 #pragma once
-// Loads another scene behind a progress bar.
+// Changes to another map behind a progress bar.
 
 #include "engine/engine.h"
 
@@ -9,6 +9,7 @@ public:
 
     int 当前进度int = 0, 目标进度int = 0; // of 1000
     int 加载地图几 = 0;
+    engine::List<engine::Link<engine::Node>> 地图; // by number; one is active at a time
 
     engine::Node 开启读取画面{this, "开启读取画面"};
     engine::Slider 读取画面滑动条{&开启读取画面, "读取画面滑动条"};
