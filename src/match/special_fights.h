@@ -5,3 +5,6 @@ class VKR_角色属性总控;
 
 // 擂台赛类型: 1 arena champion or ladder, 2 gamble peak.
 void 布置首场擂台(VKR_角色属性总控& 局, int 擂台赛类型);
+
+// The backed hero and the next four opponents, over the arena.
+void 展示赌巅对手(VKR_角色属性总控& 局);

@@ -12,15 +12,34 @@
 #include "ui_text/language.h"
 #include "ui_text/text_table.h"
 
+#include <fmt/format.h>
+
 using engine::tween;
 
 namespace {
 
 const std::string& 擂台词语(int 编号) { return 调用脚本::翻译共用->擂台赛用到的词语整合[编号]; }
 
-enum 标签 { 大擂台, 命运角斗, 豪赌之巅 };
+constexpr int 未开放提示 = 5;
 
 } // namespace
+
+void 星能余额::created()
+{
+    变化.alpha = 0;
+    each_frame(&星能余额::跟随);
+}
+
+void 星能余额::跟随()
+{
+    const int 现有 = 总督调用->玩家当前星能;
+    if (!数量.text.empty() && 现有 != 数量.number() && visible()) {
+        变化.text = fmt::format("{:+}", 现有 - 数量.number());
+        engine::show(变化);
+        tween(变化).fade(0, 0.5).delay(1.5);
+    }
+    数量.text = std::to_string(现有);
+}
 
 void VKR_00_擂主赛总控::created()
 {
@@ -29,7 +48,7 @@ void VKR_00_擂主赛总控::created()
     for (engine::Node* 页面 : std::initializer_list<engine::Node*>{&隐藏显示开关, &擂台提示UI, &豪赌之巅UI提示, &擂台排行榜})
         engine::hide(*页面);
     狂赌之癫.active = 调用赌巅结算.active = false;
-    显示关闭特效.active = 返回按钮显示关闭.active = false;
+    显示关闭特效.active = 返回按钮显示关闭.active = 换景遮挡.active = 隐藏船体模型.active = false;
 }
 
 void VKR_00_擂主赛总控::更新文字()
@@ -51,8 +70,7 @@ void VKR_00_擂主赛总控::更新文字()
 void VKR_00_擂主赛总控::标题闪光()
 {
     显示关闭按钮材质控制.material = {双语("擂台标题", "擂台标题E")};
-    float& 进度 = 显示关闭按钮材质控制.material.value("_Animation_Factor");
-    tween(显示关闭按钮材质控制).value(&进度, 1, 2);
+    标题动态.restart();
 }
 
 void VKR_00_擂主赛总控::点击进入擂主赛()
@@ -63,7 +81,7 @@ void VKR_00_擂主赛总控::点击进入擂主赛()
         return;
     }
     已展开 = true;
-    挑战擂主提示.active = false;
+    余额.数量.text.clear(); // what changed elsewhere is no news here
     进入初始化擂台页面();
     engine::show(隐藏显示开关, 0.5);
     显示关闭特效.active = true;
@@ -82,8 +100,7 @@ void VKR_00_擂主赛总控::恢复到主页面状态()
     stop(&VKR_00_擂主赛总控::延迟5秒恢复);
     总督调用->控制背景音乐大小->volume = 调用脚本::背景声音大小;
     总督调用->常规导航隐藏显示控制等->隐藏显示更新button按钮->active = true;
-    当前擂主进入退出位置调整.position = {807, -335, 0};
-    显示关闭擂主头像提示.active = 命运之轮.active = true;
+    命运之轮.active = true;
     显示关闭返回按钮提示.active = 擂台玩法选项显示关闭.active = false;
     狂赌之癫.隐藏显示();
     挑战窗口->隐藏页面();
@@ -92,26 +109,44 @@ void VKR_00_擂主赛总控::恢复到主页面状态()
     显示关闭特效.active = false;
     点击返回主页面();
     engine::hide(擂台提示UI, 0.5);
+    engine::hide(豪赌之巅UI提示, 0.5);
 }
 
 void VKR_00_擂主赛总控::点击返回主页面()
 {
-    if (已展开) {
-        恢复到主页面状态();
-        return;
-    }
     总督调用->头像框选择状态恢复调用->退出聊天室或战绩显示();
     返回按钮显示关闭.rotation = {5, 15, 0};
     返回按钮显示关闭.active = false;
 }
 
-void VKR_00_擂主赛总控::选中标签(int 标签)
+void VKR_00_擂主赛总控::开始换景()
 {
-    constexpr engine::Color 白{1, 1, 1}, 黑{0, 0, 0}, 灰 = "#646464";
+    播放界面音效("音效/换景", 0.5f);
+    engine::show_transition("sea waves");
+    换景遮挡.active = true;
+    整个登录页面隐藏->takes_input = 总督调用->常规导航隐藏显示控制等->takes_input = false;
+    engine::hide(*游戏内的操作UI隐藏显示);
+}
+
+void VKR_00_擂主赛总控::离开大厅开战(特殊战斗 类型)
+{
+    换景遮挡.active = false;
+    总督调用->常规导航隐藏显示控制等->alpha = 0;
+    游戏内的操作UI隐藏显示->active = true;
+    engine::show(*游戏内的操作UI隐藏显示, 0.5);
+    恢复到主页面状态();
+    整个登录页面隐藏->active = false;
+    总督调用->进入初始界面_设置初始界面(false, int(类型));
+}
+
+void VKR_00_擂主赛总控::选中标签(标签 选中)
+{
     for (int i = 0; i < 选项底部.size(); ++i) {
-        选项底部边缘[i].color = i == 标签 ? 白 : 黑;
-        选项底部[i].color = i == 标签 ? 黑 : 灰;
+        选项底部边缘[i].active = i == 选中;
+        选项底部[i].state = i == 选中 ? "chosen" : "";
     }
+    命运之轮.active = 当前擂主进入退出位置调整.active = 选中 == 大擂台;
+    显示关闭按钮材质控制.state = 选中 == 豪赌之巅 ? "gamble" : "";
 }
 
 void VKR_00_擂主赛总控::擂台赛模式UI切换(int 模式几)
@@ -121,14 +156,13 @@ void VKR_00_擂主赛总控::擂台赛模式UI切换(int 模式几)
         总督调用->控制背景音乐大小->volume = 调用脚本::背景声音大小;
         调用脚本::单独讲解员播放音效(调用脚本::音效声音大小, engine::load<engine::AudioClip>("音效/切换大擂台"));
         engine::show(隐藏显示开关, 0.5);
-        命运之轮.active = true;
         狂赌之癫.隐藏显示();
         挑战窗口->显示页面();
         进入初始化擂台页面();
         break;
     case 命运角斗:
         错误声();
-        弹出提示(5);
+        弹出提示(未开放提示);
         break;
     case 豪赌之巅: 总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_DD_SJ", 总督调用->玩家登录账号ID)); break;
     default: break;
@@ -159,9 +193,7 @@ void VKR_00_擂主赛总控::进入初始化擂台页面()
     当前玩家擂主中次数.text = 擂台词语(14) + std::to_string(std::max(总督调用->本局帐号信息.lzcs, 0));
     总督调用->头像框选择状态恢复调用->取消头像选择(true);
     选中标签(大擂台);
-    当前擂主进入退出位置调整.position = {807, -335, 0};
     擂台玩法选项显示关闭.active = 显示关闭返回按钮提示.active = true;
-    显示关闭擂主头像提示.active = false;
     标题闪光();
 }
 
@@ -219,7 +251,7 @@ void VKR_00_擂主赛总控::设置擂台排名玩家数据(const 字体结合�
 {
     无数据text.active = false;
     for (int r = 0; r < 擂台前三名名称.size(); ++r) {
-        擂台前三名次数[r].text = std::to_string(玩家排行返回.intsz[3 * r]) + "次";
+        擂台前三名次数[r].text = std::to_string(玩家排行返回.intsz[3 * r]) + 双语("次", "×");
         擂台前三名名称[r].text = 玩家排行返回.stsz[r];
         擂台前三名头像[r].sprite = engine::load<engine::Sprite>("玩家头像/头像" + std::to_string(玩家排行返回.intsz[3 * r + 1]));
         擂台前三名头像框[r].sprite =

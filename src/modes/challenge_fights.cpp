@@ -4,12 +4,12 @@
 #include "engine/resources.h"
 #include "hud/standings_bar.h"
 #include "items/catalogue.h"
-#include "lobby/navigation.h"
 #include "match/controller.h"
 #include "modes/arena_master.h"
 #include "modes/challenge_window.h"
 #include "staging/end_screens.h"
-#include "staging/sounds.h"
+#include "match/hub.h"
+#include "ui_text/language.h"
 
 #include <algorithm>
 
@@ -47,11 +47,35 @@ void 更新完善数据返回(角色整局信息存储字典& 进入数据)
     }
 }
 
+NPC擂主 NPC擂主::抽取(VKR_角色属性总控& 总督)
+{
+    return {.NPC头像 = engine::random(1, 40),
+        .NPC头像框 = engine::random(1, 3),
+        .NPC随机名次 = engine::random(1, 3),
+        .NPC玩家名称 = 总督.获取随机名称->获取随机游戏名称(),
+        .NPC角色名称 = 总督.玩家可以选择角色名称[engine::random(0, 总督.玩家可以选择角色名称.size())]};
+}
+
+角色整局信息存储字典 NPC擂主::补全或顶替(VKR_角色属性总控& 总督, 角色整局信息存储字典 擂主) const
+{
+    if (擂主.wjmc != "无") {
+        更新完善数据返回(擂主);
+        return 擂主;
+    }
+    总督.当前可用流派 = {0, 1, 2, 3, 4, 5, 6, 7};
+    擂主 = 总督.返回完整的NPC随机信息();
+    擂主.hqkpsjbsz = {0};
+    擂主.wjmc = NPC玩家名称;
+    擂主.bjpm = NPC随机名次;
+    擂主.jsmc = NPC角色名称;
+    擂主.tx = NPC头像;
+    擂主.txk = NPC头像框;
+    return 擂主;
+}
+
 void VKR_08_NEW擂台数据_战斗控制::created()
 {
     engine::hide(*this); // comes and goes with the challenge window
-    没有数据提示.text = "今天没有可以使用的对局数据";
-    胜利宣言.placeholder = "胜利宣言";
     没有数据提示.active = 提示使用角色切换按钮.active = false;
     for (int i = 0; i < 隐藏关闭角色立绘.size(); ++i)
         设置角色立绘显示关闭(false, i, "");
@@ -61,6 +85,8 @@ void VKR_08_NEW擂台数据_战斗控制::created()
 void VKR_08_NEW擂台数据_战斗控制::玩家本日擂主可以使用数据及当日擂主基础数据传回(const 新版本挑战及擂主天梯数据返回& 擂主数据)
 {
     存储擂台数据 = 擂主数据;
+    写(没有数据提示, {"今天没有可以使用的对局数据", "You have no match record to use today"});
+    胜利宣言.placeholder = 双语("胜利宣言", "Your victory speech");
     int 数据数量 = 擂主数据.zj_sjbh.size();
     总督调用->玩家自身数据数量 = 数据数量;
     没有数据提示.active = 数据数量 == 0;
@@ -74,6 +100,8 @@ void VKR_08_NEW擂台数据_战斗控制::玩家本日擂主可以使用数据�
     }
     if (擂主数据.lzsj.intsz.get(0, -1) != -1)
         调用NEW天梯赛玩法总控->更新擂主预制体内容(擂主数据.lzsj);
+    else
+        调用NEW天梯赛玩法总控->显示擂主席位(false);
     调用NEW天梯赛玩法总控->更新天梯赛预制体内容(擂主数据.ttsj, 总督调用->本局帐号信息.ttpm);
 }
 
@@ -81,7 +109,7 @@ void VKR_08_NEW擂台数据_战斗控制::显示自身数据(int 天梯排名)
 {
     const std::string& 角色 = 存储擂台数据.zj_jsmc[当前使用的是数据编号几];
     玩家显示自身数据.设置面板数据("", 存储擂台数据.zj_pm[当前使用的是数据编号几], 天梯排名, 角色, 0, 0,
-        调用NEW天梯赛玩法总控->返回宠物(存储擂台数据.zj_cw[当前使用的是数据编号几]), 0, "啊就这？");
+        调用NEW天梯赛玩法总控->返回宠物(存储擂台数据.zj_cw[当前使用的是数据编号几]), 0, 双语("啊就这？", "Is that all?"));
     设置角色立绘显示关闭(true, 0, 角色);
 }
 
@@ -146,31 +174,8 @@ void VKR_08_NEW擂台数据_战斗控制::擂台双方对战信息收到(const L
     总督调用->擂台比赛模式 = 1;
     擂台自身数据 = 对战数据传递[0];
     更新完善数据返回(擂台自身数据);
-    擂台对手数据 = 对战数据传递[1];
-    if (擂台对手数据.wjmc == "无")
-        创建NPC擂主();
-    else
-        更新完善数据返回(擂台对手数据);
-    start(&VKR_08_NEW擂台数据_战斗控制::进入战斗页面);
-}
-
-// Nobody holds the seat today: a stranger defends it.
-void VKR_08_NEW擂台数据_战斗控制::创建NPC擂主()
-{
-    NPC头像 = engine::random(1, 40);
-    NPC头像框 = engine::random(1, 3);
-    NPC随机名次 = engine::random(1, 3);
-    NPC玩家名称 = 总督调用->获取随机名称->获取随机游戏名称();
-    NPC角色名称 = 总督调用->玩家可以选择角色名称[engine::random(0, 总督调用->玩家可以选择角色名称.size())];
-
-    总督调用->当前可用流派 = {0, 1, 2, 3, 4, 5, 6, 7};
-    擂台对手数据 = 总督调用->返回完整的NPC随机信息();
-    擂台对手数据.hqkpsjbsz = {0};
-    擂台对手数据.wjmc = NPC玩家名称;
-    擂台对手数据.bjpm = NPC随机名次;
-    擂台对手数据.jsmc = NPC角色名称;
-    擂台对手数据.tx = NPC头像;
-    擂台对手数据.txk = NPC头像框;
+    擂台对手数据 = NPC擂主::抽取(*总督调用).补全或顶替(*总督调用, 对战数据传递[1]);
+    restart(&VKR_08_NEW擂台数据_战斗控制::进入战斗页面);
 }
 
 void VKR_08_NEW擂台数据_战斗控制::天梯双方对战信息收到(const List<角色整局信息存储字典>& 对战数据传递)
@@ -180,23 +185,15 @@ void VKR_08_NEW擂台数据_战斗控制::天梯双方对战信息收到(const L
     擂台对手数据 = 对战数据传递[1];
     更新完善数据返回(擂台自身数据);
     更新完善数据返回(擂台对手数据);
-    start(&VKR_08_NEW擂台数据_战斗控制::进入战斗页面);
+    restart(&VKR_08_NEW擂台数据_战斗控制::进入战斗页面);
 }
 
 engine::Routine VKR_08_NEW擂台数据_战斗控制::进入战斗页面()
 {
-    auto& 导航 = *总督调用->常规导航隐藏显示控制等;
-    播放界面音效("音效/换景", 0.5f);
-    engine::show_transition("sea waves");
-    整个登录页面隐藏->takes_input = 导航.takes_input = false;
-    engine::hide(*游戏内的操作UI隐藏显示);
-    co_await wait(3);
-    导航.alpha = 0;
-    游戏内的操作UI隐藏显示->active = true;
-    engine::show(*游戏内的操作UI隐藏显示, 0.5);
-    总督调用->擂台恢复到主页状态调用->恢复到主页面状态(); // the lobby comes back without the arena's page
-    整个登录页面隐藏->active = false;
-    总督调用->进入初始界面_设置初始界面(false, 1);
+    auto& 页面 = *总督调用->擂台恢复到主页状态调用;
+    页面.开始换景();
+    co_await wait(页面.换景时长);
+    页面.离开大厅开战(特殊战斗::挑战);
     开始时间 = engine::real_now();
 }
 
@@ -232,7 +229,7 @@ void VKR_08_NEW擂台数据_战斗控制::天梯挑战胜利()
 {
     战斗结束时间判定();
     总督调用->游戏胜利调用->设置VKR擂主胜利显示(2, int(开始到结束一共经过了多少秒));
-    int 对手排名 = 存储擂台数据.ttsj[当前点击数据几].intsz[7];
+    int 对手排名 = 存储擂台数据.ttsj[当前点击数据几].intsz[对手数据::天梯排名];
     上报胜利("Vkr_TT_Win",
         {总督调用->玩家登录账号ID, 自身数据编号(), 存储擂台数据.zj_cw[当前使用的是数据编号几],
             存储擂台数据.zj_pm[当前使用的是数据编号几], 总督调用->游戏本局玩家积分, 对手排名});

@@ -7,22 +7,28 @@
 
 class VKR_角色属性总控;
 
+// The stranger who defends the seat when nobody holds it.
+struct NPC擂主 {
+    int NPC头像 = 0, NPC头像框 = 0, NPC随机名次 = 0;
+    std::string NPC玩家名称, NPC角色名称;
+
+    static NPC擂主 抽取(VKR_角色属性总控& 总督);
+    // The champion's record as it will fight: completed, or the stranger's where the server sent none.
+    角色整局信息存储字典 补全或顶替(VKR_角色属性总控& 总督, 角色整局信息存储字典 擂主) const;
+};
+
 class VKR_08_NEW擂台数据_战斗控制 : public engine::Node {
 public:
     using Node::Node;
 
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Link<VKR_08_NEW天梯赛玩法总控制> 调用NEW天梯赛玩法总控;
-    engine::Link<engine::Node> 游戏内的操作UI隐藏显示, 整个登录页面隐藏;
 
     新版本挑战及擂主天梯数据返回 存储擂台数据;
     int 当前使用的是数据编号几 = 0;                  // which of the own records
     int 当前点击数据编号 = -1;                       // the chosen ladder opponent's record, -1 none
     int 当前点击数据几 = 0;                          // and its card
     角色整局信息存储字典 擂台自身数据, 擂台对手数据; // completed for the next fight
-    // The champion that stands in when there is none.
-    int NPC头像 = 0, NPC头像框 = 0, NPC随机名次 = 0;
-    std::string NPC玩家名称, NPC角色名称;
     double 开始时间 = 0, 结束时间 = 0; // real time
     double 开始到结束一共经过了多少秒 = 0;
 
@@ -57,7 +63,6 @@ public:
 private:
     void 显示自身数据(int 天梯排名);
     int 自身数据编号() const;
-    void 创建NPC擂主();
     void 上报胜利(const char* 类型, engine::List<int> 数字);
     void 切换显示角色几();
     void 战斗结束时间判定();

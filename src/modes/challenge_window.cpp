@@ -3,6 +3,7 @@
 #include "attributes/hero.h"
 #include "engine/resources.h"
 #include "match/controller.h"
+#include "match/shared_tables.h"
 #include "modes/arena_master.h"
 #include "modes/challenge_fights.h"
 #include "net/client.h"
@@ -20,12 +21,12 @@ using engine::tween;
 
 void 对手卡牌::created()
 {
-    设为弹出(出现动画);
     设为显示片刻(对话框提示, 3);
 }
 
 void 对手卡牌::设置为被选择状态() { engine::show(*this, 0.5); }
-void 对手卡牌::设置为未选择状态() { engine::hide(*this, 0.25); }
+void VKR_08_NEW天梯预制体::设置为未选择状态() { engine::hide(*this, 0.25); }
+void VKR_08_NEW擂台赛预制体::设置为未选择状态() { engine::hide(*this, 0.5); }
 
 void 对手卡牌::设置对手(const std::string& 玩家, int 结算排名, const std::string& 角色, int 头像编号, int 头像框编号,
     const engine::SkeletonData* 宠物, int VIP等级, const std::string& 带来的说话内容)
@@ -43,7 +44,7 @@ void 对手卡牌::设置对手(const std::string& 玩家, int 结算排名, con
     if (内容.empty() && !常说.empty())
         内容 = 场景文字(常说[engine::random(0, 常说.size())]);
     对玩家说的话窗口.text = 内容;
-    对玩家说的话窗口.font_size = engine::utf16_length(内容) > 8 ? 20 : 25;
+    对玩家说的话窗口.state = engine::utf16_length(内容) > 8 ? "long" : "";
 
     使用宠物.active = 宠物;
     if (宠物) {
@@ -56,7 +57,7 @@ void VKR_08_NEW天梯预制体::设置面板数据(const std::string& 玩家, in
     int 头像编号, int 头像框编号, const engine::SkeletonData* 宠物, int VIP等级, const std::string& 带来的说话内容)
 {
     设置对手(玩家, 结算排名, 角色, 头像编号, 头像框编号, 宠物, VIP等级, 带来的说话内容);
-    当前天梯排名.text = 天梯排名 == -1 ? "未上榜" : std::to_string(天梯排名);
+    当前天梯排名.text = 天梯排名 == -1 ? 双语("未上榜", "None") : std::to_string(天梯排名);
     // The player's own record needs no name.
     玩家名称.active = 玩家头像.active = 玩家头像框.active = !玩家.empty();
 }
@@ -67,8 +68,22 @@ void VKR_08_NEW擂台赛预制体::设置面板数据(const std::string& 玩家,
     int 头像框编号, const engine::SkeletonData* 宠物, int VIP等级, const std::string& 带来的说话内容, int 连胜次数, int 支持次数)
 {
     设置对手(玩家, 结算排名, 角色, 头像编号, 头像框编号, 宠物, VIP等级, 带来的说话内容);
-    玩家支持次数.text = 支持次数 > 0 ? std::to_string(支持次数) + "支持！" : "";
-    当前连续胜利次数.text = std::to_string(连胜次数) + "连胜!";
+    显示支持(支持次数);
+    当前连续胜利次数.text = std::to_string(连胜次数) + 双语("连胜!", " in a row!");
+    for (auto& 留言 : 提示玩家名称)
+        留言.text.clear(); // they may have backed an earlier champion
+}
+
+void VKR_08_NEW擂台赛预制体::显示支持(int 支持次数)
+{
+    已有支持 = 支持次数;
+    玩家支持次数.text = 支持次数 > 0 ? std::to_string(支持次数) + 双语("支持！", "× backed!") : "";
+}
+
+void VKR_08_NEW擂台赛预制体::增加一次支持()
+{
+    显示支持(已有支持 + 1);
+    出现动画.restart();
 }
 
 void VKR_08_NEW擂台赛预制体::擂主说话()
@@ -87,7 +102,7 @@ void VKR_08_NEW擂台赛预制体::支持玩家返回(const List<std::string>& �
 void VKR_08_NEW擂台赛预制体::有玩家支持提示留言(int 位置几, const std::string& 名称)
 {
     auto& 留言 = 提示玩家名称[位置几];
-    留言.text = fmt::format("[{}]刚刚支持了擂主……", 名称);
+    留言.text = "[" + 名称 + 双语("]刚刚支持了擂主……", "] has just backed the champion…");
     engine::kill_tweens(留言);
     留言.alpha = 0;
     tween(留言).fade(1, 0.3).delay(0.2 * 位置几);
@@ -95,7 +110,6 @@ void VKR_08_NEW擂台赛预制体::有玩家支持提示留言(int 位置几, co
 
 void VKR_天梯擂台奖励窗口::created()
 {
-    设为弹出(奖励开启动态);
     active = false;
 }
 
@@ -147,12 +161,6 @@ void VKR_天梯擂台奖励窗口::领取奖励确认()
     当前奖励判断(点击的是天梯);
 }
 
-namespace {
-
-constexpr engine::Color 选中颜色 = "#E77605", 未选颜色 = {0, 0, 0};
-
-} // namespace
-
 void VKR_08_NEW天梯赛玩法总控制::created()
 {
     for (int i = 0; i < 预制体.size(); ++i) {
@@ -164,7 +172,34 @@ void VKR_08_NEW天梯赛玩法总控制::created()
     engine::hide(*this);
     engine::hide(天梯赛单独显示);
     engine::hide(擂台赛单独显示);
-    擂台赛唯一预制体.active = false; // until there is a champion
+    无对手提示.active = false;
+    显示擂主席位(false);
+}
+
+void VKR_08_NEW天梯赛玩法总控制::显示擂主席位(bool 有擂主)
+{
+    擂台赛唯一预制体.active = 支持按钮.active = 有擂主;
+    席位空缺.active = !有擂主;
+}
+
+// One at a time, since a bubble is wider than its card.
+void VKR_08_NEW天梯赛玩法总控制::随机对手说话(int 对手数量)
+{
+    for (auto& 卡牌 : 预制体)
+        卡牌.对话框提示.rewind();
+    if (对手数量 > 0)
+        预制体[engine::random(0, 对手数量)].天梯对手开始说话();
+}
+
+// The server would refuse without a word.
+bool VKR_08_NEW天梯赛玩法总控制::付得起(int 价格) const
+{
+    constexpr int 星能不足提示 = 0;
+    if (总督调用->玩家当前星能 >= 价格)
+        return true;
+    错误声();
+    弹出提示(星能不足提示);
+    return false;
 }
 
 void VKR_08_NEW天梯赛玩法总控制::显示页面()
@@ -187,7 +222,7 @@ const engine::SkeletonData* VKR_08_NEW天梯赛玩法总控制::返回宠物(int
 void VKR_08_NEW天梯赛玩法总控制::更新支持次数()
 {
     int 免费次数 = 总督调用->本局帐号信息.ttmfcs;
-    支持次数.text = 免费次数 > 0 ? "免费*" + std::to_string(免费次数) : "-10";
+    支持次数.text = 免费次数 > 0 ? 双语("免费*", "Free*") + std::to_string(免费次数) : std::to_string(-支持擂主价格);
 }
 
 void VKR_08_NEW天梯赛玩法总控制::切换标签(bool 是天梯)
@@ -195,8 +230,9 @@ void VKR_08_NEW天梯赛玩法总控制::切换标签(bool 是天梯)
     tween(命运之轮).rotate({是天梯 ? 25.0f : -15.0f, 0, 0}, 0.5);
     engine::show(是天梯 ? 天梯赛单独显示 : 擂台赛单独显示, 0.5);
     engine::hide(是天梯 ? 擂台赛单独显示 : 天梯赛单独显示, 0.5);
-    按钮颜色变化天梯赛.color = 是天梯 ? 选中颜色 : 未选颜色;
-    按钮颜色变化擂台赛.color = 是天梯 ? 未选颜色 : 选中颜色;
+    按钮颜色变化天梯赛.state = 是天梯 ? "chosen" : "";
+    按钮颜色变化擂台赛.state = 是天梯 ? "" : "chosen";
+    连接线.active = 挑战控制->天梯战斗按钮.active = 挑战控制->擂台战斗按钮.active = false;
 }
 
 void VKR_08_NEW天梯赛玩法总控制::初始化当前可以挑战选项()
@@ -208,8 +244,6 @@ void VKR_08_NEW天梯赛玩法总控制::初始化当前可以挑战选项()
     挑战控制->设置角色立绘显示关闭(false, 0, "");
     挑战控制->设置角色立绘显示关闭(false, 1, "");
     切换标签(true);
-    连接线.active = false;
-    挑战控制->天梯战斗按钮.active = 挑战控制->擂台战斗按钮.active = false;
     engine::show(选择前, 0.5);
     engine::show(选择_前2, 0.5);
     engine::hide(选择后, 0.5);
@@ -218,14 +252,13 @@ void VKR_08_NEW天梯赛玩法总控制::初始化当前可以挑战选项()
         预制体[i].position = 按钮初始化位置[i];
         预制体[i].设置为被选择状态();
     }
-    预制体[engine::random(0, 预制体.size())].天梯对手开始说话();
+    随机对手说话(预制体.size());
 }
 
 void VKR_08_NEW天梯赛玩法总控制::玩家点击擂台赛初始化()
 {
     奖励窗口判断调用.当前奖励判断(false);
     播放界面音效("音效/擂台标签", 0.5f);
-    挑战控制->擂台战斗按钮.active = 挑战控制->天梯战斗按钮.active = false;
     切换标签(false);
     after(0.5, &VKR_08_NEW天梯赛玩法总控制::显示擂主);
 }
@@ -234,7 +267,7 @@ void VKR_08_NEW天梯赛玩法总控制::显示擂主()
 {
     if (!擂台赛单独显示.takes_input)
         return; // back on the ladder by now
-    挑战控制->设置角色立绘显示关闭(!擂台赛唯一预制体.当前角色名称.empty(), 1, 擂台赛唯一预制体.当前角色名称);
+    挑战控制->设置角色立绘显示关闭(擂台赛唯一预制体.active, 1, 擂台赛唯一预制体.当前角色名称);
     擂台赛唯一预制体.擂主说话();
     连接线.active = 挑战控制->擂台战斗按钮.active = 总督调用->玩家自身数据数量 > 0;
 }
@@ -250,7 +283,7 @@ void VKR_08_NEW天梯赛玩法总控制::玩家点击了天梯选项按钮()
 void VKR_08_NEW天梯赛玩法总控制::点击了位置几选项(int 位置几)
 {
     if (总督调用->玩家自身数据数量 <= 0) {
-        弹出提示("当前没有可以使用的数据进行挑战");
+        弹出提示(双语("当前没有可以使用的数据进行挑战", "You have no match record to challenge with"));
         return;
     }
     挑战控制->设置角色立绘显示关闭(true, 1, 预制体[位置几].当前角色名称);
@@ -267,8 +300,7 @@ void VKR_08_NEW天梯赛玩法总控制::点击了位置几选项(int 位置几)
     engine::hide(选择_前2, 0.25);
     engine::show(选择后, 0.25);
     tween(预制体[位置几]).move({84, 262.5f, 0}, 0.25).then([this] {
-        挑战控制->天梯战斗按钮.active = true;
-        连接线.active = true;
+        连接线.active = 挑战控制->天梯战斗按钮.active = 天梯赛单独显示.takes_input; // the tab may have changed meanwhile
     });
 }
 
@@ -281,12 +313,16 @@ void VKR_08_NEW天梯赛玩法总控制::点击了返回选项()
 
 void VKR_08_NEW天梯赛玩法总控制::玩家点击刷新天梯赛()
 {
+    if (!付得起(天梯刷新价格))
+        return;
     播放界面音效("音效/选择对手", 0.5f);
     总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_TT_SX", 总督调用->游戏本局玩家名称));
 }
 
 void VKR_08_NEW天梯赛玩法总控制::点击支持当前擂主()
 {
+    if (总督调用->本局帐号信息.ttmfcs <= 0 && !付得起(支持擂主价格))
+        return;
     --总督调用->本局帐号信息.ttmfcs;
     总督调用->需要一定收到信息的服务器反馈(制作消息("VKR_LZZC", 总督调用->玩家登录账号ID));
     更新支持次数();
@@ -296,26 +332,27 @@ void VKR_08_NEW天梯赛玩法总控制::点击支持当前擂主()
 
 void VKR_08_NEW天梯赛玩法总控制::更新天梯赛预制体内容(const List<字体结合数字数组字典>& 组合字典, int 玩家自身排名)
 {
+    using namespace 对手数据;
     挑战控制->存储擂台数据.ttsj = 组合字典; // a win reports the rank of the card that is shown
     int 对手数量 = std::min(组合字典.size(), 预制体.size());
     for (int i = 0; i < 预制体.size(); ++i) {
         预制体[i].active = i < 对手数量;
         if (i >= 对手数量)
             continue;
-        const auto& [文字, 数字] = 组合字典[i];
-        天梯存储数据编号[i] = 数字[8];
-        预制体[i].设置面板数据(文字[1], 数字[1], 数字[7], 文字[0], 数字[3], 数字[4], 返回宠物(数字[5]), 数字[6], 文字[2]);
+        const auto& [文, 数] = 组合字典[i];
+        天梯存储数据编号[i] = 数[天梯编号];
+        预制体[i].设置面板数据(文[玩家], 数[名次], 数[天梯排名], 文[角色], 数[头像], 数[头像框], 返回宠物(数[宠物]), 数[VIP], 文[宣言]);
     }
-    if (对手数量 > 0)
-        预制体[engine::random(0, 对手数量)].天梯对手开始说话();
+    随机对手说话(对手数量);
+    无对手提示.active = 对手数量 == 0;
     if (玩家自身排名 != -1 && (玩家自身排名 < 5 || 组合字典.size() < 4))
         换一批按钮显示关闭.active = false;
 }
 
 void VKR_08_NEW天梯赛玩法总控制::更新擂主预制体内容(const 字体结合数字数组字典& 组合字典)
 {
-    const auto& [文字, 数字] = 组合字典;
-    擂台赛唯一预制体.active = true;
-    擂台赛唯一预制体.设置面板数据(
-        文字[1], 数字[1], 文字[0], 数字[3], 数字[4], 返回宠物(数字[5]), 数字[6], 文字[2], 数字[2], 数字[8]);
+    using namespace 对手数据;
+    const auto& [文, 数] = 组合字典;
+    显示擂主席位(true);
+    擂台赛唯一预制体.设置面板数据(文[玩家], 数[名次], 文[角色], 数[头像], 数[头像框], 返回宠物(数[宠物]), 数[VIP], 文[宣言], 数[连胜], 数[支持数]);
 }

@@ -7,6 +7,12 @@
 class VKR_08_NEW擂台数据_战斗控制;
 class VKR_角色属性总控;
 
+// Where the server's entry of an opponent keeps what.
+namespace 对手数据 {
+enum { 角色, 玩家, 宣言 };
+enum { 擂主编号, 名次, 连胜, 头像, 头像框, 宠物, VIP, 天梯排名, 支持数, 天梯编号 = 支持数 };
+} // namespace 对手数据
+
 // What the two kinds of opponent card share.
 class 对手卡牌 : public engine::Node {
 public:
@@ -15,7 +21,7 @@ public:
     std::string 当前角色名称;
     engine::Motion 出现动画{this, "出现动画"};
     engine::Image 使用角色头像{this, "使用角色头像"};
-    engine::Image 玩家头像{this, "玩家头像"}, 玩家头像框{this, "玩家头像框"};
+    engine::Image 玩家头像框{this, "玩家头像框"}, 玩家头像{this, "玩家头像"};
     engine::Skeleton 使用宠物{this, "使用宠物"};
     engine::Text 玩家名称{this, "玩家名称"}, 本局结算排名{this, "本局结算排名"};
     engine::Node VIP判断显示关闭{this, "VIP判断显示关闭"};
@@ -26,7 +32,6 @@ public:
     void created() override;
 
     void 设置为被选择状态();
-    void 设置为未选择状态();
 
 protected:
     void 设置对手(const std::string& 玩家, int 结算排名, const std::string& 角色, int 头像编号, int 头像框编号,
@@ -42,6 +47,7 @@ public:
 
     void 设置面板数据(const std::string& 玩家, int 结算排名, int 天梯排名, const std::string& 角色, int 头像编号, int 头像框编号,
         const engine::SkeletonData* 宠物, int VIP等级, const std::string& 带来的说话内容);
+    void 设置为未选择状态();
     void 天梯对手开始说话();
 };
 
@@ -55,9 +61,16 @@ public:
 
     void 设置面板数据(const std::string& 玩家, int 结算排名, const std::string& 角色, int 头像编号, int 头像框编号,
         const engine::SkeletonData* 宠物, int VIP等级, const std::string& 带来的说话内容, int 连胜次数, int 支持次数);
+    void 设置为未选择状态();
+    void 增加一次支持();
     void 擂主说话();
     void 支持玩家返回(const engine::List<std::string>& 返回支持名称);
     void 有玩家支持提示留言(int 位置几, const std::string& 名称);
+
+private:
+    void 显示支持(int 支持次数);
+
+    int 已有支持 = 0;
 };
 
 class VKR_天梯擂台奖励窗口 : public engine::Node {
@@ -89,15 +102,17 @@ public:
     engine::Array<int, 4> 天梯存储数据编号; // the records behind the ladder cards
     engine::Array<engine::Vec3, 4> 按钮初始化位置;
 
-    engine::Image 命运之轮{this, "命运之轮"};
-    engine::Image 按钮颜色变化天梯赛{this, "按钮颜色变化天梯赛"}, 按钮颜色变化擂台赛{this, "按钮颜色变化擂台赛"}; // the tabs
+    engine::Node 命运之轮{this, "命运之轮"};
+    engine::Node 按钮颜色变化天梯赛{this, "按钮颜色变化天梯赛"}, 按钮颜色变化擂台赛{this, "按钮颜色变化擂台赛"}; // the tabs
     engine::Node 天梯赛单独显示{this, "天梯赛单独显示"}, 擂台赛单独显示{this, "擂台赛单独显示"};
     engine::Parts<VKR_08_NEW天梯预制体, 4> 预制体{&天梯赛单独显示, "预制体"};
     engine::Node 选择前{&天梯赛单独显示, "选择前"}, 选择_前2{&天梯赛单独显示, "选择_前2"}, 选择后{&天梯赛单独显示, "选择后"};
     engine::Button 返回选项按钮{&选择后, "返回选项按钮", this, &VKR_08_NEW天梯赛玩法总控制::点击了返回选项};
     engine::Button 换一批按钮显示关闭{
-        &天梯赛单独显示, "换一批按钮显示关闭", this, &VKR_08_NEW天梯赛玩法总控制::玩家点击刷新天梯赛};
-    engine::Image 连接线{&天梯赛单独显示, "连接线"};
+        &选择前, "换一批按钮显示关闭", this, &VKR_08_NEW天梯赛玩法总控制::玩家点击刷新天梯赛};
+    engine::Node 无对手提示{&选择前, "无对手提示"};
+    engine::Node 连接线{this, "连接线"};
+    engine::Node 席位空缺{&擂台赛单独显示, "席位空缺"};
     VKR_08_NEW擂台赛预制体 擂台赛唯一预制体{&擂台赛单独显示, "擂台赛唯一预制体"};
     engine::Button 支持按钮{&擂台赛单独显示, "支持按钮", this, &VKR_08_NEW天梯赛玩法总控制::点击支持当前擂主};
     engine::Text 支持次数{&支持按钮, "支持次数"};
@@ -115,6 +130,7 @@ public:
     void 更新天梯赛预制体内容(const engine::List<字体结合数字数组字典>& 组合字典, int 玩家自身排名);
     void 更新擂主预制体内容(const 字体结合数字数组字典& 组合字典);
 
+    void 显示擂主席位(bool 有擂主);
     void 显示页面();
     void 隐藏页面();
     const engine::SkeletonData* 返回宠物(int 宠物编号) const; // none for 0
@@ -123,4 +139,6 @@ private:
     void 更新支持次数();
     void 切换标签(bool 是天梯);
     void 显示擂主();
+    void 随机对手说话(int 对手数量);
+    bool 付得起(int 价格) const;
 };

@@ -1,14 +1,12 @@
 // The Sunday gamble's way through the arena page: contenders, stages, and the entry into the fights.
 
 #include "engine/resources.h"
-#include "lobby/navigation.h"
-#include "match/battle_clock.h"
 #include "match/controller.h"
+#include "match/special_fights.h"
 #include "modes/arena_master.h"
 #include "modes/challenge_fights.h"
 #include "modes/challenge_window.h"
 #include "net/local_saves.h"
-#include "staging/arena_scenery.h"
 #include "staging/camera.h"
 #include "staging/sounds.h"
 #include "ui_text/feedback.h"
@@ -17,10 +15,17 @@
 using engine::List;
 using engine::tween;
 
+namespace {
+
+constexpr int 周日开放提示 = 6, 无需结算提示 = 7;
+constexpr int 结算阶段词语 = 13;
+
+} // namespace
+
 void VKR_00_擂主赛总控::返回了周末未开启()
 {
     错误声();
-    弹出提示(6);
+    弹出提示(周日开放提示);
 }
 
 void VKR_00_擂主赛总控::返回了信息可以更新周末数据(const List<角色整局信息存储字典>& 赌巅信息)
@@ -29,7 +34,7 @@ void VKR_00_擂主赛总控::返回了信息可以更新周末数据(const List<
     auto& 本日 = 总督.存档读档数据调用->当日重复数据存储.value();
     总督.玩家全局信息存储 = {};
     本日.赌巅数据 = {};
-    for (int i = 0; i < 7; ++i) {
+    for (int i = 0; i < 狂赌之癫.选项变化.size(); ++i) {
         角色整局信息存储字典& 记录 = 总督.玩家全局信息存储[0];
         记录 = 赌巅信息[i];
         更新完善数据返回(记录);
@@ -56,9 +61,7 @@ void VKR_00_擂主赛总控::展开赌巅UI页面()
         狂赌之癫.选项变化[i].更新显示内容(总督调用->存档读档数据调用->当日重复数据存储.value().赌巅数据[i]);
     restart(&VKR_00_擂主赛总控::延迟5秒恢复);
     标题闪光();
-    当前擂主进入退出位置调整.position = {1990, 0, 0};
-    选中标签(2);
-    命运之轮.active = false;
+    选中标签(豪赌之巅);
     挑战窗口->隐藏页面();
     狂赌之癫.初始化();
     调用脚本::单独讲解员播放音效(调用脚本::音效声音大小, engine::load<engine::AudioClip>("音效/切换赌轮"));
@@ -76,6 +79,7 @@ void VKR_00_擂主赛总控::投注阶段画面显示(int 投注编号, int 已�
     狂赌之癫.cancel(&VKR_00_主页面狂赌之癫总控代码::每秒进行一次);
     狂赌之癫.repeat(&VKR_00_主页面狂赌之癫总控代码::每秒进行一次, 0, 1);
     结算阶段提示显示.active = false;
+    狂赌之癫.state = "betting";
     if (已投注星能 == 0 || 狂赌之癫.当前已投注判定)
         return;
     for (auto& 选项 : 狂赌之癫.选项变化)
@@ -88,11 +92,11 @@ void VKR_00_擂主赛总控::投注阶段画面显示(int 投注编号, int 已�
 void VKR_00_擂主赛总控::设置成结算页面显示(const List<int>& 结算阶段胜负晴空)
 {
     狂赌之癫.cancel(&VKR_00_主页面狂赌之癫总控代码::每秒进行一次);
-    狂赌之癫.时间提示倒计时.text = 调用脚本::翻译共用->擂台赛用到的词语整合[13];
+    狂赌之癫.时间提示倒计时.text = 调用脚本::翻译共用->擂台赛用到的词语整合[结算阶段词语];
     结算阶段提示显示.active = true;
     if (结算阶段胜负晴空[2] == 0) {
         擂台赛模式UI切换(0);
-        弹出提示(7);
+        弹出提示(无需结算提示);
         return;
     }
     狂赌之癫.显示结算(结算阶段胜负晴空[0], 结算阶段胜负晴空[1], 结算阶段胜负晴空[2], 结算阶段胜负晴空[3]);
@@ -107,47 +111,41 @@ void VKR_00_擂主赛总控::赌巅7组数据信息返回(const List<角色整�
     擂台自身数据 = 赌巅返回数据[0];
     更新完善数据返回(擂台自身数据);
     擂台对手数据 = 对手[总督调用->当前赌巅的对手索引是];
-    start(&VKR_00_擂主赛总控::赌巅进入战斗页面);
+    restart(&VKR_00_擂主赛总控::赌巅进入战斗页面);
 }
 
 engine::Routine VKR_00_擂主赛总控::赌巅进入战斗页面()
 {
-    auto& 总督 = *总督调用;
-    auto& 导航 = *总督.常规导航隐藏显示控制等;
-    播放界面音效("音效/换景", 0.5f);
-    engine::show_transition("sea waves");
-    整个登录页面隐藏->takes_input = 导航.takes_input = false;
-    engine::hide(*游戏内的操作UI隐藏显示);
-    co_await wait(3);
+    开始换景();
+    co_await wait(换景时长);
     开始镜头渲染加裁判音乐开战();
-    导航.alpha = 0;
-    游戏内的操作UI隐藏显示->active = true;
-    engine::show(*游戏内的操作UI隐藏显示, 0.5);
-    恢复到主页面状态();
+    离开大厅开战(特殊战斗::赌巅);
     调用脚本::单独讲解员2播放音效(调用脚本::音效声音大小, engine::load<engine::AudioClip>("音效/赌巅开场热闹"));
     调用脚本::单独讲解员播放音效(调用脚本::音效声音大小, engine::load<engine::AudioClip>("音效/赌巅开局配音"));
-    整个登录页面隐藏->active = false;
-    总督.进入初始界面_设置初始界面(false, 2);
     开始时间 = engine::real_now();
-
-    auto 对手角色 = [&](int 几个之后) { return 总督.赌巅剩余对手信息.get(总督.当前赌巅的对手索引是 + 几个之后).jsmc; };
-    总督.四个斗技场控制_计时等[0]->赌巅场景数据调用->初始化本轮显示状态UI等(
-        擂台自身数据.jsmc, 对手角色(0), 对手角色(1), 对手角色(2), 对手角色(3));
+    展示赌巅对手(*总督调用);
 }
 
-// Flies in from the side and above, and ends before the first arena.
 void VKR_00_擂主赛总控::开始镜头渲染加裁判音乐开战()
 {
     auto& 镜头 = 总督调用->镜头控制切换->唯一镜头;
     engine::kill_tweens(镜头);
-    镜头.position = {560, 620, -1600};
-    tween(镜头)
-        .path({{560, 620, -1600}, {700, 420, -1100}, {1250, 260, -760}, {1000, 150, -480}}, 移动持续时间, engine::Path::smooth)
-        .ease(engine::Ease::linear);
+    设置镜头飞行(true);
+    镜头.position = 路径节点[0];
+    tween(镜头).path(路径节点, 移动持续时间, engine::Path::smooth).ease(engine::Ease::linear);
+    after(移动持续时间, [this] { 设置镜头飞行(false); }); // also where something else has taken the camera over
+}
+
+void VKR_00_擂主赛总控::设置镜头飞行(bool 飞行中)
+{
+    隐藏船体模型.active = 飞行中;
+    for (int 场地 = 1; 场地 < 隐藏其他场地战斗角色.size(); ++场地)
+        隐藏其他场地战斗角色[场地]->alpha = 飞行中 ? 0 : 1;
 }
 
 void VKR_00_擂主赛总控::赌巅结算胜负情况(int 胜利次数)
 {
     调用赌巅结算.active = true;
+    调用赌巅结算.选手.sprite = engine::load<engine::Sprite>("角色形象/" + 擂台自身数据.jsmc);
     调用赌巅结算.结算展示(胜利次数);
 }

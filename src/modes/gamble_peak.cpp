@@ -6,9 +6,9 @@
 #include "match/shared_tables.h"
 #include "modes/arena_master.h"
 #include "net/daily_record.h"
-#include "staging/motions.h"
 #include "staging/sounds.h"
 #include "ui_text/feedback.h"
+#include "ui_text/language.h"
 #include "ui_text/text_table.h"
 
 #include <fmt/format.h>
@@ -19,7 +19,9 @@ using engine::tween;
 
 namespace {
 
-constexpr int 暗投位置 = 4, 前方位置 = 3;
+constexpr int 暗投位置 = 4, 前方位置 = 3, 对手数量 = 6;
+constexpr int 星能不足提示 = 0, 暗投成功提示 = 18, 投注成功提示 = 19, 已达上限提示 = 20, 最终成绩词语 = 16;
+constexpr float 侧面大小 = 0.8f;
 constexpr int 投注上限 = 10 * 单次投注; // units of a bet; the dark horse costs half
 
 void 显示彩卡(engine::Image& 图片, 卡牌字典 卡牌)
@@ -38,23 +40,22 @@ const engine::Sprite* 流派图(const char* 目录, int 流派)
 
 void VKR_05_赌船之巅数据::created()
 {
-    注入能量UI显示关闭.active = false;
-    尾随.emitting = false;
-    投票button.on_click = [this] { 点击星能注入(); };
+    注入能量UI显示关闭.active = 尾随.active = false;
 }
 
 void VKR_05_赌船之巅数据::更新显示内容(const 赌巅存储数据& 数据)
 {
     当前绑定编号 = 数据.数据编号;
     显示隐藏参考数据.alpha = 当前是位置几 == 前方位置 ? 1 : 0;
+    投票button.state = 当前是位置几 == 前方位置 ? "front" : "";
     是暗投数据 = 赌船之巅位置几 == 暗投位置;
     const std::string 角色 = 是暗投数据 ? "翼" : 数据.角色名称; // the dark horse hides behind another figure
     角色前方.sprite = engine::load<engine::Sprite>("角色形象/" + 角色 + "前");
     角色后方.sprite = engine::load<engine::Sprite>("角色形象/" + 角色 + "后");
     角色立绘.sprite = engine::load<engine::Sprite>(是暗投数据 ? "图标/问号" : "角色形象/" + 角色);
-    投票消费星能.text = 是暗投数据 ? "-500\n(暗投)" : "-1000";
-    玩家名称.text = 是暗投数据 ? "神秘人？" : 数据.玩家名称;
-    流派经验总和.text = 是暗投数据 ? "流派经验？？？" : "流派经验" + std::to_string(数据.累计流派经验);
+    投票消费星能.text = 是暗投数据 ? 双语("-500\n(暗投)", "-500\n(blind)") : "-1000";
+    玩家名称.text = 是暗投数据 ? 双语("神秘人？", "Stranger?") : 数据.玩家名称;
+    流派经验总和.text = 双语("流派经验", "School XP ") + (是暗投数据 ? 双语("？？？", "???") : std::to_string(数据.累计流派经验));
     流派1底.sprite = 流派图("流派底", 数据.主流派编号1);
     流派2底.sprite = 流派图("流派底", 数据.主流派编号2);
     流派1图片.sprite = 流派图("流派标志", 数据.主流派编号1);
@@ -69,12 +70,12 @@ void VKR_05_赌船之巅数据::点击星能注入()
 {
     if (总督调用->玩家当前星能 < (是暗投数据 ? 单次投注 / 2 : 单次投注)) {
         错误声();
-        弹出提示(0);
+        弹出提示(星能不足提示);
     } else if (当前注入能量 >= 投注上限) {
         错误声();
-        弹出提示(20);
+        弹出提示(已达上限提示);
     } else {
-        弹出提示(是暗投数据 ? 18 : 19);
+        弹出提示(是暗投数据 ? 暗投成功提示 : 投注成功提示);
         点击UI确认投注(当前注入能量 == 0, 单次投注, true);
     }
 }
@@ -102,15 +103,13 @@ void VKR_05_赌船之巅数据::点击UI确认投注(bool 是否第一次, int �
 void VKR_05_赌船之巅数据::设置成不可投票()
 {
     投票button.active = false;
-    外框.color = {1, 1, 1, 125 / 255.0f};
-    外框.material = {"不可投票"};
+    state = "closed";
 }
 
 void VKR_05_赌船之巅数据::设置成可以投票()
 {
     投票button.active = true;
-    外框.color = {};
-    外框.material = {};
+    state = "";
 }
 
 void VKR_05_赌船之巅数据::显示详细内容() { tween(显示隐藏参考数据).fade(1, 0.5).delay(0.5); }
@@ -123,13 +122,14 @@ void VKR_05_赌船之巅数据::关闭详细内容()
 
 engine::Routine VKR_05_赌船之巅数据::尾随特效显示()
 {
-    尾随.emitting = true;
+    尾随.active = true;
     co_await wait(0.5);
-    尾随.emitting = false;
+    尾随.active = false;
 }
 
 void VKR_05_赌船之巅数据::移动到(engine::Vec3 位置, engine::Vec3 角度, float 大小)
 {
+    投票button.state = 当前是位置几 == 前方位置 ? "front" : "";
     restart(&VKR_05_赌船之巅数据::尾随特效显示);
     tween(*this).move(位置, 0.5);
     tween(*this).rotate(角度, 0.5);
@@ -141,7 +141,7 @@ void VKR_05_赌船之巅数据::设置为选中的卡结算阶段()
     takes_input = false;
     显示隐藏参考数据.alpha = 1;
     投票button.active = false;
-    外框.color = {1, 1, 1, 200 / 255.0f};
+    state = "backed";
 }
 
 void VKR_05_赌船之巅数据::设置为不可选中结算阶段()
@@ -149,6 +149,7 @@ void VKR_05_赌船之巅数据::设置为不可选中结算阶段()
     takes_input = false;
     显示隐藏参考数据.alpha = 0;
     设置成不可投票();
+    state = "opponent";
 }
 
 void VKR_05_赌船之巅数据::设置动画被挑战成功()
@@ -168,10 +169,9 @@ void VKR_00_主页面狂赌之癫总控代码::created()
         选项.赌船之巅位置几 = 选项.当前是位置几 = i;
         选项.position = 位置数据调用[i];
         选项.rotation = 位置角度[i];
-        选项.scale = i == 前方位置 ? engine::Vec3{1, 1, 1} : engine::Vec3{0.8f, 0.8f, 0.8f};
+        选项.scale = i == 前方位置 ? engine::Vec3{1, 1, 1} : engine::Vec3{侧面大小, 侧面大小, 侧面大小};
         选项.on_click = [this, i] { 玩家点击了第几个数据编号(i); };
     }
-    设为抖动(动态变化, 2);
     领取奖励UI.active = 战斗button.active = false;
 }
 
@@ -199,7 +199,7 @@ void VKR_00_主页面狂赌之癫总控代码::每秒进行一次()
         总督调用->擂台恢复到主页状态调用->恢复到主页面状态();
         剩余 += 一天;
     }
-    时间提示倒计时.text = fmt::format("投票倒计时：\n{:02}:{:02}:{:02}", 剩余 / 3600, 剩余 / 60 % 60, 剩余 % 60);
+    时间提示倒计时.text = fmt::format("{}\n{:02}:{:02}:{:02}", 双语("投票倒计时：", "Bets close in:"), 剩余 / 3600, 剩余 / 60 % 60, 剩余 % 60);
 }
 
 void VKR_00_主页面狂赌之癫总控代码::玩家点击了第几个数据编号(int 位置几)
@@ -216,7 +216,7 @@ void VKR_00_主页面狂赌之癫总控代码::玩家点击了第几个数据编
     新选项.移动到(位置数据调用[前方位置], 位置角度[前方位置], 1);
     旧选项.当前是位置几 = 原位置;
     旧选项.关闭详细内容();
-    旧选项.移动到(位置数据调用[原位置], 位置角度[原位置], 0.8f);
+    旧选项.移动到(位置数据调用[原位置], 位置角度[原位置], 侧面大小);
     当前显示的是位置几 = 位置几;
 }
 
@@ -235,42 +235,38 @@ void VKR_00_主页面狂赌之癫总控代码::设置其他为不可投票(int �
             选项变化[i].设置成不可投票();
 }
 
-namespace {
-
-// What comes back for each bet, by wins out of six.
-
-} // namespace
-
 void VKR_00_主页面狂赌之癫总控代码::显示结算(int 胜场, int 败场, int 支持编号, int 投注)
 {
+    state = "settlement";
     当前玩家支持编号 = 支持编号;
     胜利次数.text = std::to_string(胜场);
     失败次数.text = std::to_string(败场);
+    已投星能.text = std::to_string(投注);
     当前投注金额.text = 领取奖励金额.text = std::to_string(赌巅奖励(胜场, 投注));
 
-    int 已战斗 = 胜场 + 败场, 待隐藏 = 已战斗, 第几个 = 0;
-    for (auto& 选项 : 选项变化) {
-        选项.rotation = {};
-        选项.active = true;
-        if (选项.当前绑定编号 == 支持编号) {
-            选项.设置为选中的卡结算阶段();
-            选项.position = {50, 0, 0};
-            选项.scale = {1, 1, 1};
-        } else if (待隐藏 > 0) {
-            选项.active = false;
-            --待隐藏;
-        } else {
-            选项.设置为不可选中结算阶段();
-            选项.position = {540.0f + 200 * float(第几个++), 0, 0};
-            选项.scale = {0.8f, 0.8f, 0.8f};
-        }
-    }
-
-    领取奖励UI.active = 领取奖励UI.takes_input = 已战斗 == 6;
-    战斗button.active = 已战斗 < 6;
-    if (已战斗 < 6) {
+    const int 已战斗 = 胜场 + 败场;
+    排列结算卡牌(已战斗);
+    领取奖励UI.state = "";
+    领取奖励UI.active = 领取奖励UI.takes_input = 已战斗 == 对手数量;
+    战斗button.active = 已战斗 < 对手数量;
+    if (战斗button.active) {
         总督调用->当前赌巅的对手索引是 = 总督调用->巅峰赛战斗到第几个位置 = 已战斗;
         总督调用->赌巅胜利次数 = 胜场;
+    }
+}
+
+// The backed card, and beside it those that it has still to fight, the next one first.
+void VKR_00_主页面狂赌之癫总控代码::排列结算卡牌(int 已战斗)
+{
+    int 第几个 = -已战斗;
+    for (auto& 选项 : 选项变化) {
+        const bool 已支持 = 选项.当前绑定编号 == 当前玩家支持编号;
+        const float 大小 = 已支持 ? 1 : 侧面大小;
+        选项.active = 已支持 || 第几个 >= 0;
+        选项.rotation = {};
+        选项.scale = {大小, 大小, 大小};
+        选项.position = {已支持 ? 50 : 540 + 200 * float(第几个++), 0, 0};
+        已支持 ? 选项.设置为选中的卡结算阶段() : 选项.设置为不可选中结算阶段();
     }
 }
 
@@ -285,32 +281,33 @@ void VKR_00_主页面狂赌之癫总控代码::结算阶段_点击领取奖励()
     总督调用->获得星能(当前投注金额.number());
     播放界面音效("音效/领取奖励");
     总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_DD_LQJS", 总督调用->玩家登录账号ID));
-    tween(领取奖励UI).shake_scale(0.3, {{0.1f, 0.1f, 0}});
+    领取动态.restart();
+    领取奖励UI.state = "claimed";
     领取奖励UI.takes_input = false;
 }
-
-void UI_DD_结算调用::created() { 胜利中间.data = 胜利字体特效.data = engine::load<engine::SkeletonData>("动画/赌巅结算"); }
 
 void UI_DD_结算调用::结算展示(int 胜利次数)
 {
     播放界面音效("音效/胜利");
-    最终成绩.text = 调用脚本::翻译共用->擂台赛用到的词语整合[16];
-    当前比分.text = fmt::format("{}      {}", 6 - 胜利次数, 胜利次数);
-    胜利中间.play("enter", false);
-    胜利字体特效.play("enter", false);
+    最终成绩.text = 调用脚本::翻译共用->擂台赛用到的词语整合[最终成绩词语];
+    当前比分.text = fmt::format("{}      {}", 对手数量 - 胜利次数, 胜利次数);
+    中间待机.stop();
+    字体待机.stop();
+    中间入场.restart();
+    字体入场.restart();
     restart(&UI_DD_结算调用::延迟关闭);
 }
 
 engine::Routine UI_DD_结算调用::延迟关闭()
 {
     co_await wait(1.5);
-    胜利字体特效.play("idle", true);
+    字体待机.restart();
     co_await wait(0.5);
-    胜利中间.play("idle", true);
+    中间待机.restart();
 }
 
 void UI_DD_结算调用::点击返回()
 {
     active = false;
-    总督调用->恢复到主页面UI();
+    总督调用->直接跳转至擂台赛界面();
 }

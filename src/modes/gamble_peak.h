@@ -20,10 +20,11 @@ public:
     bool 是暗投数据 = false;
     int 当前注入能量 = 0;
 
+    engine::Node 尾随{this, "尾随"};
     engine::Image 外框{this, "外框"};
     engine::Image 角色后方{this, "角色后方"}, 角色立绘{this, "角色立绘"}, 角色前方{this, "角色前方"};
     engine::Node 显示隐藏参考数据{this, "显示隐藏参考数据"};
-    engine::Text 玩家名称{&显示隐藏参考数据, "玩家名称"}, 流派经验总和{&显示隐藏参考数据, "流派经验总和"};
+    engine::Text 玩家名称{this, "玩家名称"}, 流派经验总和{&显示隐藏参考数据, "流派经验总和"};
     engine::Text 流派1经验{&显示隐藏参考数据, "流派1经验"}, 流派2经验{&显示隐藏参考数据, "流派2经验"};
     engine::Image 流派1底{&显示隐藏参考数据, "流派1底"}, 流派1图片{&流派1底, "流派1图片"};
     engine::Image 流派2底{&显示隐藏参考数据, "流派2底"}, 流派2图片{&流派2底, "流派2图片"};
@@ -33,7 +34,7 @@ public:
     engine::Node 注入能量UI显示关闭{this, "注入能量UI显示关闭"};
     engine::Image 星能注入百分比{&注入能量UI显示关闭, "星能注入百分比"};
     engine::Text 星能数字{&注入能量UI显示关闭, "星能数字"};
-    engine::Trail 尾随{this, "尾随"};
+    engine::Node 遮罩{this, "遮罩"}; // greys a card that takes no bet
 
     void created() override;
 
@@ -61,13 +62,17 @@ public:
     int 当前玩家支持编号 = 0;
     engine::Array<engine::Vec3, 7> 位置数据调用, 位置角度; // the carousel's places
 
-    engine::Image 背景变化{this, "背景变化"};
-    engine::Motion 动态变化{&背景变化, "动态变化"};
+    engine::Node 背景变化{this, "背景变化"};
+    engine::Node 投注说明{this, "投注说明"};
+    engine::Motion 动态变化{&投注说明, "动态变化"};
     engine::Parts<VKR_05_赌船之巅数据, 7> 选项变化{this, "选项变化"};
     engine::Text 时间提示倒计时{this, "时间提示倒计时"};
-    engine::Text 胜利次数{this, "胜利次数"}, 失败次数{this, "失败次数"}, 当前投注金额{this, "当前投注金额"};
+    engine::Node 战绩{this, "战绩"};
+    engine::Text 胜利次数{&战绩, "胜利次数"}, 失败次数{&战绩, "失败次数"};
+    engine::Text 已投星能{&战绩, "已投星能"}, 当前投注金额{&战绩, "当前投注金额"}; // the stake, and what it pays by now
     engine::Button 战斗button{this, "战斗button", &VKR_00_主页面狂赌之癫总控代码::结算阶段_点击战斗};
     engine::Node 领取奖励UI{this, "领取奖励UI"};
+    engine::Motion 领取动态{&领取奖励UI, "领取动态"};
     engine::Text 领取奖励金额{&领取奖励UI, "领取奖励金额"};
     engine::Button 领取按钮{&领取奖励UI, "领取按钮", this, &VKR_00_主页面狂赌之癫总控代码::结算阶段_点击领取奖励};
 
@@ -84,6 +89,7 @@ public:
 
 private:
     engine::Routine 变化中判断();
+    void 排列结算卡牌(int 已战斗);
 };
 
 // How the six fights went.
@@ -92,11 +98,12 @@ public:
     using Node::Node;
 
     engine::Link<VKR_角色属性总控> 总督调用;
-    engine::Skeleton 胜利中间{this, "胜利中间"}, 胜利字体特效{this, "胜利字体特效"};
+    engine::Node 胜利中间{this, "胜利中间"}, 胜利字体特效{this, "胜利字体特效"};
+    engine::Motion 中间入场{&胜利中间, "中间入场"}, 中间待机{&胜利中间, "中间待机"};
+    engine::Motion 字体入场{&胜利字体特效, "字体入场"}, 字体待机{&胜利字体特效, "字体待机"};
+    engine::Image 选手{this, "选手"};
     engine::Text 当前比分{this, "当前比分"}, 最终成绩{this, "最终成绩"};
     engine::Button 返回按钮{this, "返回按钮", &UI_DD_结算调用::点击返回};
-
-    void created() override;
 
     void 点击返回();
     void 结算展示(int 胜利次数);

@@ -25,6 +25,7 @@
 #include "net/wait_overlay.h"
 #include "staging/hero_pick.h"
 #include "ui_text/feedback.h"
+#include "ui_text/language.h"
 #include "ui_text/guide/first_naming.h"
 
 #include <algorithm>
@@ -152,15 +153,18 @@ void 擂主可否战斗(回复& r)
 {
     if (r.读<int>() != 0)
         return r.总控.新擂台数据调用->服务器判定当前擂主可以战斗();
-    static constexpr const char* 繁忙提示[] = {"擂主应战中，稍候再访。", "擂主正被挑战，请稍后。", "擂主对决中，稍待片刻。"};
-    弹出提示(繁忙提示[random(0, 3)]);
+    static constexpr Words 繁忙提示[] = {{"擂主应战中，稍候再访。", "The champion is in a fight. Come back soon."},
+        {"擂主正被挑战，请稍后。", "The champion is being challenged. Please wait."},
+        {"擂主对决中，稍待片刻。", "The champion is in a duel. One moment."}};
+    弹出提示(双语(繁忙提示[random(0, 3)]));
     r.总控.新擂台数据调用->服务器判定当前不可以战斗();
 }
 
 void 支持擂主返回(回复& r)
 {
     if (r.读<int>() != 0)
-        return 弹出提示("已支持该擂主10次,不能在支持了！~");
+        return 弹出提示(双语("已支持该擂主10次,不能在支持了！~", "You have backed this champion 10 times, which is the limit."));
+    r.总控.擂台预制体调用->增加一次支持();
     if (r.总控.本局帐号信息.ttmfcs >= 0)
         return; // a free one
     r.总控.擂台预制体调用->有玩家支持提示留言(0, r.总控.游戏本局玩家名称);

@@ -174,8 +174,10 @@ void Scene::wire_lobby()
 
 void Scene::wire_special_modes()
 {
-    modes.擂主赛.整个登录页面隐藏 = modes.新擂台数据.整个登录页面隐藏 = lobby_screen;
-    modes.擂主赛.游戏内的操作UI隐藏显示 = modes.新擂台数据.游戏内的操作UI隐藏显示 = match_screen;
+    modes.擂主赛.整个登录页面隐藏 = lobby_screen;
+    modes.擂主赛.游戏内的操作UI隐藏显示 = match_screen;
+    for (int i = 0; i < arenas.size(); ++i)
+        modes.擂主赛.隐藏其他场地战斗角色[i] = arenas[i].ring;
     modes.牛牛设备.显示关闭卡牌页面 = cards.发牌总控.卡片展开控制;
     modes.牛牛耕地.流派显示位置调整 = attributes.流派控制总控.整体隐藏控制;
 }

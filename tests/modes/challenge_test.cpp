@@ -1,6 +1,7 @@
 #include "engine/calendar.h"
 #include "hud/standings_bar.h"
 #include "modes/challenge_fights.h"
+#include "modes/spare/champion_panel.h"
 #include "net/client.h"
 #include "net/local_saves.h"
 #include "scene/scene.h"
@@ -117,6 +118,24 @@ TEST_F(Challenges, TheDaysSettlementIsAnnouncedFromHalfPastEight)
         EXPECT_EQ(master.最后结算阶段提示.active, shown) << hour << ":" << minute;
         EXPECT_TRUE(master.赌巅提示按钮.active) << "a Sunday";
     }
+}
+
+TEST_F(Challenges, TheChampionPanelConcedesOnceForEachPress)
+{
+    auto& panel = scene.spawn<擂主面板>("擂主面板");
+    panel.擂主数据传递回来({{"翼", "", ""}, {11, 2, -1, 0, 0, 0, 0}});
+    EXPECT_EQ(panel.连胜.text, "1连胜!") << "a stranger holds the empty seat";
+    panel.点击了挑战(擂主面板::送擂);
+    EXPECT_FALSE(panel.战斗button1.interactable);
+    panel.服务器返回当前挑战判定();
+    EXPECT_EQ(std::exchange(request.xx, ""), "[11,-1,2,7]");
+    panel.服务器返回当前挑战判定();
+    EXPECT_EQ(request.xx, "");
+
+    auto nobody = record("翼");
+    nobody.wjmc = "无";
+    panel.擂台双方对战信息收到({record("翼"), nobody});
+    EXPECT_EQ(panel.擂台对手数据.wjmc, panel.擂主名称.text);
 }
 
 class GamblePeak : public Challenges {

@@ -1,0 +1,186 @@
+// The arena's page, from the lobby's button through the fights to the rewards and back.
+
+#include "tests/tour/tour.h"
+
+namespace {
+
+class ArenaTour : public Tour {
+protected:
+    VKR_00_擂主赛总控& page() { return scene().modes.擂主赛; }
+    VKR_08_NEW天梯赛玩法总控制& window() { return scene().modes.天梯玩法; }
+    VKR_08_NEW擂台数据_战斗控制& fights() { return scene().modes.新擂台数据; }
+    VKR_00_主页面狂赌之癫总控代码& gamble() { return page().狂赌之癫; }
+    engine::Node& back() { return page().返回按钮显示关闭; }
+    int balance() { return page().余额.数量.number(); }
+
+    void open_page() { press(match().头像框选择状态恢复调用->NEW_擂台按钮, 1.5); }
+
+    // The tour's account has played that many matches today.
+    void log_in_with_records(int count, const std::function<void(账号信息&)>& change)
+    {
+        log_in(change);
+        Player same(port());
+        same.log_in(match().当前登陆账号, match().当前登陆密码, "zhmm");
+        for (int place = 1; place <= count; ++place)
+            same.play(finished_match(place));
+        start();
+        log_in_again();
+    }
+
+    void decide_fight(bool won, const std::string& name = "")
+    {
+        auto& loser = scene().fighter(won ? 1 : 0);
+        wait_until([&] { return scene().arenas[0].clock.开始计时 && !loser.角色阵亡判定; });
+        if (!name.empty())
+            stop(name, FOLD);
+        wait_until([&] {
+            loser.角色受伤(1e7f, "神圣", "普攻", -1, -1); // it may dodge, or rise again
+            return loser.角色阵亡判定;
+        });
+        wait(1);
+    }
+
+    void win_and_return(const std::string& name)
+    {
+        decide_fight(true, name);
+        auto& way_back = match().游戏胜利调用->返回按钮;
+        wait_until([&] { return hand().spot_of(way_back).has_value(); });
+        press(way_back, 6);
+    }
+
+    void open_gamble()
+    {
+        press(page().选项底部[2]);
+        wait_for_answer([&] { return gamble().active && !gamble().state.empty(); });
+        wait(1);
+    }
+};
+
+INSTANTIATE_TEST_SUITE_P(
+    In, ArenaTour, testing::Values(0, 1), [](const auto& info) { return info.param ? "English" : "Chinese"; });
+
+TEST_P(ArenaTour, ANewcomerReadsThePageAndClaimsRewards)
+{
+    log_in([](账号信息& account) { account.xn = 50, account.ttjsjl = 20, account.ltjl = 1000; });
+    open_page();
+    auto& claim = window().奖励窗口判断调用.领取按钮;
+    stop("ladder reward", claim);
+    press(claim, 0.3);
+    EXPECT_EQ(page().余额.变化.text, "+20");
+    stop("ladder without a record", back());
+    press(window().换一批按钮显示关闭);
+    EXPECT_EQ(balance(), 70) << "too little for a refresh";
+
+    press(page().提示按钮);
+    stop("arena help", page().关闭提示按钮);
+    press(page().关闭提示按钮);
+    press(page().排行按钮);
+    stop("arena ranking", page().关闭排行按钮);
+    press(page().关闭排行按钮);
+    press(window().按钮颜色变化擂台赛);
+    press(claim);
+    EXPECT_FALSE(page().擂台奖励按钮.active);
+    press(back(), 2);
+
+    start();
+    log_in_again();
+    EXPECT_EQ(match().玩家当前星能, 1070);
+}
+
+TEST_P(ArenaTour, ALadderWinTakesTheRankOfTheChosenCard)
+{
+    log_in_with_records(2, [](账号信息& account) { account.xn = 500; });
+    open_page();
+    const int before = balance();
+    press(window().换一批按钮显示关闭);
+    EXPECT_EQ(balance(), before - 100);
+    press(fights().提示使用角色切换按钮);
+    stop("ladder", back());
+
+    const std::string rank = window().预制体[1].当前天梯排名.text;
+    press(window().预制体[1]);
+    stop("ladder opponent", fights().天梯战斗按钮);
+    EXPECT_FALSE(hand().spot_of(window().换一批按钮显示关闭)) << "the chosen card must stay who it is";
+    press(fights().天梯战斗按钮);
+    EXPECT_FALSE(hand().spot_of(back())) << "the fight is on its way";
+    win_and_return("ladder fight");
+    stop("ladder after a win", back());
+    EXPECT_EQ(fights().玩家显示自身数据.当前天梯排名.text, rank);
+}
+
+TEST_P(ArenaTour, TheEmptySeatIsWonBackedAndPaid)
+{
+    log_in_with_records(2, [](账号信息& account) { account.xn = 500; });
+    open_page();
+    press(window().按钮颜色变化擂台赛);
+    stop("empty seat", fights().擂台战斗按钮);
+    type(fights().胜利宣言, "Mine!");
+    press(fights().擂台战斗按钮);
+    wait_for_answer([&] { return match().擂台比赛模式 == 1; });
+    win_and_return("champion fight");
+
+    press(window().按钮颜色变化擂台赛);
+    auto& champion = window().擂台赛唯一预制体;
+    EXPECT_EQ(champion.对玩家说的话窗口.text, "Mine!");
+    const int before = balance(), supports = match().本局帐号信息.ttmfcs + 1;
+    for (int i = 0; i < supports; ++i)
+        press(window().支持按钮, 0.4);
+    EXPECT_EQ(balance(), before - 10) << "only the last one was not free";
+    EXPECT_TRUE(champion.玩家支持次数.text.starts_with(std::to_string(supports)));
+    stop("champion", back());
+
+    const engine::Date today = engine::today();
+    set_date(today.year, today.month, today.day, 22);
+    start();
+    log_in_again();
+    open_page();
+    const int unpaid = balance();
+    press(page().擂台奖励按钮);
+    EXPECT_EQ(balance(), unpaid + 1000);
+    press(window().按钮颜色变化擂台赛);
+    EXPECT_FALSE(window().擂台赛唯一预制体.active);
+}
+
+TEST_P(ArenaTour, ABetIsPlacedFoughtAndPaidOnce)
+{
+    set_date(2026, 3, 1, 12);
+    log_in([](账号信息& account) { account.xn = 5000; });
+    open_page();
+    open_gamble();
+    stop("gamble", back());
+    press(page().赌巅提示按钮);
+    stop("gamble help", page().关闭豪赌之巅提示按钮);
+    press(page().关闭豪赌之巅提示按钮);
+    press(gamble().选项变化[1].投票button);
+    press(gamble().选项变化[1].投票button);
+    press(gamble().选项变化[4], 1.5);
+    stop("gamble after a bet", back());
+
+    set_date(2026, 3, 1, 21, 30);
+    start();
+    log_in_again();
+    open_page();
+    open_gamble();
+    EXPECT_EQ(balance(), 3000);
+    stop("gamble settlement", gamble().战斗button);
+    press(gamble().战斗button);
+    EXPECT_FALSE(hand().spot_of(gamble().战斗button)) << "a second press would set the fight up twice";
+    for (int fight = 0; fight < 6; ++fight) {
+        wait_until([&] { return match().当前赌巅的对手索引是 == fight; });
+        decide_fight(fight != 1, fight == 3 ? "gamble fight" : "");
+    }
+    wait_until([&] { return bool(page().调用赌巅结算.active); });
+    wait(2);
+    stop("gamble result", page().调用赌巅结算.返回按钮);
+    press(page().调用赌巅结算.返回按钮, 6);
+
+    open_gamble();
+    stop("gamble prize", gamble().领取按钮);
+    press(gamble().领取按钮);
+    stop("gamble prize claimed", back());
+    start();
+    log_in_again();
+    EXPECT_EQ(match().玩家当前星能, 3000 + 3400);
+}
+
+} // namespace
