@@ -5,10 +5,10 @@
 #include "hud/standings_bar.h"
 #include "items/catalogue.h"
 #include "match/controller.h"
+#include "match/hub.h"
 #include "modes/arena_master.h"
 #include "modes/challenge_window.h"
 #include "staging/end_screens.h"
-#include "match/hub.h"
 #include "ui_text/language.h"
 
 #include <algorithm>

@@ -29,7 +29,7 @@ public:
     int 当前点击数据编号 = -1;                       // the chosen ladder opponent's record, -1 none
     int 当前点击数据几 = 0;                          // and its card
     角色整局信息存储字典 擂台自身数据, 擂台对手数据; // completed for the next fight
-    double 开始时间 = 0, 结束时间 = 0; // real time
+    double 开始时间 = 0, 结束时间 = 0;               // real time
     double 开始到结束一共经过了多少秒 = 0;
 
     VKR_08_NEW天梯预制体 玩家显示自身数据{this, "玩家显示自身数据"}; // the own record's card

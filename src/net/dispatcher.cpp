@@ -25,8 +25,8 @@
 #include "net/wait_overlay.h"
 #include "staging/hero_pick.h"
 #include "ui_text/feedback.h"
-#include "ui_text/language.h"
 #include "ui_text/guide/first_naming.h"
+#include "ui_text/language.h"
 
 #include <algorithm>
 #include <charconv>

@@ -11,6 +11,7 @@ protected:
     VKR_08_NEW擂台数据_战斗控制& fights() { return scene().modes.新擂台数据; }
     VKR_00_主页面狂赌之癫总控代码& gamble() { return page().狂赌之癫; }
     engine::Node& back() { return page().返回按钮显示关闭; }
+    engine::Node& statistics_arrow() { return scene().cards.发牌总控.卡片展开控制.隐藏显示按钮图标; }
     int balance() { return page().余额.数量.number(); }
 
     void open_page() { press(match().头像框选择状态恢复调用->NEW_擂台按钮, 1.5); }
@@ -32,11 +33,8 @@ protected:
         auto& loser = scene().fighter(won ? 1 : 0);
         wait_until([&] { return scene().arenas[0].clock.开始计时 && !loser.角色阵亡判定; });
         if (!name.empty())
-            stop(name, FOLD);
-        wait_until([&] {
-            loser.角色受伤(1e7f, "神圣", "普攻", -1, -1); // it may dodge, or rise again
-            return loser.角色阵亡判定;
-        });
+            stop(name, statistics_arrow());
+        loser.倒计时结束强制失败方阵亡();
         wait(1);
     }
 
@@ -103,6 +101,8 @@ TEST_P(ArenaTour, ALadderWinTakesTheRankOfTheChosenCard)
     EXPECT_FALSE(hand().spot_of(window().换一批按钮显示关闭)) << "the chosen card must stay who it is";
     press(fights().天梯战斗按钮);
     EXPECT_FALSE(hand().spot_of(back())) << "the fight is on its way";
+    press(statistics_arrow());
+    press(statistics_arrow(), 0);
     win_and_return("ladder fight");
     stop("ladder after a win", back());
     EXPECT_EQ(fights().玩家显示自身数据.当前天梯排名.text, rank);

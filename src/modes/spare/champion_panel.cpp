@@ -3,9 +3,9 @@
 #include "engine/motions.h"
 #include "engine/resources.h"
 #include "match/controller.h"
+#include "match/hub.h"
 #include "modes/arena_master.h"
 #include "staging/end_screens.h"
-#include "match/hub.h"
 #include "ui_text/feedback.h"
 #include "ui_text/text_table.h"
 
@@ -124,7 +124,8 @@ void 擂主面板::擂主挑战胜利()
 {
     战斗结束时间判定();
     总督调用->游戏胜利调用->设置VKR擂主胜利显示(1, int(开始到结束一共经过了多少秒));
-    const 字体结合数字数组字典 内容{{自身角色, 总督调用->游戏本局玩家名称}, {总督调用->玩家登录账号ID, 自身数据编号, 自身名次.number()}};
+    const 字体结合数字数组字典 内容{
+        {自身角色, 总督调用->游戏本局玩家名称}, {总督调用->玩家登录账号ID, 自身数据编号, 自身名次.number()}};
     总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_LT_Win", 内容));
 }
 
