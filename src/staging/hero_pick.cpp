@@ -37,6 +37,13 @@ constexpr 召唤说明 召唤说明表[] = {
 
 } // namespace
 
+void VKR_进入游戏选人模块控制::created()
+{
+    选中隐藏显示效果.alpha = 0;
+    for (auto& 一张 : 选中效果演示)
+        一张.send_to_back(); // the sheet that turns furthest lies lowest
+}
+
 void VKR_进入游戏选人模块控制::设置角色卡牌信息(const std::string& 角色, int 玩家评级, bool 是锁定吗)
 {
     边框设置.material = {位置几 == 3 ? "VIP" : 是锁定吗 ? "锁定" : ""};
@@ -76,7 +83,7 @@ void VKR_进入游戏选人模块控制::设置角色卡牌信息(const std::str
     选择角色卡牌头像.sprite = engine::load<engine::Sprite>("角色头像/" + 角色);
     角色立绘.sprite = 信息.角色形象();
     for (int i = 0; i < 当前角色星级评价.size(); ++i)
-        当前角色星级评价[i].color = i < 玩家评级 ? engine::Color{1, 1, 1} : engine::Color{0, 0, 0, 0.3f};
+        当前角色星级评价[i].color = i < 玩家评级 ? engine::Color{1, 1, 1} : engine::Color{0, 0, 0};
 }
 
 void VKR_进入游戏选人模块控制::点击了自身选择()
@@ -117,7 +124,6 @@ void VKR_选人页面总控制::created()
 {
     for (int k = 0; k < 角色模块.size(); ++k) {
         角色模块[k].位置几 = k;
-        角色模块[k].选中隐藏显示效果.alpha = 0;
         角色模块[k].on_click = [this, k] { 玩家选择了位置几(k); };
     }
     for (int k = 0; k < 本局可用流派显示.size(); ++k) {
@@ -126,6 +132,7 @@ void VKR_选人页面总控制::created()
     }
     破限卡下回合操作提示.确认按钮 = 坡限卡确认;
     设为抖动(选择按钮动画);
+    当前道具次数.font_size = 20; // the stock in brackets is marked up against this size
     进入裁判选择阶段界面.选人页面关闭 = 选人内容;
     进入裁判选择阶段界面.确认按钮.on_click = [this] {
         进入裁判选择阶段界面.点击确认按钮();

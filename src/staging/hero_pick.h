@@ -34,6 +34,8 @@ public:
     engine::Node 召唤调整{this, "召唤调整"};
     engine::Text 召唤调整内容{&召唤调整, "召唤调整内容"};
 
+    void created() override;
+
     void 设置角色卡牌信息(const std::string& 角色, int 玩家评级, bool 是锁定吗);
     void 点击了自身选择();
     void 取消自身选择();

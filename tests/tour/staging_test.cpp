@@ -41,10 +41,23 @@ TEST_P(Tour, StagingFromThePickToTheBase)
     EXPECT_EQ(match().玩家全局信息存储[0].jsmc, hero);
 }
 
+TEST_P(Tour, StagingMarksTheLockedHero)
+{
+    log_in();
+    auto& pick = scene().staging.选人页面;
+    play_until([&] { return hand().spot_of(pick.刷新按钮).has_value(); });
+    match().当前道具使用情况[2] = 100;
+    press(pick.刷新按钮);
+    EXPECT_EQ(pick.角色模块[0].当前卡牌角色名称, match().玩家可以选择角色名称[0]);
+    press(pick.角色模块[1]);
+    stop("pick-locked", pick.选择按钮);
+}
+
 TEST_P(Tour, StagingOfTheBaseInEachStyle)
 {
     log_in();
     begin_match();
+    match().当前战斗激活宠物 = 1;
     auto& base = scene().places.基地场景;
     const auto styles_shown = [&] {
         std::string shown;
