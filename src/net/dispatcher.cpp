@@ -175,8 +175,9 @@ void 支持擂主返回(回复& r)
 void 本周前七名返回(回复& r)
 {
     auto 编号 = r.读<数字列表>();
-    auto& 已知编号 = r.总控.存档读档数据调用->当日重复数据存储.value().本周获取前七名编号;
-    if (已知编号.contains(编号[0])) {
+    auto& 本日 = r.总控.存档读档数据调用->当日重复数据存储.value();
+    auto& 已知编号 = 本日.本周获取前七名编号;
+    if (已知编号.contains(编号[0]) && 本日.赌巅数据[0].数据编号 == 编号[0]) { // the records may never have come
         log("已经存在？" + std::to_string(编号[0]) + ":" + std::to_string(编号[1]));
         return r.总控.擂台恢复到主页状态调用->展开赌巅UI页面();
     }

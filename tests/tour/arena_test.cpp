@@ -38,12 +38,22 @@ protected:
         wait(1);
     }
 
+    void return_from(结束画面& screen)
+    {
+        wait_until([&] { return hand().spot_of(screen.返回按钮).has_value(); });
+        press(screen.返回按钮, 6);
+    }
+
     void win_and_return(const std::string& name)
     {
         decide_fight(true, name);
-        auto& way_back = match().游戏胜利调用->返回按钮;
-        wait_until([&] { return hand().spot_of(way_back).has_value(); });
-        press(way_back, 6);
+        return_from(*match().游戏胜利调用);
+    }
+
+    void challenge_champion()
+    {
+        press(fights().擂台战斗按钮);
+        wait_for_answer([&] { return match().擂台比赛模式 == 1; });
     }
 
     void open_gamble()
@@ -59,6 +69,7 @@ INSTANTIATE_TEST_SUITE_P(
 
 TEST_P(ArenaTour, ANewcomerReadsThePageAndClaimsRewards)
 {
+    set_date(2025, 6, 11, 20, 30);
     log_in([](账号信息& account) { account.xn = 50, account.ttjsjl = 20, account.ltjl = 1000; });
     open_page();
     auto& claim = window().奖励窗口判断调用.领取按钮;
@@ -115,8 +126,7 @@ TEST_P(ArenaTour, TheEmptySeatIsWonBackedAndPaid)
     press(window().按钮颜色变化擂台赛);
     stop("empty seat", fights().擂台战斗按钮);
     type(fights().胜利宣言, "Mine!");
-    press(fights().擂台战斗按钮);
-    wait_for_answer([&] { return match().擂台比赛模式 == 1; });
+    challenge_champion();
     win_and_return("champion fight");
 
     press(window().按钮颜色变化擂台赛);
@@ -141,6 +151,32 @@ TEST_P(ArenaTour, TheEmptySeatIsWonBackedAndPaid)
     EXPECT_FALSE(window().擂台赛唯一预制体.active);
 }
 
+TEST_P(ArenaTour, ABusyChampionIsWaitedForAndALostRecordIsUsedUp)
+{
+    log_in_with_records(1, {});
+    Player rival(port());
+    const int rival_id = rival.log_in("rival").ID;
+    rival.play(finished_match(1));
+    新版本挑战及擂主天梯数据返回 today;
+    engine::read_json(rival.ask("Vkr_LT_SJ", "\"\"", "Vkr_GXLZSJ"), today);
+    rival.ask("Vkr_LT_PK", engine::write_json(engine::List<int>{today.zj_sjbh[0], -1, 1, rival_id}), "Vkr_LT_SJFH");
+
+    open_page();
+    press(window().按钮颜色变化擂台赛);
+    press(fights().擂台战斗按钮);
+    EXPECT_FALSE(fights().擂台战斗按钮.interactable);
+    wait(3);
+    EXPECT_EQ(match().擂台比赛模式, 0);
+    stop("busy champion", fights().擂台战斗按钮);
+
+    rival.ask("Vkr_LT_Lose", std::to_string(today.zj_sjbh[0]));
+    challenge_champion();
+    decide_fight(false);
+    return_from(*match().游戏失败调用);
+    EXPECT_TRUE(fights().没有数据提示.visible());
+    stop("arena after a defeat", back());
+}
+
 TEST_P(ArenaTour, ABetIsPlacedFoughtAndPaidOnce)
 {
     set_date(2026, 3, 1, 12);
@@ -155,6 +191,13 @@ TEST_P(ArenaTour, ABetIsPlacedFoughtAndPaidOnce)
     press(gamble().选项变化[1].投票button);
     press(gamble().选项变化[4], 1.5);
     stop("gamble after a bet", back());
+
+    start();
+    log_in_again();
+    open_page();
+    open_gamble();
+    EXPECT_EQ(gamble().选项变化[1].星能数字.text, "2000") << "the bet is restored";
+    EXPECT_FALSE(hand().spot_of(gamble().选项变化[3].投票button));
 
     set_date(2026, 3, 1, 21, 30);
     start();
