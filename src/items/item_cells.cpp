@@ -7,7 +7,7 @@
 
 namespace {
 
-engine::Vec3 图鉴位置(int 代号) { return {float(代号 % 12 * 120 - 700), float(100 - 代号 / 12 * 120)}; }
+engine::Vec3 图鉴位置(int 代号) { return {float(代号 % 12 * 120 - 700), float(100 - 代号 / 12 * 165)}; }
 
 } // namespace
 

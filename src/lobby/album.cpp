@@ -1,9 +1,7 @@
 #include "lobby/album.h"
 
-#include "engine/resources.h"
 #include "lobby/album_card.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "match/shared_tables.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
@@ -15,7 +13,7 @@ using engine::tween;
 
 namespace {
 
-constexpr int 英雄数 = 28, 每页 = 12, 最后一页 = 3;
+constexpr int 英雄数 = 28, 每页 = 12, 最后一页 = 3, 按评价排序 = 2;
 constexpr float 翻到右 = 5, 翻到左 = 140;
 
 // Cells on the left half are seen from behind, so each row runs the other way.
@@ -50,7 +48,8 @@ void 翻动(engine::Node& leaf, float from, float to)
 {
     kill_tweens(leaf);
     leaf.rotation = {0, from};
-    tween(leaf).rotate({0, to}, 0.5);
+    leaf.state = "turning";
+    tween(leaf).rotate({0, to}, 0.5).then([&leaf] { leaf.state.clear(); });
 }
 
 } // namespace
@@ -72,7 +71,7 @@ void VKR_00_主页面角色相册总控::传入当前角色使用最高成绩情
     auto heroes = 高分在前(最色累计获得积分);
     for (int place = 0; place < 前三名数据.size(); ++place) {
         int hero = heroes[place], points = 最色累计获得积分.get(hero);
-        前三名数据[place].active = points > 0;
+        前三名数据[place].active = 积分text[place].active = points > 0;
         前三名累计积分[place].text = points > 0 ? std::to_string(points) : "";
         if (points > 0)
             前三名数据[place].设置卡牌本体(*总督调用, 总督调用->玩家可以选择角色名称[hero], hero, 0, 100, 角色最高战绩.get(hero),
@@ -82,7 +81,8 @@ void VKR_00_主页面角色相册总控::传入当前角色使用最高成绩情
 
 void VKR_00_主页面角色相册总控::超初始化设置()
 {
-    更改顺序显示变化(2);
+    更改顺序显示变化(按评价排序);
+    点亮排序按钮(按评价排序);
     详情控制.翻页强制进入隐藏();
     显示关闭当前书页显示.active = false;
     for (engine::Image& tab : 页数标签)
@@ -125,6 +125,13 @@ void VKR_00_主页面角色相册总控::更新设置()
     更新半页(first + 6, 当前页数 - 1, false);
 }
 
+void VKR_00_主页面角色相册总控::更新文字()
+{
+    for (auto& card : 前三名数据)
+        card.重新显示();
+    更新设置();
+}
+
 // Fills six cells with the left or the right half of a spread.
 void VKR_00_主页面角色相册总控::更新半页(int 第一格, int 第几页, bool 左半页)
 {
@@ -155,7 +162,7 @@ engine::Routine VKR_00_主页面角色相册总控::向右侧翻页调用()
     左翻页按钮.interactable = 右翻页按钮.interactable = false;
     当前页数 = std::min(当前页数 + 1, 最后一页);
     详情控制.翻页强制进入隐藏();
-    调用脚本::单独播放音效(调用脚本::音效声音大小, engine::load<engine::AudioClip>("音效/翻页右"));
+    界面音效("翻页右");
     engine::Node &cover = 翻页张数[0], &leaf = 翻页张数[1];
     if (当前页数 == 1) {
         侧在左 = false;
@@ -187,7 +194,7 @@ engine::Routine VKR_00_主页面角色相册总控::向左侧翻页调用()
 {
     左翻页按钮.interactable = 右翻页按钮.interactable = false;
     当前页数 = std::max(当前页数 - 1, 0);
-    调用脚本::单独播放音效(调用脚本::音效声音大小, engine::load<engine::AudioClip>("音效/翻页左"));
+    界面音效("翻页左");
     engine::Node &cover = 翻页张数[0], &leaf = 翻页张数[1];
     if (当前页数 == 0) {
         tween(leaf).rotate({0, -5}, 0.5);
@@ -222,6 +229,7 @@ void VKR_00_主页面角色相册总控::玩家点击页数(int 页数)
     点击声();
     侧在左 = 页数 != 1;
     kill_tweens(翻页张数[1]);
+    翻页张数[1].state.clear();
     翻页张数[1].rotation = {0, 侧在左 ? 翻到左 : 0};
     首页.active = false;
     当前页数 = 页数;
@@ -236,10 +244,16 @@ void VKR_00_主页面角色相册总控::玩家点击类型变更(int 类型按�
     点击声();
     当前显示类型 = 类型按钮编号;
     弹出提示(双语(orders[类型按钮编号 - 1]));
+    点亮排序按钮(类型按钮编号);
+    更改顺序显示变化(类型按钮编号);
+    更新设置();
+}
+
+void VKR_00_主页面角色相册总控::点亮排序按钮(int 类型按钮编号)
+{
     for (int i = 0; i < 按钮颜色变化.size(); ++i) {
+        按钮内容颜色变化[i].state = i == 类型按钮编号 - 1 ? "chosen" : "";
         按钮颜色变化[i].color = i == 类型按钮编号 - 1 ? 黑色 : 白色;
         按钮内容颜色变化[i].color = i == 类型按钮编号 - 1 ? 白色 : 黑色;
     }
-    更改顺序显示变化(类型按钮编号);
-    更新设置();
 }

@@ -13,11 +13,13 @@ public:
 
     engine::Motion 展开动画{this, "展开动画"};
     engine::Node 首页{this, "首页"};
-    engine::Parts<engine::Node, 2> 翻页张数{this, "翻页张数"}; // the cover, the leaf that turns
+    engine::Text 标题text{&首页, "标题text"};
     engine::Node 显示关闭当前书页显示{this, "显示关闭当前书页显示"};
     engine::Parts<VKR_角色收集册单例, 18> 角色相册单体{&显示关闭当前书页显示, "角色相册单体"};
     engine::Parts<VKR_角色收集册单例, 3> 前三名数据{&首页, "前三名数据"};
     engine::Parts<engine::Text, 3> 前三名累计积分{&首页, "前三名累计积分"};
+    engine::Parts<engine::Text, 3> 积分text{&首页, "积分text"};
+    engine::Parts<engine::Node, 2> 翻页张数{this, "翻页张数"}; // the cover, the leaf that turns
     engine::Node 左翻页按钮{this, "左翻页按钮"};
     engine::Node 右翻页按钮{this, "右翻页按钮"};
     VKR_00_主页面角色相册详情控制 详情控制{this, "详情控制"};
@@ -38,9 +40,11 @@ public:
     void 玩家点击类型变更(int 类型按钮编号);
     void 玩家点击页数(int 页数);
     void 更新设置();
+    void 更新文字(); // the language may have changed since the cards were filled
 
 private:
     void 更改顺序显示变化(int 变更显示顺序);
+    void 点亮排序按钮(int 类型按钮编号);
     void 更新翻页按钮();
     void 更新半页(int 第一格, int 第几页, bool 左半页);
     void 更新格子(VKR_角色收集册单例& 格子, int 角色编号, int 正反);

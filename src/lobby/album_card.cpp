@@ -43,19 +43,32 @@ void VKR_角色收集册单例::设置卡牌本体(VKR_角色属性总控& 总�
     当前正反 = 正反;
     当前累计积分 = 累计积分;
     当前显示类型 = 显示类型;
-
-    定义等级.active = std::find(std::begin(有世界观), std::end(有世界观), _角色名称) != std::end(有世界观);
-    定义等级.size = 双语(engine::Vec2{500, 160}, engine::Vec2{600, 200});
-    显示角色();
-    显示成绩();
     上方字体翻转.scale = 中间字体反转.scale = {float(正反), 1, 1};
     点击反向设置.rotation = {0, 正反 == 1 ? 0.0f : -180.0f};
+    重新显示();
+}
+
+void VKR_角色收集册单例::重新显示()
+{
+    if (当前角色名称.empty())
+        return; // never filled
+    显示世界观();
+    显示角色();
+    显示成绩();
     显示价格();
+}
+
+void VKR_角色收集册单例::显示世界观()
+{
+    定义等级.active = std::ranges::find(有世界观, 当前角色名称) != std::end(有世界观);
+    定义等级.sprite = load<Sprite>(双语("角色世界观定义等级/2", "角色世界观定义等级/3"));
+    定义等级.size = 双语(engine::Vec2{500, 160}, engine::Vec2{600, 200});
 }
 
 void VKR_角色收集册单例::显示角色()
 {
-    const auto* hero = load<角色信息>("角色信息/" + 当前角色名称);
+    const auto* hero = 当前需要解锁碎片 == 没有角色 ? nullptr : load<角色信息>("角色信息/" + 当前角色名称);
+    state = !hero ? "blank" : 当前解锁进度 < 已拥有 ? "locked" : "";
     无角色装饰格子.active = !hero;
     角色立绘前.active = 角色立绘.active = 角色黑影.active = 角色背景.active = hero != nullptr;
     if (!hero) {
@@ -63,6 +76,8 @@ void VKR_角色收集册单例::显示角色()
         return;
     }
     角色立绘.sprite = 角色黑影.sprite = hero->角色形象();
+    角色背景.sprite = load<Sprite>("角色形象/" + 当前角色名称 + "后");
+    角色立绘前.sprite = load<Sprite>("角色形象/" + 当前角色名称 + "前");
     角色名称.text = 当前显示类型 == 3 ? std::to_string(当前累计积分) : 双语(hero->角色名称, hero->角色名称多语种.get(0));
 }
 
@@ -82,16 +97,11 @@ void VKR_角色收集册单例::显示价格()
 {
     需要碎片开关显示.active = 当前解锁进度 != 已拥有 && 当前需要解锁碎片 > 0 && 当前需要解锁碎片 != 没有角色;
     角色碎片数量.text.clear();
-    if (当前解锁进度 == 已拥有) {
-        if (const auto* back = load<Sprite>("角色形象/" + 当前角色名称 + "后"))
-            角色背景.sprite = back;
-        if (const auto* front = load<Sprite>("角色形象/" + 当前角色名称 + "前"))
-            角色立绘前.sprite = front;
-    } else if (需要碎片开关显示.active) {
+    if (需要碎片开关显示.active)
         角色碎片数量.text = std::to_string(当前需要解锁碎片);
-    } else if (当前需要解锁碎片 == -1) {
+    else if (当前解锁进度 != 已拥有 && 当前需要解锁碎片 == -1)
         角色碎片数量.text = 双语("未解锁", "Locked");
-    }
+    角色碎片数量.state = 需要碎片开关显示.active ? "priced" : "";
 }
 
 void VKR_角色收集册单例::点击了自身()
@@ -105,7 +115,7 @@ void VKR_角色收集册单例::点击了自身()
         return 弹出提示(29);
     }
     解锁动画.active = true;
-    解锁动画.play("JieSuo", false);
+    解锁动态.restart();
     总督调用->需要购买解锁编号.remove(当前角色名称编号);
     总督调用->当前禁用角色编号.remove(当前角色名称编号);
     总督调用->英灵碎片增加(-std::exchange(当前需要解锁碎片, 0)); // a second click must not pay again
@@ -119,11 +129,10 @@ engine::Routine VKR_角色收集册单例::设置为解锁()
     co_await wait(0.8);
     设置卡牌本体(*总督调用, 当前角色名称, 当前角色名称编号, 0, 已拥有, 当前最好成绩, 当前服务器最高评分, 当前正反, 当前累计积分,
         当前显示类型);
+    解锁动画.active = false;
     动态.restart();
-    调用脚本::单独播放音效(调用脚本::音效声音大小, load<engine::AudioClip>("音效/角色解锁"));
-    const 角色信息& hero = 读取角色信息(当前角色名称); // the card's own label may show its points
-    弹出提示(
-        双语("成功解锁", "Unlocked ") + ("<color=#FFE060>" + 双语(hero.角色名称, hero.角色名称多语种.get(0)) + "</color>！"));
+    界面音效("角色解锁");
+    弹出提示("成功解锁<color=#FFE060>" + 当前角色名称 + "</color>！"); // the same in both languages
 }
 
 VKR_00_主页面角色相册详情控制::VKR_00_主页面角色相册详情控制(engine::Node* parent, std::string name)
@@ -140,7 +149,7 @@ void VKR_00_主页面角色相册详情控制::点击详情展开判定()
         点击声();
         return 翻页强制进入隐藏();
     }
-    调用脚本::单独播放音效(调用脚本::音效声音大小, load<engine::AudioClip>("音效/显示详情"));
+    界面音效("显示详情");
     当前详情开闭状态 = true;
     写(提示内容变化, {"隐藏", "Hide", 35, 25});
     tween(内容隐藏显示).fade(1, 0.7);

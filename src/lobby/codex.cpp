@@ -4,11 +4,12 @@
 #include "lobby/codex_heroes.h"
 #include "lobby/codex_skills.h"
 #include "lobby/start_page.h"
+#include "match/controller.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 struct 阶级说明 {
-    Words 名称, 出现回合;
+    Words 名称, 出现回合, 兔裁判时;
     engine::Color 颜色;
 };
 
@@ -17,12 +18,14 @@ namespace {
 constexpr engine::Color 一阶色{109 / 255.0f, 212 / 255.0f, 135 / 255.0f}, 二阶色{81 / 255.0f, 172 / 255.0f, 207 / 255.0f},
     三阶色{224 / 255.0f, 174 / 255.0f, 78 / 255.0f};
 
-constexpr 阶级说明 装备阶级[3] = {{{"初级装备", "Beg."}, {"(第五回合出现)", "(Appears in rd 5)"}, 一阶色},
-    {{"高级装备", "Adv."}, {"(第十回合出现)", "(Appears in rd 10)"}, 二阶色},
-    {{"传说装备", "Leg."}, {"(第十五回合出现)", "(Appears in rd 15)"}, 三阶色}};
-constexpr 阶级说明 遗物阶级[3] = {{{"一阶遗物", "1st"}, {"(第三回合出现)", "(Appears in rd 3)"}, 一阶色},
-    {{"二阶遗物", "2nd"}, {"(第八回合出现)", "(Appears in rd 8)"}, 二阶色},
-    {{"三阶遗物", "3rd"}, {"(第十三回合出现)", "(Appears in rd 13)"}, 三阶色}};
+constexpr 阶级说明 装备阶级[3] = {
+    {{"初级装备", "Beg."}, {"(第五回合出现)", "(Appears in rd 5)"}, {"(第四回合出现)", "(Appears in rd 4)"}, 一阶色},
+    {{"高级装备", "Adv."}, {"(第十回合出现)", "(Appears in rd 10)"}, {"(第八回合出现)", "(Appears in rd 8)"}, 二阶色},
+    {{"传说装备", "Leg."}, {"(第十五回合出现)", "(Appears in rd 15)"}, {"(第十二回合出现)", "(Appears in rd 12)"}, 三阶色}};
+constexpr 阶级说明 遗物阶级[3] = {
+    {{"一阶遗物", "1st"}, {"(第三回合出现)", "(Appears in rd 3)"}, {"(第三回合出现)", "(Appears in rd 3)"}, 一阶色},
+    {{"二阶遗物", "2nd"}, {"(第八回合出现)", "(Appears in rd 8)"}, {"(第六回合出现)", "(Appears in rd 6)"}, 二阶色},
+    {{"三阶遗物", "3rd"}, {"(第十三回合出现)", "(Appears in rd 13)"}, {"(第十回合出现)", "(Appears in rd 10)"}, 三阶色}};
 
 constexpr engine::Color 白色, 黑色{0, 0, 0}, 灰色{120 / 255.0f, 120 / 255.0f, 120 / 255.0f}, 橙色{1, 177 / 255.0f, 35 / 255.0f},
     黄色{1, 188 / 255.0f, 0};
@@ -35,13 +38,14 @@ bool 图鉴阶级页面::选择阶级(int 阶级几, const 阶级说明 (&说明
     for (int i = 0; i < 按钮颜色.size(); ++i) {
         写(按钮文字[i], 说明[i].名称);
         按钮颜色[i].color = 按钮文字[i].color = i + 1 == 阶级几 ? 橙色 : 灰色;
+        按钮颜色[i].state = i + 1 == 阶级几 ? "chosen" : "";
     }
     if (阶级几 < 1 || 阶级几 > 3)
         return false;
     const 阶级说明& tier = 说明[阶级几 - 1];
     装备等级.text = 双语(tier.名称) + std::string(":");
     装备等级.color = tier.颜色;
-    写(出现回合, tier.出现回合);
+    写(出现回合, 在对局中 && 总督调用->本轮裁判选择编号是几 == 兔裁判 ? tier.兔裁判时 : tier.出现回合);
     按钮动态[阶级几 - 1].restart();
     return true;
 }
@@ -99,6 +103,7 @@ void VKR_00_外部面板图鉴统计::初始状态()
     for (int i = 0; i < 按钮颜色.size(); ++i) {
         写(字体颜色[i], tabs[i]);
         按钮颜色[i].color = 黑色;
+        按钮颜色[i].state.clear();
         字体颜色[i].color = 白色;
     }
 }
@@ -107,6 +112,7 @@ void VKR_00_外部面板图鉴统计::点击位置几(int 位置几)
 {
     初始状态();
     按钮颜色[位置几].color = 白色;
+    按钮颜色[位置几].state = "chosen";
     字体颜色[位置几].color = 黑色;
     switch (位置几) {
     case 0: 角色面板->active = true; return 角色面板->初始创建();
@@ -144,8 +150,8 @@ VKR_流派_装备_神器切换::VKR_流派_装备_神器切换(engine::Node* par
 void VKR_流派_装备_神器切换::点击了位置几(int 位置几)
 {
     constexpr Words tabs[3] = {{"流派", "Bulid"}, {"装备", "Gear"}, {"遗物", "Rel"}};
-    写(全部text, {"全部", "All", 55, 45});
-    写(本局text, {"本局", "Game", 55, 45});
+    写(流派显示关闭->全部text, {"全部", "All", 55, 45});
+    写(流派显示关闭->本局text, {"本局", "Game", 55, 45});
     轻点击声();
     流派显示关闭->active = 位置几 == 1;
     装备显示关闭->active = 位置几 == 2;
@@ -153,6 +159,7 @@ void VKR_流派_装备_神器切换::点击了位置几(int 位置几)
     for (int i = 0; i < 按钮底.size(); ++i) {
         写(按钮名称[i], tabs[i]);
         按钮底[i].color = i + 1 == 位置几 ? 黄色 : 黑色;
+        按钮底[i].state = i + 1 == 位置几 ? "chosen" : "";
         按钮名称[i].color = i + 1 == 位置几 ? 黄色 : 白色;
     }
     switch (位置几) {

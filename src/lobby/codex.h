@@ -8,6 +8,7 @@ class VKR_登录页面操控;
 class VKR_00_外部角色统计面板;
 class VKR_统计面板总控;
 class VKR_装备名称简介图片调用;
+class VKR_角色属性总控;
 struct 阶级说明;
 
 // The codex's items of one kind, a tier at a time.
@@ -19,6 +20,8 @@ public:
     engine::Parts<engine::Text, 3> 按钮文字{this, "按钮文字"};
     engine::Parts<engine::Motion, 3> 按钮动态{this, "按钮动态"};
     engine::Text 装备等级{this, "装备等级"}, 出现回合{this, "出现回合"};
+    engine::Link<VKR_角色属性总控> 总督调用;
+    bool 在对局中 = false; // then the rounds are those of the match's referee
 
 protected:
     // Returns false for a tier that does not exist.
@@ -79,7 +82,6 @@ public:
     engine::Link<VKR_05_图鉴装备显示总控制> 装备显示关闭;
     engine::Link<VKR_05_图鉴遗物显示总控制> 遗物显示关闭;
 
-    engine::Text 全部text{this, "全部text"}, 本局text{this, "本局text"};
     engine::Parts<engine::Image, 3> 按钮底{this, "按钮底"};
     engine::Parts<engine::Text, 3> 按钮名称{this, "按钮名称"};
     engine::Parts<engine::Motion, 3> 按钮动态{this, "按钮动态"};

@@ -11,7 +11,7 @@ using engine::tween;
 
 namespace {
 
-constexpr int 普通卡数 = 17, 卡牌列数 = 23;
+constexpr int 普通卡数 = 17;
 constexpr engine::Color 灰底{120 / 255.0f, 120 / 255.0f, 120 / 255.0f},
     灰字{219 / 255.0f, 219 / 255.0f, 219 / 255.0f, 219 / 255.0f}, 选中色{1, 180 / 255.0f, 0},
     开关灰{142 / 255.0f, 142 / 255.0f, 142 / 255.0f}, 开关黄{248 / 255.0f, 209 / 255.0f, 111 / 255.0f};
@@ -50,7 +50,11 @@ void VKR_统计面板_技能图标::设置面板(const std::string& 技能名称
         {155 / 255.0f, 1, 155 / 255.0f, 155 / 255.0f}, {155 / 255.0f, 1, 1}, {1, 155 / 255.0f, 0}};
     技能名称.text = 技能名称text;
     技能图片.sprite = 技能图片sprite;
-    框框.color = frames[技能品质 - 1];
+    constexpr const char* rarities[3] = {"", "rare", "legendary"};
+    if (技能品质 >= 1 && 技能品质 <= 3) {
+        框框.color = frames[技能品质 - 1];
+        框框.state = rarities[技能品质 - 1];
+    }
     初始化点击状态();
 }
 

@@ -7,6 +7,7 @@
         hide(*page); // each until it is opened
     排行榜.active = false;
     图鉴.流派控制 = 流派面板;
+    流派面板.视图开关.active = false; // only a match has schools of its own
     图鉴.装备控制 = 图鉴装备;
     图鉴.遗物控制 = 图鉴遗物;
     连接主页();

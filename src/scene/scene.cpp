@@ -311,6 +311,13 @@ void Scene::wire_labels()
 
     lobby.赛季路程.连接文字(table);
 
+    auto& album = lobby.角色相册;
+    table.英灵手册text[0] = album.标题text;
+    link(table.英灵手册text, 1, album.积分text, 3);
+    table.英灵手册text[4] = album.详情控制.提示内容变化;
+    table.英灵手册text[6] = album.详情控制.评分说明text;
+    table.英灵手册text[7] = album.详情控制.排名说明text;
+
     auto& window = chat.聊天窗口;
     link(table.聊天窗口text, 0, window.表情text, 16);
     table.聊天窗口text[16] = window.输入提示;

@@ -1,0 +1,105 @@
+// The album and the codex, in the lobby and in a match.
+
+#include "lobby/match_codex.h"
+#include "tests/tour/tour.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr int album_tab = 2;
+
+TEST_P(Tour, TheAlbumTurnsItsPagesAndSellsAHero)
+{
+    constexpr int shards = 2000;
+    log_in([](账号信息& account) {
+        account.ylsp = shards;
+        account.jszgzj = {1, 3, 0, 2};
+        account.jszhcj = {88, 61, 0, 74};
+        account.jsjf = {420, 90, 0, 260};
+    });
+    auto& album = scene().lobby.角色相册;
+    press(scene().lobby.常规导航.点击按钮字体[album_tab]);
+    EXPECT_EQ(album.标题text.text, english() ? "Valiant soul" : "英 灵 手 册");
+    EXPECT_EQ(album.前三名数据[0].角色名称.text == match().玩家可以选择角色名称[0], !english());
+    stop("album-cover", album.右翻页按钮);
+    press(album.右翻页按钮);
+    stop("album-first-page", album.左翻页按钮);
+    press(album.详情控制.按钮);
+    stop("album-help", album.详情控制.按钮);
+    press(album.详情控制.按钮);
+    press(album.页数标签[2]);
+    stop("album-last-page", album.左翻页按钮);
+
+    press(album.页数标签[0]);
+    auto& cards = album.角色相册单体;
+    const auto for_sale =
+        std::find_if(cards.begin(), cards.end(), [](auto& card) { return card.active && card.需要碎片开关显示.active; });
+    ASSERT_NE(for_sale, cards.end());
+    const int hero = for_sale->当前角色名称编号, price = for_sale->当前需要解锁碎片;
+    press(*for_sale, 2);
+    start();
+    log_in_again();
+    EXPECT_EQ(match().玩家当前英灵碎片, shards - price);
+    EXPECT_FALSE(match().需要购买解锁编号.contains(hero));
+}
+
+TEST_P(Tour, AnAlbumCardLeadsToItsHeroAndBack)
+{
+    log_in();
+    auto& lobby = scene().lobby;
+    auto& album = lobby.角色相册;
+    press(lobby.常规导航.点击按钮字体[album_tab]);
+    stop("album-cover-empty", album.右翻页按钮);
+    press(album.右翻页按钮);
+    auto& card = album.角色相册单体[1];
+    press(card);
+    EXPECT_EQ(lobby.角色面板.角色详细面板控制.名字称号.text, card.角色名称.text);
+    stop("codex-from-album", lobby.图鉴.返回按钮);
+    press(lobby.图鉴.返回按钮);
+    EXPECT_TRUE(hand().spot_of(card));
+}
+
+TEST_P(Tour, TheCodexShowsHeroesSchoolsAndItems)
+{
+    log_in();
+    auto& lobby = scene().lobby;
+    auto& codex = lobby.图鉴;
+    press(lobby.大页面.图鉴按钮);
+    for (int page = 0; page < 5; ++page) {
+        press(lobby.角色面板.角色详细面板控制.按钮[page]);
+        stop("codex-hero-" + std::to_string(page), codex.返回按钮);
+    }
+    press(lobby.角色面板.所有流派按钮底色[0]);
+    EXPECT_EQ(lobby.角色面板.当前流派提示.text, english() ? "Atk heroes" : "攻击流角色");
+
+    press(codex.按钮颜色[1]);
+    press(lobby.流派面板.流派控制面板[0].流派技能[11]);
+    EXPECT_FALSE(hand().spot_of(lobby.流派面板.视图开关));
+    stop("codex-schools", codex.返回按钮);
+    press(codex.按钮颜色[2]);
+    press(lobby.图鉴装备.按钮颜色[2]);
+    stop("codex-equipment", codex.返回按钮);
+    press(codex.按钮颜色[3]);
+    stop("codex-relics", codex.返回按钮);
+    press(lobby.图鉴遗物.遗物单独控制[0]);
+    EXPECT_TRUE(scene().item_popup.visible());
+}
+
+TEST_P(Tour, TheCodexOfAMatchKnowsItsSchoolsAndRounds)
+{
+    log_in();
+    begin_match(兔裁判);
+    press(scene().match_buttons.codex);
+    auto& codex = *scene().match_screen.find<局内图鉴>();
+    press(codex.流派面板.视图开关);
+    EXPECT_FALSE(codex.流派面板.显示全部);
+    stop("match-codex-schools", codex.关闭按钮);
+    press(codex.按钮底[1]);
+    EXPECT_EQ(codex.图鉴装备.出现回合.text, english() ? "(Appears in rd 4)" : "(第四回合出现)");
+    stop("match-codex-equipment", codex.关闭按钮);
+    press(codex.关闭按钮);
+    EXPECT_FALSE(codex.visible());
+}
+
+} // namespace
