@@ -18,7 +18,11 @@ struct 一列 {
 };
 constexpr 一列 各列[] = {{-500, -500, 0}, {800, 0, -1300}, {2100, 500, -2500}, {3400, 1000, -3800}, {4700, 1500, -5100}};
 
-// The tiers that are not reached are written in a grey that is lost on a dark plate.
+// What counts as a full school.
+constexpr int 流派卡牌总数 = 231;
+
+} // namespace
+
 std::string 提亮灰字(std::string 文字)
 {
     constexpr std::string_view 暗 = "#726F6F", 亮 = "#A898B4";
@@ -26,11 +30,6 @@ std::string 提亮灰字(std::string 文字)
         文字.replace(位置, 暗.size(), 亮);
     return 文字;
 }
-
-// What counts as a full school.
-constexpr int 流派卡牌总数 = 231;
-
-} // namespace
 
 void VKR_获得流派卡等级显示等::created()
 {

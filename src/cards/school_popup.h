@@ -8,6 +8,9 @@ class VKR_卡牌名称及简介返回;
 class VKR_发牌总控代码;
 class VKR_角色属性总控;
 
+// The tiers that are not reached are written in a grey that is lost on a dark plate.
+std::string 提亮灰字(std::string 文字);
+
 class VKR_获得流派卡等级显示等 : public engine::Node {
 public:
     using Node::Node;

@@ -40,7 +40,7 @@ public:
     void 玩家点击类型变更(int 类型按钮编号);
     void 玩家点击页数(int 页数);
     void 更新设置();
-    void 更新文字(); // the language may have changed since the cards were filled
+    void 更新文字(); // after a change of language
 
 private:
     void 更改顺序显示变化(int 变更显示顺序);

@@ -2,6 +2,7 @@
 
 #include "cards/catalogue.h"
 #include "cards/dealer.h"
+#include "cards/school_popup.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
@@ -84,7 +85,7 @@ void VKR_面板内容单独流派设置::设置流派(int 流派编号)
         cell.技能几 = column;
     }
     第二提示词.text = 名称介绍返回->返回图鉴第二提示词(流派编号);
-    流派名称.text = 名称介绍返回->返回图鉴流派提示词(流派编号);
+    流派名称.text = 提亮灰字(名称介绍返回->返回图鉴流派提示词(流派编号));
 }
 
 void VKR_面板内容单独流派设置::切换显示本局or全部(bool 显示本局)

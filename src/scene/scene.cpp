@@ -317,6 +317,11 @@ void Scene::wire_labels()
     table.英灵手册text[4] = album.详情控制.提示内容变化;
     table.英灵手册text[6] = album.详情控制.评分说明text;
     table.英灵手册text[7] = album.详情控制.排名说明text;
+    table.语言已更换 = [this] {
+        lobby.角色相册.更新文字();
+        profile.显示天梯排名();
+        profile.排位激励提示->显示数字();
+    };
 
     auto& window = chat.聊天窗口;
     link(table.聊天窗口text, 0, window.表情text, 16);

@@ -35,6 +35,8 @@ public:
     engine::Link<VKR_角色属性总控> 总督调用;
 
     void created() override;
+    std::function<void()> 语言已更换; // for labels that mix words with the account's numbers
+
     void 玩家选择调整语言(int 语言几); // 0 Chinese, 1 English
     void 统一更新一下所有的TEXT文件();
 };

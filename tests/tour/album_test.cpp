@@ -18,6 +18,7 @@ TEST_P(Tour, TheAlbumTurnsItsPagesAndSellsAHero)
         account.jszhcj = {88, 61, 0, 74};
         account.jsjf = {420, 90, 0, 260};
     });
+    EXPECT_EQ(scene().profile.天梯排行.text, english() ? "My rank: unranked" : "我的排名：未上榜");
     auto& album = scene().lobby.角色相册;
     press(scene().lobby.常规导航.点击按钮字体[album_tab]);
     EXPECT_EQ(album.标题text.text, english() ? "Valiant soul" : "英 灵 手 册");
@@ -37,7 +38,9 @@ TEST_P(Tour, TheAlbumTurnsItsPagesAndSellsAHero)
         std::find_if(cards.begin(), cards.end(), [](auto& card) { return card.active && card.需要碎片开关显示.active; });
     ASSERT_NE(for_sale, cards.end());
     const int hero = for_sale->当前角色名称编号, price = for_sale->当前需要解锁碎片;
-    press(*for_sale, 2);
+    press(*for_sale, 0.4);
+    EXPECT_TRUE(for_sale->解锁动画.visible());
+    wait(2);
     start();
     log_in_again();
     EXPECT_EQ(match().玩家当前英灵碎片, shards - price);
