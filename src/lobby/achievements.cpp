@@ -6,7 +6,6 @@
 #include "match/hub.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
-#include "ui_text/text_table.h"
 
 using engine::load;
 using engine::Sprite;
@@ -101,9 +100,13 @@ void VKR_00_主页面成就预制体::设置自身局外展示内容模块(
 {
     on_click = nullptr;
     成就名称.font_size = 双语(35, 20);
-    const auto& steps = 局外成就表[编号].阶段;
-    int level = int(std::upper_bound(std::begin(steps), std::end(steps), 当前数值) - std::begin(steps));
-    完成进度.text = level == 5 ? "MAX" : "(" + std::to_string(当前数值) + "/" + std::to_string(steps[level]) + ")";
+    state = "counted";
+    int level = 0;
+    if (编号 >= 0 && 编号 < std::ssize(局外成就表)) {
+        const auto& steps = 局外成就表[编号].阶段;
+        level = int(std::ranges::upper_bound(steps, 当前数值) - std::begin(steps));
+        完成进度.text = level == 5 ? "MAX" : "(" + std::to_string(当前数值) + "/" + std::to_string(steps[level]) + ")";
+    }
     成就名称.text = 名称 + (level == 0 ? "" : level == 5 ? " Max" : " " + std::to_string(level));
     底部.color = level >= 3 ? 金色 : 青色;
     if (level == 0)
@@ -126,6 +129,8 @@ void VKR_00_主页面成就预制体::设置自身模块图片名称(
     完成进度.position = {0, open ? -119.0f : -85.0f};
     底部.color = 青色;
     底部.active = open;
+    state = open ? "" : "locked";
+    效果说明.text = open ? 双语(局内成就表[位置几].效果) : "";
     alpha = open ? 1 : 0.65f;
     takes_input = open;
     成就图片.sprite = 图片;
@@ -176,12 +181,6 @@ void VKR_主界面_成就::外部根据时机调用()
 
 void VKR_主界面_成就::设置所有成就更新()
 {
-    const auto& words = 调用脚本::翻译共用->局外类型内容整合;
-    constexpr int tabs[4] = {0, 1, 2, 11};
-    for (int i = 0; i < 按钮文字.size(); ++i) {
-        按钮文字[i].text = words[tabs[i]];
-        按钮文字[i].font_size = 双语(35, 27);
-    }
     for (engine::Text* mark : {&局外激活显示提示, &局内激活显示1提示, &局内激活显示2提示})
         写(*mark, {"激活！", "Act！", 35, 27});
     const auto& states = 总督调用->当前成就状态情况;

@@ -20,6 +20,7 @@ public:
     engine::Image 底部{this, "底部"};
     engine::Text 成就名称{this, "成就名称"};
     engine::Text 完成进度{this, "完成进度"};
+    engine::Text 效果说明{this, "效果说明"}; // of a perk that is unlocked
     bool 激活判定 = false;
     int 成就编号位置几 = 0;
 
@@ -39,7 +40,6 @@ public:
     using Node::Node;
 
     engine::Node 延迟显示{this, "延迟显示"};
-    engine::Parts<engine::Text, 4> 按钮文字{this, "按钮文字"};
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Link<VKR_00_主页面常规导航> 常规导航;
     engine::Text 局外成就统计{this, "局外成就统计"};

@@ -57,6 +57,7 @@ bool 提交平衡建议(VKR_角色属性总控& 总督, int 类型, int 编号, 
     }
     总督.需要一定收到信息的服务器反馈(制作消息("Vkr_CD_JY", engine::List<int>{类型, 编号, 强弱, 总督.玩家登录账号ID}));
     --总督.每日剩余建议次数;
+    总督.建议排行中转调用->投票之后();
     弹出提示(23);
     return true;
 }
@@ -123,8 +124,7 @@ void VKR_建议单例代码::设置建议类型(int _建议类型, int _建议�
 
 void VKR_建议单例代码::点击了自己(int 强弱选择)
 {
-    if (提交平衡建议(*总督调用, 返回建议类型, 返回建议编号, 强弱选择))
-        总督调用->建议排行中转调用->建议次数.text = 剩余次数(*总督调用);
+    提交平衡建议(*总督调用, 返回建议类型, 返回建议编号, 强弱选择);
 }
 
 VKR_平衡投票代码控制::VKR_平衡投票代码控制(engine::Node* parent, std::string name) : Node(parent, std::move(name))
@@ -136,8 +136,22 @@ VKR_平衡投票代码控制::VKR_平衡投票代码控制(engine::Node* parent,
 void VKR_平衡投票代码控制::设置当前建议内容()
 {
     建议次数.text = 剩余次数(*总督调用);
+    for (int school = 0; school < 流派分类.size(); ++school) {
+        流派分类[school].sprite = load<Sprite>("RXN_JN/流派标志/" + std::to_string(school));
+        流派名称[school].text = 总督调用->名字返回检测->_返回流派名称(school);
+    }
     if (!std::exchange(只运行一次, true))
-        总督调用->需要一定收到信息的服务器反馈({"Vkr_HQ_JY_PM", ""});
+        请求排名();
+}
+
+void VKR_平衡投票代码控制::请求排名() { 总督调用->需要一定收到信息的服务器反馈({"Vkr_HQ_JY_PM", ""}); }
+
+// The list is fetched once, but an empty one should not outlast the first vote.
+void VKR_平衡投票代码控制::投票之后()
+{
+    建议次数.text = 剩余次数(*总督调用);
+    if (只运行一次 && !创建预制体[0])
+        请求排名();
 }
 
 void VKR_平衡投票代码控制::服务器信息返回_建议排名(const engine::List<int>& 建议排名数据)
@@ -155,8 +169,7 @@ void VKR_平衡投票代码控制::设置内容(int 条数)
         创建预制体[i]->设置建议类型(
             建议内容整理[4 * i], 建议内容整理[4 * i + 1], 建议内容整理[4 * i + 2], 建议内容整理[4 * i + 3]);
     }
-    for (int school = 0; school < 流派分类.size(); ++school)
-        流派分类[school].sprite = load<Sprite>("RXN_JN/流派标志/" + std::to_string(school));
+    空榜提示.active = !创建预制体[0];
 }
 
 void VKR_平衡投票代码控制::点击位置几流派几(int 流派几)

@@ -55,6 +55,9 @@ public:
     VKR_平衡投票代码控制(engine::Node* parent, std::string name);
 
     engine::Parts<engine::Image, 16> 流派分类{this, "流派分类"};
+    engine::Parts<engine::Text, 16> 流派名称{this, "流派名称"};
+    engine::Text 流派提示{this, "流派提示"}, 每日建议text{this, "每日建议text"};
+    engine::Node 空榜提示{this, "空榜提示"};
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::ScrollView 滚动栏{this, "滚动栏"};
     engine::Node 创建位置{&滚动栏.content, "创建位置"};
@@ -68,4 +71,8 @@ public:
     void 服务器信息返回_建议排名(const engine::List<int>& 建议排名数据);
     void 设置内容(int 条数);
     void 点击位置几流派几(int 流派几);
+    void 投票之后();
+
+private:
+    void 请求排名();
 };

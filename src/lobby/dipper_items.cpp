@@ -139,11 +139,6 @@ void VKR_主界面_道具::玩家登录更新内容()
 void VKR_主界面_道具::更新文字信息()
 {
     const auto& words = 调用脚本::翻译共用->局外类型内容整合;
-    constexpr int tabs[4] = {0, 1, 2, 11};
-    for (int i = 0; i < 按钮文字.size(); ++i) {
-        按钮文字[i].text = words[tabs[i]];
-        按钮文字[i].font_size = 双语(35, 27);
-    }
     for (int i = 0; i < 道具名称.size(); ++i)
         预制体更新[i].道具名称.text = 道具名称[i] = words[i + 3];
 
@@ -169,12 +164,13 @@ void VKR_主界面_道具::玩家初始化道具情况()
     延迟显示.takes_input = true;
     tween(延迟显示).fade(1, 0.5).delay(0.3);
     隐藏线开启关闭.active = 预制体更新[初始生命].active = false;
+    点击更新数量信息(); // something may have been bought or won since the login
 }
 
 void VKR_主界面_道具::点击更新数量信息()
 {
     for (auto& cell : 预制体更新)
-        cell.更新道具当前数量(总督调用->玩家道具数量[cell.当前是位置几], 总督调用->当前道具使用情况[cell.当前是位置几]);
+        cell.更新道具当前数量(总督调用->玩家道具数量.get(cell.当前是位置几), 总督调用->当前道具使用情况[cell.当前是位置几]);
 }
 
 void VKR_主界面_道具::激活锁定显示(int 锁定编号) { 调用解锁禁用内容->展开(锁定编号); }

@@ -41,7 +41,6 @@ public:
     VKR_主界面_道具(engine::Node* parent, std::string name);
 
     engine::Node 延迟显示{this, "延迟显示"};
-    engine::Parts<engine::Text, 4> 按钮文字{this, "按钮文字"};
     engine::Node 显示关闭道具显示王者阶段提示{this, "显示关闭道具显示王者阶段提示"};
     engine::Text 提示内容变化{&显示关闭道具显示王者阶段提示, "提示内容变化"};
     engine::Node 两侧装饰1{&显示关闭道具显示王者阶段提示, "两侧装饰1"};

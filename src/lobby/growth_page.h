@@ -11,7 +11,9 @@ class VKR_角色属性总控;
 // The growth page: pets, items, achievements, limit break.
 class VKR_主页面_局外控制调用 : public engine::Node {
 public:
-    using Node::Node;
+    enum 页面 { 宠物页, 道具页, 成就页, 破限页 };
+
+    VKR_主页面_局外控制调用(engine::Node* parent, std::string name);
 
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Link<VKR_主界面_宠物> 宠物;
@@ -20,12 +22,7 @@ public:
     engine::Link<VKR_主界面_破限> 破限;
     engine::Link<engine::Node> 位置旋转; // the lobby's ground
     engine::Array<engine::Link<engine::Node>, 4> 页面显示关闭控制;
-    engine::Button 宠物按钮{this, "点击激活页面几[0]", &VKR_主页面_局外控制调用::点击激活页面几, 0};
-    engine::Button 道具按钮{this, "点击激活页面几[1]", &VKR_主页面_局外控制调用::点击激活页面几, 1};
-    engine::Button 成就按钮{this, "点击激活页面几[2]", &VKR_主页面_局外控制调用::点击激活页面几, 2};
-    engine::Button 破限按钮{this, "点击激活页面几[3]", &VKR_主页面_局外控制调用::点击激活页面几, 3};
-    engine::Text 宠物text{&宠物按钮, "宠物text"}, 道具text{&道具按钮, "道具text"}, 成就text{&成就按钮, "成就text"},
-        破限text{&破限按钮, "破限text"};
+    engine::Parts<engine::Text, 4> 按钮文字{this, "按钮文字"}; // the tabs
 
     void 初始化();
     void 点击激活页面几(int 位置几);

@@ -1,9 +1,7 @@
 #include "lobby/hero_ranking.h"
 
 #include "attributes/hero.h"
-#include "engine/resources.h"
 #include "lobby/balance_vote.h"
-#include "lobby/item_rankings.h"
 #include "match/controller.h"
 #include "net/messages.h"
 #include "ui_text/language.h"
@@ -46,7 +44,7 @@ void VKR_角色排行单例::设置流派显示状态(int 第一推荐流派, in
     for (int i : {0, 1}) {
         推荐流派[i].active = schools[i] >= 0;
         if (schools[i] >= 0)
-            推荐流派[i].sprite = engine::load<engine::Sprite>("RXN_JN/流派标志/" + std::to_string(schools[i]));
+            推荐流派[i].设置流派显示(schools[i]);
     }
 }
 
@@ -54,6 +52,7 @@ void VKR_角色排行单例::点击了角色头像反馈() { 弹出强弱窗口-
 
 void VKR_角色排行控制代码::设置初始化()
 {
+    流派分类.显示();
     if (!std::exchange(只运行一次, true))
         总督调用->需要一定收到信息的服务器反馈({"Vkr_HQ_JS_PM", ""});
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/widgets.h"
+#include "lobby/item_rankings.h"
 
 class VKR_强弱建议设置窗口;
 class VKR_角色属性总控;
@@ -16,7 +16,7 @@ public:
     engine::Text 吃鸡率{this, "吃鸡率"};
     engine::Text 前四率{this, "前四率"};
     engine::Text 使用率{this, "使用率"};
-    engine::Parts<engine::Image, 2> 推荐流派{this, "推荐流派"};
+    engine::Parts<VKR_流派设置通用, 2> 推荐流派{this, "推荐流派"};
     int 当前使用率调用 = 0; // percent
     std::string 当前角色名称;
     int 当前角色编号 = 0;
@@ -33,7 +33,7 @@ class VKR_角色排行控制代码 : public engine::Node {
 public:
     using Node::Node;
 
-    engine::Link<VKR_强弱建议设置窗口> 弹出强弱窗口;
+    流派图例 流派分类{this, "流派分类"};
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::ScrollView 滚动栏{this, "滚动栏"};
     engine::Node 创建位置{&滚动栏.content, "创建位置"};

@@ -1,6 +1,5 @@
 #include "lobby/item_rankings.h"
 
-#include "engine/resources.h"
 #include "items/catalogue.h"
 #include "items/item_popup.h"
 #include "match/controller.h"
@@ -27,6 +26,14 @@ int 压缩比率(int rate, int from, float factor) { return rate > from ? int(fl
     if (总督.头像框选择状态恢复调用->特权账号)
         return rates;
     return {压缩比率(rates.吃鸡率, 20, 压缩), 压缩比率(rates.前四率, 50, 压缩)};
+}
+
+void 流派图例::显示()
+{
+    for (int school = 0; school < 标志.size(); ++school) {
+        标志[school].设置流派显示(school);
+        名称[school].text = 标志[school].当前该流派是;
+    }
 }
 
 void 物品排行单例::显示比率(int 阶级几, bool 使用过, 排行计数 计数, engine::Text& 名称)
@@ -80,7 +87,8 @@ void VKR_装备排行单例代码::设置排行内容装备(
     装备名称.text = 装备调取.返回装备名称(阶级几, 编号几);
     int school = 装备调取.返回装备流派(阶级几, 编号几);
     流派设置.active = school >= 0;
-    流派设置.sprite = engine::load<engine::Sprite>("RXN_JN/流派标志/" + std::to_string(school));
+    if (school >= 0)
+        流派设置.设置流派显示(school);
 }
 
 void VKR_装备排行单例代码::点击了自己()
@@ -163,6 +171,12 @@ void VKR_遗物排行代码控制::填写(物品排行单例& 一行, int 阶级
 {
     static_cast<VKR_遗物排行单列代码&>(一行).设置排行内容遗物(
         阶级几, 编号, *装备调用依据, 计数.吃鸡次数, 计数.前四次数, 计数.总次数);
+}
+
+void VKR_装备排行代码控制::初始设置装备(int 阶级几)
+{
+    初始设置流派显示button();
+    显示阶级(阶级几);
 }
 
 const char* VKR_装备排行代码控制::阶级名称(int 阶级几) const

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "attributes/school_badge.h"
 #include "engine/tween.h"
 #include "engine/widgets.h"
 
@@ -16,6 +17,17 @@ struct 排行比率 {
     int 吃鸡率, 前四率;
 };
 排行比率 计算比率(const VKR_角色属性总控& 总督, 排行计数 计数, float 压缩);
+
+// All schools with their names: the key to the badges on a board's rows.
+class 流派图例 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Parts<VKR_流派设置通用, 16> 标志{this, "标志"};
+    engine::Parts<engine::Text, 16> 名称{this, "名称"};
+
+    void 显示();
+};
 
 // One relic's or one equipment's rates among all players.
 class 物品排行单例 : public engine::Node {
@@ -50,7 +62,8 @@ public:
     VKR_装备排行单例代码(engine::Node* parent, std::string name);
 
     engine::Text 装备名称{this, "装备名称"};
-    engine::Image 装备图片{this, "装备图片"}, 流派设置{this, "流派设置"};
+    engine::Image 装备图片{this, "装备图片"};
+    VKR_流派设置通用 流派设置{this, "流派设置"};
     engine::Node 高级装备显示装饰{this, "高级装备显示装饰"}, 传奇装备显示装饰{this, "传奇装备显示装饰"};
     int 装备代号 = 0;
 
@@ -111,7 +124,10 @@ class VKR_装备排行代码控制 : public 物品排行榜 {
 public:
     using 物品排行榜::物品排行榜;
 
-    void 初始设置装备(int 阶级几) { 显示阶级(阶级几); }
+    流派图例 流派分类{this, "流派分类"};
+
+    void 初始设置装备(int 阶级几);
+    void 初始设置流派显示button() { 流派分类.显示(); }
     void 服务器信息返回_装备排名(const engine::List<int>& 装备排名数据) { 保存排名(装备排名数据); }
 
 private:

@@ -41,6 +41,7 @@ void VKR_玩家排行单例::设置玩家排行单例(
     if (前三)
         底部颜色.color = 前三底色[名次];
     排行名次.text = std::to_string(名次 + 1) + (前三 ? "." : "");
+    排行名次.state = 前三 ? "podium" : "";
     排行名次.color = 前三 ? 名次金 : 白色;
     玩家头像.sprite = load<Sprite>("玩家头像/头像" + std::to_string(value(头像)));
     头像框.sprite = load<Sprite>("玩家头像框/头像框" + std::to_string(value(头像框编号)));
@@ -118,7 +119,7 @@ void VKR_玩家排行控制代码::点击了榜单几(int 榜单编号)
         字体颜色[i].color = i == 榜单编号 ? 黑色 : 白色;
     }
     天梯排行.active = 榜单编号 == 0;
-    积分排行.active = 榜单编号 == 1;
+    表头.active = 滚动栏.active = 积分排行.active = 榜单编号 == 1;
 }
 
 void VKR_玩家排行控制代码::服务器信息返回_玩家名称(const 字体结合数字数组字典& 排名数据)
@@ -152,10 +153,10 @@ void VKR_排行榜总控制代码::点击展开排行榜动态(bool 在游戏外
     当前是游戏外点击 = 在游戏外点击;
     首次展开 = true;
     engine::play_at(调用脚本::UI_模块UI点开音效共用, 调用脚本::音效声音大小);
-    展开动画.restart();
     我的排名.alpha = 1;
     active = true;
     kill_tweens(*this);
+    展开动画.restart();
     rotation = {-2, 0};
     tween(*this).rotate({2, 0}, 0.25).yoyo(2).then([this] { tween(*this).rotate({0, 0}, 0.25).ease(engine::Ease::out_back); });
     点击位置几(0);
@@ -174,6 +175,8 @@ void VKR_排行榜总控制代码::点击位置几(int 位置几)
         按钮text[i].color = i == 位置几 ? 标签橙 : 标签灰;
         按钮image[i].color = i == 位置几 ? 标签橙 : 黑色;
     }
+    for (int i = 0; i < 榜单标题.size(); ++i)
+        榜单标题[i].active = i + 1 == 位置几;
     show(隐藏显示[位置几], 0.5);
     打开榜单(位置几);
 }

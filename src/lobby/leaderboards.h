@@ -20,8 +20,8 @@ public:
     engine::Image 底部颜色{this, "底部颜色"};
     engine::Node 本地玩家判定{this, "本地玩家判定"};
     engine::Text 排行名次{this, "排行名次"};
-    engine::Image 玩家头像{this, "玩家头像"};
     engine::Image 头像框{this, "头像框"};
+    engine::Image 玩家头像{this, "玩家头像"};
     engine::Text 玩家名称{this, "玩家名称"};
     engine::Text 积分{this, "积分"};
     engine::Text 吃鸡率{this, "吃鸡率"};
@@ -38,8 +38,8 @@ public:
     using Node::Node;
 
     engine::Skeleton 角色{this, "角色"};
-    engine::Image 玩家头像{this, "玩家头像"};
     engine::Image 玩家头像框{this, "玩家头像框"};
+    engine::Image 玩家头像{this, "玩家头像"};
     engine::Text 玩家名称{this, "玩家名称"};
     engine::Node VIP判断显示关闭{this, "VIP判断显示关闭"};
 
@@ -63,7 +63,8 @@ class VKR_玩家排行控制代码 : public engine::Node {
 public:
     VKR_玩家排行控制代码(engine::Node* parent, std::string name);
 
-    engine::Text 当前玩家排名{this, "当前玩家排名"};
+    engine::Node 表头{this, "表头"};
+    engine::Text 当前玩家排名{&表头, "当前玩家排名"};
     engine::Link<VKR_角色属性总控> 总督调用;
     VKR_天梯排行榜 天梯排行{this, "天梯排行"};
     engine::ScrollView 滚动栏{this, "滚动栏"};
@@ -96,6 +97,8 @@ public:
     engine::Node 按钮位置提示{this, "按钮位置提示"}; // lies under the open tab
     engine::Parts<engine::Image, 5> 按钮image{this, "按钮image"};
     engine::Parts<engine::Text, 5> 按钮text{this, "按钮text"};
+    engine::Text 标题{this, "标题"};
+    engine::Parts<engine::Text, 4> 榜单标题{this, "榜单标题"}; // of the tabs after the first
     engine::Node 我的排名{this, "我的排名"};
     engine::Motion 展开动画{this, "展开动画"};
     engine::Button 关闭按钮{this, "点击关闭X", &VKR_排行榜总控制代码::点击关闭X};

@@ -9,7 +9,6 @@
 #include "match/shared_tables.h"
 #include "net/messages.h"
 #include "ui_text/language.h"
-#include "ui_text/text_table.h"
 
 namespace {
 
@@ -39,6 +38,7 @@ void VKR_主界面_破限单列::更新当前购买状态提示()
 {
     bool 满级 = 记录当前等级 >= 最高等级;
     bool 买得起 = 破限小都督->总督调用->玩家当前英灵碎片 >= 下一级需要碎片数量;
+    等级text.text = "Lv." + std::to_string(记录当前等级);
     需要碎片数量.text = 满级 ? "MAX" : "*" + std::to_string(下一级需要碎片数量);
     需要碎片数量.color = 满级 || 买得起 ? 白色 : 不足颜色;
     提升等级button.interactable = !满级 && 买得起;
@@ -75,6 +75,7 @@ VKR_主界面_破限::VKR_主界面_破限(engine::Node* parent, std::string nam
     for (int i = 0; i < 破限单例.size(); ++i)
         破限单例[i].自身编号 = i;
     确认窗口.active = false;
+    确认窗口.on_click = [this] { 关闭窗口(); };
 }
 
 void VKR_主界面_破限::created()
@@ -85,18 +86,14 @@ void VKR_主界面_破限::created()
 
 void VKR_主界面_破限::玩家初始化破限情况()
 {
-    const auto& words = 调用脚本::翻译共用->局外类型内容整合;
-    constexpr int tabs[4] = {0, 1, 2, 11};
-    for (int i = 0; i < 按钮文字.size(); ++i) {
-        按钮文字[i].text = words[tabs[i]];
-        按钮文字[i].font_size = 双语(35, 27);
-    }
     写(是否[0], {"是", "Yes"});
     写(是否[1], {"否", "No"});
     写(任意案件退出, {"--  点击任意部分退出  --", "-- Click anywhere to exit --", 35, 30});
     写(返回90, {"退回\n90%", "return\n90%"});
-    for (int i = 0; i < 破限单例.size(); ++i)
+    for (int i = 0; i < 破限单例.size(); ++i) {
+        破限单例[i].流派名称.text = 总督调用->名字返回检测->_返回流派名称(i);
         破限单例[i].初始化(总督调用->本局帐号信息.pxdj.get(i, 1));
+    }
 }
 
 void VKR_主界面_破限::展开窗口(const Words& 标题, const std::string& 内容)

@@ -14,6 +14,7 @@ public:
     VKR_主界面_破限单列(engine::Node* parent, std::string name);
 
     engine::Image 流派图片{this, "流派图片"};
+    engine::Text 流派名称{this, "流派名称"}, 等级text{this, "等级text"};
     engine::Parts<engine::Node, 10> 等级个数{this, "等级个数"};
     engine::Parts<engine::Motion, 10> 等级动画{this, "等级动画"};
     engine::Text 需要碎片数量{this, "需要碎片数量"};
@@ -41,7 +42,6 @@ public:
     VKR_主界面_破限(engine::Node* parent, std::string name);
     void created() override;
 
-    engine::Parts<engine::Text, 4> 按钮文字{this, "按钮文字"};
     engine::Parts<VKR_主界面_破限单列, 16> 破限单例{this, "破限单例"};
     engine::Button 退回按钮{this, "退回按钮", &VKR_主界面_破限::退回所有投入碎片};
     engine::Text 返回90{&退回按钮, "返回90"};

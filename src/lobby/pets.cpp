@@ -1,18 +1,17 @@
 #include "lobby/pets.h"
 
 #include "match/controller.h"
-#include "ui_text/language.h"
 
 using engine::tween;
 
 namespace {
 
+// The same in both languages.
 struct 宠物 {
-    Words 名称, 效果;
+    const char *名称, *效果;
 };
-constexpr 宠物 宠物表[3] = {{{"- 白鸭 -", "- White duck -"}, {"玩家角色初始生命+50", "Your hero starts with 50 more HP"}},
-    {{"- 黑鸭 -", "- Black duck -"}, {"玩家角色初始攻击+5", "Your hero starts with 5 more ATK"}},
-    {{"- 野耳猫 -", "- Wild cat -"}, {"玩家角色伤害提升7%,受伤提升5%", "Your hero deals 7% and takes 5% more damage"}}};
+constexpr 宠物 宠物表[3] = {
+    {"- 白鸭 -", "玩家角色初始生命+50"}, {"- 黑鸭 -", "玩家角色初始攻击+5"}, {"- 野耳猫 -", "玩家角色伤害提升7%,受伤提升5%"}};
 
 constexpr engine::Color 黑色{0, 0, 0}, 白色;
 
@@ -23,7 +22,7 @@ void VKR_00_主页面局外宠物单例::初始化(int 是否激活, int _宠物
     当前被选中.active = false;
     当前激活还是未激活.active = !是否激活;
     interactable = 底部按钮.interactable = 是否激活;
-    宠物等级.text = 是否激活 ? "Lv." + std::to_string(_宠物等级) : 双语("未获得", "Not owned");
+    宠物等级.text = 是否激活 ? "Lv." + std::to_string(_宠物等级) : "未获得";
     宠物SP动画.color = 是否激活 ? 白色 : 黑色;
 }
 
@@ -49,7 +48,7 @@ void VKR_主界面_宠物::玩家初始化宠物情况()
     延迟显示.takes_input = true;
     tween(延迟显示).fade(1, 0.5).delay(0.3);
     for (int i = 0; i < 当前宠物数量.size(); ++i) {
-        写(当前宠物数量[i].宠物名称, 宠物表[i].名称);
+        当前宠物数量[i].宠物名称.text = 宠物表[i].名称;
         当前宠物数量[i].初始化(0, 0);
     }
     for (int pet : 总督调用->本局帐号信息.cw)
@@ -68,9 +67,8 @@ void VKR_主界面_宠物::显示宠物(int 宠物编号)
 {
     取消显示标志();
     第一个属性激活tag.active = 激活tag.active = 宠物编号 > 0;
-    constexpr Words none{"- null -", "- null -"};
-    写(激活属性, 宠物编号 > 0 ? 宠物表[宠物编号 - 1].效果 : none);
-    写(激活宠物名称, 宠物编号 > 0 ? 宠物表[宠物编号 - 1].名称 : none);
+    激活属性.text = 宠物编号 > 0 ? 宠物表[宠物编号 - 1].效果 : "";
+    激活宠物名称.text = 宠物编号 > 0 ? 宠物表[宠物编号 - 1].名称 : "";
     for (int i = 0; i < 当前宠物数量.size(); ++i)
         i + 1 == 宠物编号 ? 当前宠物数量[i].设置为激活状态() : 当前宠物数量[i].恢复正常状态();
     if (宠物编号 > 0)
@@ -82,4 +80,6 @@ void VKR_主界面_宠物::玩家点击宠物激活几(int 宠物编号几)
     int& chosen = 总督调用->当前战斗激活宠物;
     chosen = chosen == 宠物编号几 ? 0 : 宠物编号几;
     显示宠物(chosen);
+    if (chosen == 0)
+        激活属性.text = 激活宠物名称.text = "- null -";
 }

@@ -307,7 +307,11 @@ void Scene::wire_labels()
         &ready_button.隐藏点击UI};
     link(table.游戏战斗内UItext, 1, match_labels, int(std::size(match_labels)));
 
+    table.排行榜页面text[0] = lobby.排行榜.标题;
     link(table.排行榜页面text, 1, lobby.排行榜.按钮text, 5);
+    link(table.排行榜页面text, 7, lobby.排行榜.榜单标题, 4);
+    table.排行榜页面text[11] = lobby.平衡投票.每日建议text;
+    table.排行榜页面text[12] = lobby.平衡投票.流派提示;
 
     lobby.赛季路程.连接文字(table);
 

@@ -172,11 +172,11 @@ TEST_F(Lobby, LimitBreakOpensAt5000Points)
 {
     points(4999);
     bar.点击了位置几(3);
-    ASSERT_TRUE(lobby.局外控制.破限按钮.click());
+    ASSERT_TRUE(lobby.局外控制.按钮文字[lobby.局外控制.破限页].click());
     EXPECT_FALSE(lobby.破限.takes_input);
     EXPECT_TRUE(lobby.道具.takes_input);
     points(5000);
-    ASSERT_TRUE(lobby.局外控制.破限按钮.click());
+    ASSERT_TRUE(lobby.局外控制.按钮文字[lobby.局外控制.破限页].click());
     EXPECT_TRUE(lobby.破限.takes_input);
     EXPECT_FALSE(lobby.道具.takes_input);
 }
