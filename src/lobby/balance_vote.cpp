@@ -122,10 +122,7 @@ void VKR_建议单例代码::设置建议类型(int _建议类型, int _建议�
     点踩次数.text = std::to_string(_点击太弱次数);
 }
 
-void VKR_建议单例代码::点击了自己(int 强弱选择)
-{
-    提交平衡建议(*总督调用, 返回建议类型, 返回建议编号, 强弱选择);
-}
+void VKR_建议单例代码::点击了自己(int 强弱选择) { 提交平衡建议(*总督调用, 返回建议类型, 返回建议编号, 强弱选择); }
 
 VKR_平衡投票代码控制::VKR_平衡投票代码控制(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {

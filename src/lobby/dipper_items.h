@@ -21,6 +21,7 @@ public:
     engine::Text 道具名称{this, "道具名称"};
     engine::Text 道具数量{this, "道具数量"};
     engine::Text 激活提示内容显示{this, "激活提示内容显示"};
+    engine::Text 用途{this, "用途"}; // stands in for that note while the item is off
     engine::Motion 动态{this, "动态"};
     bool 开启状态 = false;
     int 使用次数 = 0;

@@ -88,7 +88,9 @@ void VKR_天梯排行榜::服务器信息返回_天梯排名(const 字体结合�
             texts.get(2 * i), texts.get(2 * i + 1), numbers.get(3 * i), numbers.get(3 * i + 1), numbers.get(3 * i + 2));
     轻点击声();
     const 账号信息& account = 总督调用->本局帐号信息;
-    if (std::string hero = texts.get(6); hero.empty())
+    const std::string hero = texts.get(6);
+    state = hero.empty() ? "unranked" : "";
+    if (hero.empty())
         前三名[3].active = false;
     else
         前三名[3].设置内容(总督调用->游戏本局玩家名称, hero, account.wjtx, account.txk, account.vip);
