@@ -111,6 +111,11 @@ TEST_P(Tour, BoardsListTheFirstVote)
     EXPECT_EQ(page.创建预制体[0]->点踩次数.text, "1");
     EXPECT_EQ(page.建议次数.text, "4/5");
     stop("boards-vote", lobby.排行榜.关闭按钮);
+
+    press(lobby.排行榜.关闭按钮, 2);
+    press(lobby.常规导航.点击按钮字体[boards_tab], 2);
+    stop("boards-opened-again", lobby.排行榜.关闭按钮);
+    EXPECT_EQ(lobby.排行榜.alpha, 1);
 }
 
 } // namespace
