@@ -46,7 +46,8 @@ void VKR_召唤单位控制::宠物初始化(int 生命上限, int 宠物总类,
 
 void VKR_召唤单位控制::换上外形()
 {
-    const auto* data = engine::load<engine::SkeletonData>("召唤物/" + std::to_string(宠物类型几));
+    const int 外形 = 宠物类型几 < 5 ? 1 : 宠物类型几; // the low kinds are all the hound
+    const auto* data = engine::load<engine::SkeletonData>("召唤物/" + std::to_string(外形));
     for (auto* view : {&召唤宠物, &召唤宠物阴影}) {
         view->reset(data ? data : engine::load<engine::SkeletonData>("召唤物/1"));
         view->active = true;

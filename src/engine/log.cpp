@@ -57,7 +57,7 @@ void log_missing(std::string_view kind, std::string_view name)
     std::string text = std::string("The data has no ").append(kind).append(": ").append(name);
     std::lock_guard lock(shared_log().mutex);
     if (shared_log().missing.insert(text).second)
-        log_warning(text);
+        log_error(text);
 }
 
 std::vector<LogLine> log_lines()

@@ -51,6 +51,7 @@ public:
     engine::Text VIP剩余天数{&VIP标识, "VIP剩余天数"};
 
     engine::Text UI显示星能位置{this, "UI显示星能位置"}, UI显示英灵碎片位置{this, "UI显示英灵碎片位置"};
+    engine::Motion 星能变化{&UI显示星能位置, "星能变化"};
     engine::Node 增加星能按钮{&UI显示星能位置, "增加星能按钮"};
 
     engine::Node NEW_擂台按钮{&主页内容, "NEW_擂台按钮"}, NEW_擂台返回按钮{&主页内容, "NEW_擂台返回按钮"};

@@ -160,6 +160,7 @@ void Scene::wire_lobby()
     profile.擂台玩法显示关闭 = modes.擂主赛.隐藏显示开关;
     profile.近期战绩显示隐藏 = lobby.近期表现;
     login.主页背景转化显示控制 = lobby_ground;
+    governor.星能变化 = profile.星能变化;
     governor.回忆碎片按钮 = resume_button;
     resume_button.active = false;
     resume_dialog.银河背景 = lobby_ground;

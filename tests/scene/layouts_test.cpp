@@ -173,7 +173,7 @@ protected:
     std::string file, key;
 };
 
-TEST_F(ShippedLayouts, DISABLED_SayOnlyWhatTheGameUnderstands)
+TEST_F(ShippedLayouts, SayOnlyWhatTheGameUnderstands)
 {
     auto& scene = world.create<Scene>("场景");
     scene.chat.聊天窗口.玩家输入聊天信息("阿满", 1, "你好", 1000, 1, "", -1); // an own line has looks of its own
