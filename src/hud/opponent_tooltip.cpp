@@ -22,6 +22,8 @@ void VKR_对战角色信息提示::created()
 
 void VKR_对战角色信息提示::点击展开信息()
 {
+    if (调用角色信息->当前角色.empty()) // before the first fight nobody stands there yet
+        return;
     if (active || 调用角色信息->角色阵亡判定) {
         active = false;
         return;

@@ -101,7 +101,8 @@ void VKR_进入游戏选人模块控制::取消自身选择()
     state.clear();
     展开装饰(0);
     tween(选中隐藏显示效果).fade(0, 0.25);
-    选择角色卡牌头像.sprite = engine::load<engine::Sprite>("角色头像/" + 当前卡牌角色名称);
+    if (!当前卡牌角色名称.empty())
+        选择角色卡牌头像.sprite = engine::load<engine::Sprite>("角色头像/" + 当前卡牌角色名称);
 }
 
 void VKR_进入游戏选人模块控制::展开装饰(float 每张角度)

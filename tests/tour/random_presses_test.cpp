@@ -67,16 +67,22 @@ std::string windows_of(const window::Frame& frame)
 // Between the presses it must again and again come by a place from which the game goes on as usual.
 void press_at_random(Scene& scene, Hand& hand, std::uint64_t seed)
 {
-    constexpr int bouts = 8, presses = 40, way_back = 1500;
+    constexpr int bouts = 8, presses = 40, tries = 150;
     Monkey monkey(hand, seed);
-    const AutoPlayer player(scene, hand);
+    AutoPlayer player(scene, hand);
     auto is_at_home = [&] {
         return engine::program().wish != engine::Program::Wish::run // the player has left the game
             || (engine::time_scale() == 1 && (player.in_shop() || hand.spot_of(scene.lobby.匹配排位选择.开始按钮)));
     };
+    // Chance closes windows; a choice in several steps, such as a wish, takes somebody who knows the game.
+    auto finds_home = [&] {
+        for (int i = 0; i < tries && !monkey.act_until(is_at_home, 10); ++i)
+            player.play_until([&, end = engine::real_now() + 2] { return is_at_home() || engine::real_now() > end; });
+        return is_at_home();
+    };
     for (int bout = 0; bout < bouts; ++bout) {
         monkey.act_until([] { return false; }, presses);
-        if (!monkey.act_until(is_at_home, way_back)) {
+        if (!finds_home()) {
             const std::string picture = testing::TempDir() + "dead-end-" + std::to_string(seed) + ".png";
             hand.write_picture(picture);
             FAIL() << "Nothing leads back from " << windows_of(hand.look()) << "in " << picture;
