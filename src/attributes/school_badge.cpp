@@ -5,6 +5,7 @@
 #include "match/controller.h"
 #include "match/hub.h"
 #include "staging/motions.h"
+#include "ui_text/picture_paths.h"
 
 void VKR_流派设置通用::created()
 {
@@ -20,7 +21,7 @@ void VKR_流派设置通用::设置流派显示(int 流派代号)
     当前流派代号是 = 流派代号;
     当前该流派是 = 调用脚本::总督调用公共->名字返回检测->_返回流派名称(流派代号);
     流派底部.sprite = engine::load<engine::Sprite>("RXN_JN/流派底/" + std::to_string(流派代号));
-    流派图标.sprite = engine::load<engine::Sprite>("RXN_JN/流派标志/" + std::to_string(流派代号));
+    流派图标.sprite = 流派标志图片(流派代号);
 }
 
 void VKR_流派设置通用::设置玩家数据流派单独显示数值(int 累计经验值)

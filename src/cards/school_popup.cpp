@@ -7,6 +7,7 @@
 #include "engine/resources.h"
 #include "match/controller.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 namespace {
 
@@ -54,7 +55,7 @@ void VKR_获得流派卡等级显示等::设置显示该流派获得卡(int 流�
     const int 阶段 = 流派阶段(当前流派的经验值, 总督调用->精算天才[0] >= 1);
     流派名称.text = 卡牌名称返回->_返回流派名称(流派代号);
     流派成长介绍.text = 提亮灰字(卡牌名称返回->返回流派整体内容(流派代号, 阶段));
-    流派图片.sprite = engine::load<engine::Sprite>("RXN_JN/流派标志/" + std::to_string(流派代号));
+    流派图片.sprite = 流派标志图片(流派代号);
     显示拥有的卡牌();
     显示剩余卡牌();
 }

@@ -4,6 +4,7 @@
 #include "engine/resources.h"
 #include "match/shared_tables.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 #include <algorithm>
 
@@ -43,8 +44,8 @@ void 聊天窗口内容脚本::设置聊天内容及数据(const std::string& �
 
     判断等级 = 排位积分导入 < 2000 ? 0 : std::min(排位积分导入 / 1000 - 1, 7);
     玩家积分等级.sprite = load<Sprite>(排位积分导入 <= -1000 ? "段位/小星级" : "段位/" + std::to_string(判断等级));
-    玩家头像.sprite = load<Sprite>("玩家头像/头像" + std::to_string(玩家头像导入));
-    玩家头像框.sprite = load<Sprite>("玩家头像框/头像框" + std::to_string(头像框));
+    玩家头像.sprite = 头像图片(玩家头像导入);
+    玩家头像框.sprite = 头像框图片(头像框);
 }
 
 void 聊天窗口内容脚本::显示分享卡牌(const std::string& 角色名称, int 积分)

@@ -8,6 +8,7 @@
 #include "match/controller.h"
 #include "match/hub.h"
 #include "staging/motions.h"
+#include "ui_text/picture_paths.h"
 
 using engine::load;
 using engine::Sprite;
@@ -80,7 +81,7 @@ void VKR_设置BUFF显示控制::设置层数(int 层数)
     const int 流派 = 层数 < 0 || 图标.增益 == -1 ? 图标.减益 : 图标.增益;
     if (层数 <= 0 || 图标.增益 != -1) {
         流派底部.sprite = load<Sprite>("RXN_JN/流派底/" + std::to_string(层数 == 0 ? -1 : 流派));
-        流派图标.sprite = load<Sprite>("RXN_JN/流派标志/" + std::to_string(流派));
+        流派图标.sprite = 流派标志图片(流派);
     }
     alpha = 层数 == 0 ? 0.5f : 1;
     当前层数.text = 层数 == 0 ? "" : std::to_string(std::abs(层数));

@@ -7,6 +7,7 @@
 #include "engine/resources.h"
 #include "match/controller.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 #include <fmt/format.h>
 
@@ -75,7 +76,7 @@ void VKR_对战角色信息提示::显示流派(int 位置, int 玩家几, int �
     标志.转化流派显示关闭.active = 总督.本局转化流派[玩家几] == 流派;
     被转化流派[位置].active = 标志.转化流派显示关闭.active;
     if (被转化流派[位置].active)
-        被转化流派[位置].sprite = engine::load<engine::Sprite>("RXN_JN/流派标志/" + std::to_string(总督.本局原有流派[玩家几]));
+        被转化流派[位置].sprite = 流派标志图片(总督.本局原有流派[玩家几]);
     if (经验 > 9)
         标志.动效.restart();
 }

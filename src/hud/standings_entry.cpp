@@ -4,6 +4,7 @@
 #include "engine/resources.h"
 #include "match/controller.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 using engine::load;
 using engine::Sprite;
@@ -51,8 +52,8 @@ void VKR_匹配对手栏角色button::更新简化面板数据信息(const 对�
     金币.text = std::to_string(匹配字典.当前玩家金币);
     攻击伤害.text = std::to_string(匹配字典.当前玩家攻击力);
     选择角色头像.sprite = load<Sprite>("角色头像/" + 匹配字典.当前角色名称);
-    角色头像.sprite = load<Sprite>("玩家头像/头像" + std::to_string(std::max(匹配字典.玩家头像编号, 1)));
-    玩家头像框.sprite = load<Sprite>("玩家头像框/头像框" + std::to_string(std::max(匹配字典.玩家头像框编号, 1)));
+    角色头像.sprite = 头像图片(匹配字典.玩家头像编号);
+    玩家头像框.sprite = 头像框图片(匹配字典.玩家头像框编号);
     显示生命(匹配字典.当前玩家生命值);
 }
 

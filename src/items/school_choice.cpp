@@ -9,6 +9,7 @@
 #include "match/controller.h"
 #include "match/hub.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 namespace {
 
@@ -39,7 +40,7 @@ void VKR_遗迹内点击框框::设置流派信息(int 流派代号, const std::
     当前流派代号是 = 流派代号;
     流派名称 = 总督调用->名字返回检测->_返回流派名称(流派代号);
     sprite = engine::load<engine::Sprite>("RXN_JN/流派底/" + std::to_string(流派代号));
-    图片.sprite = engine::load<engine::Sprite>("RXN_JN/流派标志/" + std::to_string(流派代号));
+    图片.sprite = 流派标志图片(流派代号);
     点击名字.text = 流派名称;
 }
 

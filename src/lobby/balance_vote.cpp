@@ -10,6 +10,7 @@
 #include "net/messages.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 using engine::load;
 using engine::Sprite;
@@ -30,7 +31,7 @@ struct 投票对象 {
     auto& items = *controller.装备遗物名称内容调用;
     switch (kind) {
     case 投流派:
-        return {load<Sprite>("RXN_JN/流派标志/" + std::to_string(number)), 双语("流派", "build"),
+        return {流派标志图片(number), 双语("流派", "build"),
             controller.名字返回检测->_返回流派名称(number)};
     case 投装备: return {items.装备图片返回(tier + 1, code), 双语("装备", "Gear"), items.返回装备名称(tier + 1, code)};
     case 投遗物: return {items.遗物图片返回(tier + 1, code), 双语("遗物", "Rel"), items.返回遗物名称(tier + 1, code)};
@@ -134,7 +135,7 @@ void VKR_平衡投票代码控制::设置当前建议内容()
 {
     建议次数.text = 剩余次数(*总督调用);
     for (int school = 0; school < 流派分类.size(); ++school) {
-        流派分类[school].sprite = load<Sprite>("RXN_JN/流派标志/" + std::to_string(school));
+        流派分类[school].sprite = 流派标志图片(school);
         流派名称[school].text = 总督调用->名字返回检测->_返回流派名称(school);
     }
     if (!std::exchange(只运行一次, true))

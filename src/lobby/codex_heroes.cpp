@@ -7,6 +7,7 @@
 #include "match/controller.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 #include <fmt/format.h>
 
@@ -226,7 +227,7 @@ void VKR_0_角色面板详细展示控制::显示流派(engine::Node& 分组, en
     分组.active = 流派 >= 0;
     if (流派 < 0)
         return;
-    图片.sprite = load<Sprite>("RXN_JN/流派标志/" + std::to_string(流派));
+    图片.sprite = 流派标志图片(流派);
     文字.text = 返回流派名称->_返回流派名称(流派);
 }
 

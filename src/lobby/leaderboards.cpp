@@ -12,6 +12,7 @@
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/words_table.h"
+#include "ui_text/picture_paths.h"
 
 using engine::load;
 using engine::Sprite;
@@ -43,8 +44,8 @@ void VKR_玩家排行单例::设置玩家排行单例(
     排行名次.text = std::to_string(名次 + 1) + (前三 ? "." : "");
     排行名次.state = 前三 ? "podium" : "";
     排行名次.color = 前三 ? 名次金 : 白色;
-    玩家头像.sprite = load<Sprite>("玩家头像/头像" + std::to_string(value(头像)));
-    头像框.sprite = load<Sprite>("玩家头像框/头像框" + std::to_string(value(头像框编号)));
+    玩家头像.sprite = 头像图片(value(头像));
+    头像框.sprite = 头像框图片(value(头像框编号));
     玩家名称.markup = false;
     玩家名称.text = 名称;
     int points = value(玩家积分);
@@ -67,8 +68,8 @@ void VKR_天梯排行榜单例::设置内容(const std::string& 名称, const st
     active = true;
     玩家名称.markup = false;
     玩家名称.text = 名称;
-    玩家头像.sprite = load<Sprite>("玩家头像/头像" + std::to_string(头像));
-    玩家头像框.sprite = load<Sprite>("玩家头像框/头像框" + std::to_string(头像框));
+    玩家头像.sprite = 头像图片(头像);
+    玩家头像框.sprite = 头像框图片(头像框);
     VIP判断显示关闭.active = VIP等级 > 0;
     const auto* hero = load<角色信息>("角色信息/" + 角色名称);
     角色.reset(hero ? &hero->角色Spine : nullptr);

@@ -9,6 +9,7 @@
 #include "match/shared_tables.h"
 #include "net/messages.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 namespace {
 
@@ -81,7 +82,7 @@ VKR_主界面_破限::VKR_主界面_破限(engine::Node* parent, std::string nam
 void VKR_主界面_破限::created()
 {
     for (int i = 0; i < 破限单例.size(); ++i)
-        破限单例[i].流派图片.sprite = engine::load<engine::Sprite>("RXN_JN/流派标志/" + std::to_string(i));
+        破限单例[i].流派图片.sprite = 流派标志图片(i);
 }
 
 void VKR_主界面_破限::玩家初始化破限情况()

@@ -14,6 +14,7 @@
 #include "ui_text/guide/guide.h"
 #include "ui_text/language.h"
 #include "ui_text/text_table.h"
+#include "ui_text/picture_paths.h"
 
 using engine::load;
 using engine::tween;
@@ -133,7 +134,7 @@ void VKR_00_主页面赛季路程控制::created()
     for (int i = 0; i < 所有段位激活控制.size(); ++i)
         所有段位激活控制[i].sprite = load<engine::Sprite>("段位/" + std::to_string(i));
     for (int i = 0; i < 可以使用流派显示控制.size(); ++i)
-        可以使用流派显示控制[i].sprite = load<engine::Sprite>("RXN_JN/流派标志/" + std::to_string(流派顺序[i].first));
+        可以使用流派显示控制[i].sprite = 流派标志图片(流派顺序[i].first);
     for (int i = 0; i < 可以使用角色显示控制.size(); ++i)
         可以使用角色显示控制[i].sprite = load<engine::Sprite>(std::string("角色头像/") + 角色顺序[i].first);
 

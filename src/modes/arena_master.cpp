@@ -11,6 +11,7 @@
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/text_table.h"
+#include "ui_text/picture_paths.h"
 
 #include <fmt/format.h>
 
@@ -253,8 +254,8 @@ void VKR_00_擂主赛总控::设置擂台排名玩家数据(const 字体结合�
     for (int r = 0; r < 擂台前三名名称.size(); ++r) {
         擂台前三名次数[r].text = std::to_string(玩家排行返回.intsz[3 * r]) + 双语("次", "×");
         擂台前三名名称[r].text = 玩家排行返回.stsz[r];
-        擂台前三名头像[r].sprite = engine::load<engine::Sprite>("玩家头像/头像" + std::to_string(玩家排行返回.intsz[3 * r + 1]));
+        擂台前三名头像[r].sprite = 头像图片(玩家排行返回.intsz[3 * r + 1]);
         擂台前三名头像框[r].sprite =
-            engine::load<engine::Sprite>("玩家头像框/头像框" + std::to_string(玩家排行返回.intsz[3 * r + 2]));
+            头像框图片(玩家排行返回.intsz[3 * r + 2]);
     }
 }

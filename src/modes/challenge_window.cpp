@@ -11,6 +11,7 @@
 #include "staging/sounds.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 #include <fmt/format.h>
 
@@ -32,8 +33,8 @@ void 对手卡牌::设置对手(const std::string& 玩家, int 结算排名, con
     玩家名称.text = 玩家;
     本局结算排名.text = std::to_string(结算排名);
     使用角色头像.sprite = engine::load<engine::Sprite>("角色头像/" + 角色);
-    玩家头像.sprite = engine::load<engine::Sprite>("玩家头像/头像" + std::to_string(头像编号));
-    玩家头像框.sprite = engine::load<engine::Sprite>("玩家头像框/头像框" + std::to_string(头像框编号));
+    玩家头像.sprite = 头像图片(头像编号);
+    玩家头像框.sprite = 头像框图片(头像框编号);
     VIP判断显示关闭.active = VIP等级 > 0;
 
     std::string 内容 = 带来的说话内容;

@@ -1,6 +1,7 @@
 #include "engine/resources.h"
 #include "modes/demon_board.h"
 #include "staging/motions.h"
+#include "ui_text/picture_paths.h"
 
 #include <fmt/format.h>
 
@@ -47,7 +48,7 @@ void MW_一块地::设置地块显示内容(MW_魔王玩法总代码控制调用
     当前是隔墙 = 背面 = 阻挡装饰.active = false;
     当前是否显示内容 = 显示内容.active = true;
     地块流派 = engine::random(0, 8);
-    显示内容.sprite = engine::load<engine::Sprite>("RXN_JN/流派标志/" + std::to_string(地块流派));
+    显示内容.sprite = 流派标志图片(地块流派);
     当前道具等级 = 0;
     当前特殊地块编号 = -1;
     设置陷阱等级显示(0);
@@ -98,7 +99,7 @@ void MW_一块地::更新正面()
 {
     设置陷阱等级显示(0);
     背面 = false;
-    翻面(地块流派 == -1 ? nullptr : engine::load<engine::Sprite>("RXN_JN/流派标志/" + std::to_string(地块流派)));
+    翻面(地块流派 == -1 ? nullptr : 流派标志图片(地块流派));
 }
 
 void MW_一块地::更新背面()

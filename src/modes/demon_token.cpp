@@ -6,6 +6,7 @@
 #include "staging/motions.h"
 #include "staging/sounds.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 #include <fmt/format.h>
 
@@ -88,7 +89,7 @@ void MW_角色信息::获得能力提升(int 该地块流派)
         int 代号 = i ? 卡牌.卡牌技能几 : 卡牌.卡牌流派;
         流派底[i].position = 流派[i].position = {是双流派卡 ? (i ? 19.0f : -19.0f) : 0.0f, 0};
         流派底[i].sprite = engine::load<engine::Sprite>("RXN_JN/流派底/" + std::to_string(代号));
-        流派[i].sprite = engine::load<engine::Sprite>("RXN_JN/流派标志/" + std::to_string(代号));
+        流派[i].sprite = 流派标志图片(代号);
     }
     获得卡牌图片.sprite = engine::load<engine::Sprite>(fmt::format("RXN_JN/{}/{}", 卡牌.卡牌流派, 卡牌.卡牌技能几));
 

@@ -25,6 +25,7 @@
 #include "ui_text/feedback.h"
 #include "ui_text/guide/first_naming.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 #include <fmt/ranges.h>
 
@@ -63,8 +64,6 @@ constexpr float 待机位置 = -965, 战绩位置 = -630, 聊天位置 = -130;
 
 constexpr Color 不透明{1, 1, 1, 1}, 半透明{1, 1, 1, 0.49019608f};
 
-const Sprite* 头像图片(int 编号) { return load<Sprite>("玩家头像/头像" + std::to_string(编号)); }
-const Sprite* 头像框图片(int 编号) { return load<Sprite>("玩家头像框/头像框" + std::to_string(编号)); }
 
 std::string 逗号连接(const List<int>& 数字) { return fmt::format("{}", fmt::join(数字, ",")); }
 

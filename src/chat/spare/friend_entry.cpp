@@ -1,6 +1,7 @@
 #include "chat/spare/friend_entry.h"
 
 #include "engine/resources.h"
+#include "ui_text/picture_paths.h"
 
 #include <chrono>
 
@@ -36,7 +37,7 @@ void UI_好友框数据::设置内容及数据(
     在线状态 = 状态;
     角色名称及ID.markup = false;
     角色名称及ID.text = 名字 + " (ID:" + std::to_string(std::int64_t(好友ID) + 10000) + ")";
-    角色头像.sprite = engine::load<engine::Sprite>("玩家头像/头像" + std::to_string(头像));
+    角色头像.sprite = 头像图片(头像);
     当前积分.text = "积分:" + std::to_string(积分);
     当前胜场.text = "胜场:" + std::to_string(胜场);
     刷新玩家在线状态();

@@ -1,6 +1,7 @@
 #include "lobby/spare/player_badge.h"
 
 #include "engine/resources.h"
+#include "ui_text/picture_paths.h"
 
 using engine::load;
 
@@ -8,8 +9,8 @@ void 匹配玩家脚本控制::created() { 连线设置.points = {连接头.worl
 
 void 匹配玩家脚本控制::设置匹配玩家数据(int 头像ID, int 头像框ID, int 积分)
 {
-    头像.sprite = load<engine::Sprite>("玩家头像/头像" + std::to_string(头像ID));
-    头像框.sprite = load<engine::Sprite>("玩家头像框/头像框" + std::to_string(头像框ID));
+    头像.sprite = 头像图片(头像ID);
+    头像框.sprite = 头像框图片(头像框ID);
     积分text.text = std::to_string(积分);
     匹配成功恢复状态();
 }

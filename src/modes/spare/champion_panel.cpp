@@ -8,6 +8,7 @@
 #include "staging/end_screens.h"
 #include "ui_text/feedback.h"
 #include "ui_text/text_table.h"
+#include "ui_text/picture_paths.h"
 
 using engine::List;
 using engine::load;
@@ -90,8 +91,8 @@ void 擂主面板::显示擂主(const NPC擂主& 擂主, int 连胜次数)
     擂主名称.text = 擂主.NPC玩家名称;
     擂主名次.text = std::to_string(擂主.NPC随机名次);
     擂主角色图片.sprite = load<Sprite>("角色形象/" + 擂主.NPC角色名称);
-    擂主头像.sprite = load<Sprite>("玩家头像/头像" + std::to_string(擂主.NPC头像));
-    擂主头像框.sprite = load<Sprite>("玩家头像框/头像框" + std::to_string(擂主.NPC头像框));
+    擂主头像.sprite = 头像图片(擂主.NPC头像);
+    擂主头像框.sprite = 头像框图片(擂主.NPC头像框);
     连胜.text = std::to_string(连胜次数) + 调用脚本::翻译共用->擂台赛用到的词语整合[连胜词语] + "!";
 }
 
