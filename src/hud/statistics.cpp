@@ -9,6 +9,7 @@
 #include "match/controller.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 #include <fmt/format.h>
 
@@ -36,7 +37,6 @@ constexpr 类型标签 类型标签表[] = {{"伤害统计", 0}, {"治疗统计"
     {"获得护甲", 11}, {"释加冷霜", 8}, {"释加中毒", 2}, {"释加破甲", 10}};
 constexpr int 破甲流派 = 10, 护甲流派 = 11;
 
-const Sprite* 流派标志(int 流派) { return load<Sprite>(fmt::format("RXN_JN/流派标志/{}", 流派)); }
 const char* 层数单位() { return 双语("层", " stacks"); }
 std::string 一位小数(float 数值) { return fmt::format("{:.1f}", std::floor(数值 * 10) / 10); }
 std::string 总数文字(float 总数, const char* 单位) { return 总数 == 0 ? "" : std::to_string(int(总数)) + 单位; }
@@ -263,7 +263,7 @@ void VKR_伤害统计单项控制::设置数据内容(const std::string& 技能�
     额外统计数值.active = 额外统计影响流派.active = 有额外;
     额外统计数值.text = fmt::format("({})", 额外影响伤害);
     额外统计数值.color = 额外统计影响流派.color = 额外影响伤害 > 0 ? "#EF7CFF" : "#FFBD7C";
-    额外统计影响流派.sprite = 流派标志(额外影响伤害 > 0 ? 破甲流派 : 护甲流派);
+    额外统计影响流派.sprite = 流派标志图片(额外影响伤害 > 0 ? 破甲流派 : 护甲流派);
 
     static constexpr std::pair<std::string_view, Color> 类型颜色[] = {
         {"物理", "#FF5837"}, {"法术", "#39FFEA"}, {"神圣", "#FFFFFF"}, {"中毒", "#51FF43"}, {"治疗", "#A6FF9B"}};
@@ -287,7 +287,7 @@ void VKR_外部统计总控制::统计点击位置几(int 位置几)
 void VKR_外部统计总控制::写标签(int 位置几, int 类型几)
 {
     位置text[位置几].text = 类型标签表[类型几 - 1].文字;
-    位置图标[位置几].sprite = 流派标志(类型标签表[类型几 - 1].流派);
+    位置图标[位置几].sprite = 流派标志图片(类型标签表[类型几 - 1].流派);
 }
 
 // Each column shows a kind of its own.

@@ -1,7 +1,9 @@
 #include "staging/end_screens.h"
 
 #include "engine/resources.h"
+#include "attributes/hero.h"
 #include "match/controller.h"
+#include "ui_text/language.h"
 #include "staging/motions.h"
 
 #include <fmt/format.h>
@@ -31,6 +33,13 @@ const 挑战结果* 返回挑战结果(int 判定)
 {
     auto* row = std::ranges::find(挑战结果表, 判定, &挑战结果::判定);
     return row == std::end(挑战结果表) ? nullptr : row;
+}
+
+// The figure of both screens is the player's own hero.
+const engine::SkeletonData* 本局角色(const VKR_角色属性总控& 总督)
+{
+    const std::string 名称 = 总督.玩家全局信息存储.size() > 0 ? 总督.玩家全局信息存储[0].jsmc : "";
+    return 名称.empty() ? nullptr : &读取角色信息(名称).角色Spine;
 }
 
 } // namespace
@@ -88,8 +97,6 @@ void 结束画面::点击返回查看战斗信息()
 void UI_游戏胜利控制::created()
 {
     结束画面::created();
-    胜利_骨骼动画.data = engine::load<engine::SkeletonData>("动画/胜利");
-    WIN字体.text = "胜利";
     设为弹出(关闭开启数据动画);
     关闭开启数据.active = false;
 }
@@ -117,6 +124,8 @@ void UI_游戏胜利控制::恢复初始状态()
 {
     for (engine::Image* 图 : {&金条, &红色丝带条})
         engine::kill_tweens(*图);
+    胜利_骨骼动画.reset(本局角色(*总督调用));
+    WIN字体.text = 双语("胜利", "Victory");
     金条.scale = {2, 0, 1};
     红色丝带条.scale = {2, -2, 1};
 }
@@ -126,11 +135,11 @@ engine::Routine UI_游戏胜利控制::胜利动画展示()
     co_await wait(1);
     画面.takes_input = true;
     engine::play_at(engine::load<engine::AudioClip>("音效/胜利"), 0.7f);
-    胜利_骨骼动画.play("ShengLi", false);
+    胜利_骨骼动画.play("VKR_ShengLi", false);
     tween(红色丝带条).scale({-2, -2, 1}, 0.75).ease(Ease::out_back);
     tween(金条).scale({2, 2, 1}, 1).ease(Ease::out_back);
     co_await wait(2);
-    胜利_骨骼动画.play("DaiJi", true);
+    胜利_骨骼动画.play("VKR_DaiJi", true);
 }
 
 void UI_游戏胜利控制::展开具体数据()
@@ -144,12 +153,6 @@ void UI_游戏胜利控制::关闭具体数据()
 {
     结束画面::关闭具体数据();
     关闭开启数据.active = false;
-}
-
-void UI_游戏失败控制::created()
-{
-    结束画面::created();
-    失败_骨骼动画.data = engine::load<engine::SkeletonData>("动画/失败");
 }
 
 void UI_游戏失败控制::设置VKR失败数据(int 作战时间, int 最终排名, const std::string& 玩家当前段位)
@@ -173,6 +176,7 @@ void UI_游戏失败控制::恢复初始状态()
 {
     for (engine::Image* 图 : {&黑条, &草, &墓碑[0], &墓碑[1], &墓碑[2], &墓碑叹号[0], &墓碑叹号[1], &墓碑叹号[2]})
         engine::kill_tweens(*图);
+    失败_骨骼动画.reset(本局角色(*总督调用));
     黑条.scale = {2, 0, 1};
     草.scale = {0.4f, 0, 1};
     for (int i = 0; i < 墓碑.size(); ++i) {
@@ -193,7 +197,7 @@ engine::Routine UI_游戏失败控制::失败动画展示()
     co_await wait(1);
     画面.takes_input = true;
     engine::play_at(engine::load<engine::AudioClip>("音效/失败"), 0.7f);
-    失败_骨骼动画.play("ShiBai", false);
+    失败_骨骼动画.play("VKR_ShiBai", false);
     tween(黑条).scale({2, 2, 1}, 1).ease(Ease::out_back);
     co_await wait(1);
     tween(草).scale({0.4f, 0.15f, 1}, 0.5);
@@ -203,7 +207,7 @@ engine::Routine UI_游戏失败控制::失败动画展示()
         co_await wait(0.5);
         跳动叹号(i);
     }
-    失败_骨骼动画.play("DaiJi", true);
+    失败_骨骼动画.play("VKR_DaiJi", true);
     for (int i = 0; i < 20; ++i) {
         co_await wait(double(engine::random(2.0f, 7.0f)));
         跳动叹号(engine::random(0, 墓碑.size()));

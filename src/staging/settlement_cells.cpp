@@ -2,6 +2,7 @@
 
 #include "staging/motions.h"
 #include "staging/sounds.h"
+#include "ui_text/picture_paths.h"
 
 using engine::tween;
 
@@ -147,8 +148,8 @@ void VKR_07_结算角色难度显示::设置显示角色及难度(int 当前难�
     alpha = 0;
     tween(*this).fade(1, 0.5);
     本局难度匹配等级.text = "LV." + std::to_string(当前难度);
-    主要流派.sprite = engine::load<engine::Sprite>("RXN_JN/流派标志/" + 主要流派编号);
-    次要流派.sprite = engine::load<engine::Sprite>("RXN_JN/流派标志/" + 次要流派编号);
+    主要流派.sprite = 流派标志图片(std::atoi(主要流派编号.c_str()));
+    次要流派.sprite = 流派标志图片(std::atoi(次要流派编号.c_str()));
     角色立绘.sprite = engine::load<engine::Sprite>("角色形象/" + 角色名称);
 
     int 特殊流派 = 强化流派 != -1 ? 强化流派 : 转化流派;
