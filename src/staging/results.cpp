@@ -130,13 +130,13 @@ void VKR_07_结算画面代码::created()
     首次第一.text = "首次第一";
     返回按钮.on_click = [this] { 总督调用->恢复到主页面UI(); };
     挑战擂主按钮.on_click = [this] { 总督调用->直接跳转至擂台赛界面(); };
-    本局拿卡展示位置.position = {-356, 96};
 }
 
 void VKR_07_结算画面代码::按顺序展示本轮战况()
 {
     卡牌结算位置.active = 成就结算位置.active = 积分结算位置.active = 解锁新内容位置.active = false;
-    本局拿卡展示位置.remove_spawned_children();
+    本局拿卡展示位置.content.remove_spawned_children();
+    本局拿卡展示位置.vertical = 1;
     返回按钮.active = 挑战擂主按钮.active = false;
     胜负情况.text.clear();
     经济情况.text.clear();
@@ -338,19 +338,15 @@ int VKR_07_结算画面代码::设置星星等级状态(int 多出来的积分, 
 
 void VKR_07_结算画面代码::显示获得卡牌(int 第几张, int 总数)
 {
-    // Two rows of nine fill the plate; a longer match gets smaller cards.
-    constexpr float 列距 = 249, 行距 = 280;
-    int 列数 = 9;
-    while (列数 * (2 * 列数 / 9) < 总数)
-        ++列数;
-    float 缩放 = 9.0f / float(列数);
+    constexpr float 列距 = 242, 行距 = 310;
+    constexpr int 列数 = 9;
+    本局拿卡展示位置.content.size.y = float((总数 + 列数 - 1) / 列数) * 行距;
 
     const 角色整局信息存储字典& 记录 = 总督调用->玩家全局信息存储[0];
     int 流派 = 记录.hqkplpj[第几张], 技能 = 记录.hqkpjnj[第几张];
     const auto& 图鉴 = *总督调用->名字返回检测;
-    auto& 卡牌 = 本局拿卡展示位置.spawn<VKR_07_结算本局获得卡>("卡牌" + std::to_string(第几张));
-    卡牌.position = {float(第几张 % 列数) * 列距 * 缩放, -float(第几张 / 列数) * 行距 * 缩放};
-    卡牌.scale = {缩放, 缩放, 1};
+    auto& 卡牌 = 本局拿卡展示位置.content.spawn<VKR_07_结算本局获得卡>("卡牌" + std::to_string(第几张));
+    卡牌.position = {float(第几张 % 列数 - 列数 / 2) * 列距, -(float(第几张 / 列数) + 0.5f) * 行距};
     卡牌.设置本局获得卡(图鉴._返回技能图片(流派, 技能), 技能 < 18 ? 1 : 技能 <= 20 ? 2 : 3, 图鉴._返回名称(流派, 技能));
 }
 
