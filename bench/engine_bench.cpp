@@ -21,7 +21,7 @@ public:
 void FrameWithoutAWindow(benchmark::State& state)
 {
     World world;
-    SkeletonData hero{"hero", {{"idle", 1, {{"step", 0.5f, 1}}}}};
+    SkeletonData hero{.name = "hero", .clips = {{"idle", 1, {{"step", 0.5f, 1}}}}};
     Node& scene = world.create<Node>("scene");
     for (int group = 0; group < 200; ++group) {
         Node& page = scene.spawn<Node>("group");

@@ -30,9 +30,7 @@ struct 投票对象 {
     int tier = std::min(number / 40, 2), code = number - 40 * tier;
     auto& items = *controller.装备遗物名称内容调用;
     switch (kind) {
-    case 投流派:
-        return {流派标志图片(number), 双语("流派", "build"),
-            controller.名字返回检测->_返回流派名称(number)};
+    case 投流派: return {流派标志图片(number), 双语("流派", "build"), controller.名字返回检测->_返回流派名称(number)};
     case 投装备: return {items.装备图片返回(tier + 1, code), 双语("装备", "Gear"), items.返回装备名称(tier + 1, code)};
     case 投遗物: return {items.遗物图片返回(tier + 1, code), 双语("遗物", "Rel"), items.返回遗物名称(tier + 1, code)};
     case 投角色:

@@ -10,8 +10,8 @@
 #include "match/hub.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
-#include "ui_text/text_table.h"
 #include "ui_text/picture_paths.h"
+#include "ui_text/text_table.h"
 
 using engine::load;
 using engine::Sprite;
@@ -253,8 +253,8 @@ void VKR_07_道具锁定禁用总控::列出流派()
         auto& entry = 条目(i);
         entry.当前角色编号 = 流派条目;
         entry.当前锁定流派编号 = i;
-        entry.设置(流派标志图片(i), 256, 总督调用->名字返回检测->_返回流派名称(i),
-            总督调用->当前禁用卡组编号.contains(i), {"【锁定】", "【Lock】", 25, 17});
+        entry.设置(流派标志图片(i), 256, 总督调用->名字返回检测->_返回流派名称(i), 总督调用->当前禁用卡组编号.contains(i),
+            {"【锁定】", "【Lock】", 25, 17});
     }
 }
 

@@ -11,8 +11,8 @@
 #include "net/messages.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
-#include "ui_text/words_table.h"
 #include "ui_text/picture_paths.h"
+#include "ui_text/words_table.h"
 
 using engine::load;
 using engine::Sprite;

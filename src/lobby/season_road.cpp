@@ -13,8 +13,8 @@
 #include "ui_text/feedback.h"
 #include "ui_text/guide/guide.h"
 #include "ui_text/language.h"
-#include "ui_text/text_table.h"
 #include "ui_text/picture_paths.h"
+#include "ui_text/text_table.h"
 
 using engine::load;
 using engine::tween;

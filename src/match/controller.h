@@ -261,8 +261,8 @@ public:
     engine::Text 杜苟UI概率控制调整{&杜苟机制提示UI, "杜苟UI概率控制调整"};
     engine::Motion 杜苟概率动效{&杜苟UI概率控制调整, "杜苟概率动效"};
     engine::Text 当前玩家血量上限{this, "当前玩家血量上限"};
-    engine::Link<engine::Node> 回忆碎片按钮; // in the lobby; opens the saved match
-    engine::Link<engine::Motion> 星能变化{nullptr}; // of the balance in the lobby
+    engine::Link<engine::Node> 回忆碎片按钮;            // in the lobby; opens the saved match
+    engine::Link<engine::Motion> 星能变化{nullptr};     // of the balance in the lobby
     engine::Link<engine::AudioSource> 控制背景音乐大小; // the one music source, on the camera
     engine::CameraFilter 反击特效{this, "反击特效"}, 设置阴影状态{this, "设置阴影状态"}, 时光回溯特效{this, "时光回溯特效"},
         设置动态效果{this, "设置动态效果"};

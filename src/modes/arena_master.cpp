@@ -10,8 +10,8 @@
 #include "staging/sounds.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
-#include "ui_text/text_table.h"
 #include "ui_text/picture_paths.h"
+#include "ui_text/text_table.h"
 
 #include <fmt/format.h>
 
@@ -255,7 +255,6 @@ void VKR_00_擂主赛总控::设置擂台排名玩家数据(const 字体结合�
         擂台前三名次数[r].text = std::to_string(玩家排行返回.intsz[3 * r]) + 双语("次", "×");
         擂台前三名名称[r].text = 玩家排行返回.stsz[r];
         擂台前三名头像[r].sprite = 头像图片(玩家排行返回.intsz[3 * r + 1]);
-        擂台前三名头像框[r].sprite =
-            头像框图片(玩家排行返回.intsz[3 * r + 2]);
+        擂台前三名头像框[r].sprite = 头像框图片(玩家排行返回.intsz[3 * r + 2]);
     }
 }

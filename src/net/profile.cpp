@@ -64,7 +64,6 @@ constexpr float 待机位置 = -965, 战绩位置 = -630, 聊天位置 = -130;
 
 constexpr Color 不透明{1, 1, 1, 1}, 半透明{1, 1, 1, 0.49019608f};
 
-
 std::string 逗号连接(const List<int>& 数字) { return fmt::format("{}", fmt::join(数字, ",")); }
 
 } // namespace

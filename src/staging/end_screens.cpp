@@ -1,10 +1,10 @@
 #include "staging/end_screens.h"
 
-#include "engine/resources.h"
 #include "attributes/hero.h"
+#include "engine/resources.h"
 #include "match/controller.h"
-#include "ui_text/language.h"
 #include "staging/motions.h"
+#include "ui_text/language.h"
 
 #include <fmt/format.h>
 

@@ -67,7 +67,6 @@ public:
     engine::Image 草{&画面, "草"};
     engine::Skeleton 失败_骨骼动画{&画面, "失败_骨骼动画"};
 
-
     void 设置VKR失败数据(int 作战时间, int 最终排名, const std::string& 玩家当前段位);
     void 设置VKR擂主失败显示(int 判定, int 用时);
 

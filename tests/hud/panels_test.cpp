@@ -66,6 +66,7 @@ TEST_F(Panels, ShowEquipmentAndRelicsOnceTheyWork)
 TEST_F(Panels, TooltipRanksTheSchools)
 {
     governor.当前场景右侧是玩家几 = 2;
+    scene.fighter(0).当前角色 = "翼";
     auto& tooltip = scene.arenas[0].beside[0].角色阵亡信息关闭;
     auto& experience = governor.玩家卡牌数据调用->所有玩家流派等级[2];
     experience[3] = experience[1] = 5;

@@ -7,8 +7,8 @@
 #include "modes/arena_master.h"
 #include "staging/end_screens.h"
 #include "ui_text/feedback.h"
-#include "ui_text/text_table.h"
 #include "ui_text/picture_paths.h"
+#include "ui_text/text_table.h"
 
 using engine::List;
 using engine::load;
