@@ -10,7 +10,7 @@ TEST_P(Tour, ASeasonedAccountGetsPastItsDailyChallengeAndPlaysToTheEnd)
 
 TEST_P(Tour, TheEndOfAMatchLeadsThroughTheResultsToTheLobby)
 {
-    log_in();
+    log_in([this](账号信息& account) { account.jf = english() ? 1300 : 3000; }); // a beginner's opponents are easy to beat
     auto& pages = scene().staging;
     结束画面* end = nullptr;
     play_until([&] {
