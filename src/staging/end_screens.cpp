@@ -15,18 +15,25 @@ using engine::tween;
 
 namespace {
 
-std::string 战斗时间文字(int 秒数) { return fmt::format("战斗时间：{}时{}分{}秒\n", 秒数 / 3600, 秒数 / 60 % 60, 秒数 % 60); }
+std::string 战斗时间文字(int 秒数)
+{
+    return fmt::format(
+        fmt::runtime(双语("战斗时间：{}时{}分{}秒\n", "Time: {} h {} min {} s\n")), 秒数 / 3600, 秒数 / 60 % 60, 秒数 % 60);
+}
 
 // What the end of a challenge says, followed by the seconds it took.
 struct 挑战结果 {
     int 判定;
-    const char *胜利, *失败;
+    Words 胜利, 失败;
 };
 constexpr 挑战结果 挑战结果表[] = {
-    {1, "挑战擂主成功！\n挑战用时：", "挑战失败！\n挑战用时："},
-    {2, "恭喜你！挑战天梯成功！\n挑战用时：", "登梯失败！\n挑战用时："},
-    {3, nullptr, "挑战超时！(超过180秒)\n挑战用时："},
-    {100, "支持者胜利！\n挑战用时：", "支持者失败！\n挑战用时："},
+    {1, {"挑战擂主成功！\n挑战用时：", "You beat the champion!\nTime: "},
+        {"挑战失败！\n挑战用时：", "The champion holds the seat!\nTime: "}},
+    {2, {"恭喜你！挑战天梯成功！\n挑战用时：", "You climbed the ladder!\nTime: "},
+        {"登梯失败！\n挑战用时：", "No step up this time!\nTime: "}},
+    {3, {nullptr, nullptr}, {"挑战超时！(超过180秒)\n挑战用时：", "Out of time! (over 180 s)\nTime: "}},
+    {100, {"支持者胜利！\n挑战用时：", "Your contender won!\nTime: "},
+        {"支持者失败！\n挑战用时：", "Your contender lost!\nTime: "}},
 };
 
 const 挑战结果* 返回挑战结果(int 判定)
@@ -34,6 +41,8 @@ const 挑战结果* 返回挑战结果(int 判定)
     auto* row = std::ranges::find(挑战结果表, 判定, &挑战结果::判定);
     return row == std::end(挑战结果表) ? nullptr : row;
 }
+
+std::string 用时文字(const Words& 结果, int 秒数) { return fmt::format("{}{}{}", 双语(结果), 秒数, 双语("秒", " s")); }
 
 // The figure of both screens is the player's own hero.
 const engine::SkeletonData* 本局角色(const VKR_角色属性总控& 总督)
@@ -107,8 +116,9 @@ void UI_游戏胜利控制::设置VKR胜利数据(int 战斗时间, int 玩家�
     恢复初始状态();
     restart(&UI_游戏胜利控制::胜利动画展示);
     int 排名百分比 = 玩家排名第几 == 0 ? 100 : 100 * 玩家排名第几 / 总玩家数;
-    外部常规显示数据.text = fmt::format("{}大吉大利，恭喜吃鸡\n当前段位：【{}】（已超越{}%玩家）", 战斗时间文字(战斗时间),
-        玩家当前段位, 100 - std::min(排名百分比, 99));
+    外部常规显示数据.text = fmt::format(fmt::runtime(双语("{}大吉大利，恭喜吃鸡\n当前段位：【{}】（已超越{}%玩家）",
+                                            "{}You are the last one standing!\nRank: {} (ahead of {}% of all players)")),
+        战斗时间文字(战斗时间), 玩家当前段位, 100 - std::min(排名百分比, 99));
 }
 
 void UI_游戏胜利控制::设置VKR擂主胜利显示(int 判定, int 用时)
@@ -117,7 +127,8 @@ void UI_游戏胜利控制::设置VKR擂主胜利显示(int 判定, int 用时)
     恢复初始状态();
     restart(&UI_游戏胜利控制::胜利动画展示);
     const 挑战结果* 结果 = 返回挑战结果(判定);
-    外部常规显示数据.text = fmt::format("{}{}秒", 结果 && 结果->胜利 ? 结果->胜利 : "测试模拟结束\n用时：", 用时);
+    外部常规显示数据.text =
+        用时文字(结果 && 结果->胜利.chinese ? 结果->胜利 : Words{"测试模拟结束\n用时：", "The trial is over\nTime: "}, 用时);
 }
 
 void UI_游戏胜利控制::恢复初始状态()
@@ -160,7 +171,8 @@ void UI_游戏失败控制::设置VKR失败数据(int 作战时间, int 最终�
     打开(结束判定::正常对局);
     恢复初始状态();
     restart(&UI_游戏失败控制::失败动画展示);
-    外部常规显示数据.text = fmt::format("{}最终排名：{}\n当前段位：【{}】", 战斗时间文字(作战时间), 最终排名, 玩家当前段位);
+    外部常规显示数据.text = fmt::format(fmt::runtime(双语("{}最终排名：{}\n当前段位：【{}】", "{}Place: {}\nRank: {}")),
+        战斗时间文字(作战时间), 最终排名, 玩家当前段位);
 }
 
 void UI_游戏失败控制::设置VKR擂主失败显示(int 判定, int 用时)
@@ -169,7 +181,7 @@ void UI_游戏失败控制::设置VKR擂主失败显示(int 判定, int 用时)
     恢复初始状态();
     restart(&UI_游戏失败控制::失败动画展示);
     if (const 挑战结果* 结果 = 返回挑战结果(判定))
-        外部常规显示数据.text = fmt::format("{}{}秒", 结果->失败, 用时);
+        外部常规显示数据.text = 用时文字(结果->失败, 用时);
 }
 
 void UI_游戏失败控制::恢复初始状态()
