@@ -118,9 +118,12 @@ void FramesOfTheLobby(benchmark::State& state)
     game.draws = true;
     for (auto _ : state)
         for (int turn = 0; turn < 2; ++turn)
-            for (engine::Node* tab : game.scene->lobby.常规导航.children)
-                if (game.hand->press(*tab))
+            for (engine::Node& tab : game.scene->lobby.常规导航.点击按钮字体) {
+                if (game.hand->press(tab))
                     game.hand->wait(3);
+                if (game.hand->press(game.scene->lobby.排行榜.关闭按钮)) // it has put the bar away
+                    game.hand->wait(1);
+            }
     game.report(state);
 }
 

@@ -110,7 +110,7 @@ TEST_F(Online, ARoomGivesSeatsAndShowsWhoComesAndGoes)
 TEST_F(Online, TheHostHasTheOwnSlotOfAGuestsSeat)
 {
     for (int slot = 0; slot < 8; ++slot)
-        总控.玩家全局信息存储[slot].wjmc = "甲乙丙丁戊己庚辛"[0] + std::to_string(slot);
+        总控.玩家全局信息存储[slot].wjmc = "玩家" + std::to_string(slot);
     seat(2);
     const int slots[][2] = {{0, 2}, {2, 0}, {5, 5}};
     for (auto [leaver, slot] : slots) {
