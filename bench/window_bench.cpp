@@ -119,6 +119,8 @@ void FramesOfTheLobby(benchmark::State& state)
     for (auto _ : state)
         for (int turn = 0; turn < 2; ++turn)
             for (engine::Node& tab : game.scene->lobby.常规导航.点击按钮字体) {
+                while (game.hand->press(game.scene->texts.新手提示) || game.hand->press(game.scene->lobby.每日登陆奖励.确认按钮))
+                    game.hand->wait(1);
                 if (game.hand->press(tab))
                     game.hand->wait(3);
                 if (game.hand->press(game.scene->lobby.排行榜.关闭按钮)) // it has put the bar away
