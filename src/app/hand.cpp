@@ -14,7 +14,8 @@ using engine::Vec2;
 namespace {
 
 constexpr double frame_seconds = 1.0 / 30;
-constexpr int steps_between_looks = 15; // often enough to see in which order windows open
+constexpr int steps_between_looks = 15;      // often enough to see in which order windows open
+constexpr std::chrono::seconds patience(30); // with the server
 
 } // namespace
 
@@ -205,20 +206,27 @@ void Hand::step()
 }
 
 // The server answers in real time, however fast the game runs. Not every message gets an answer, and a server may be away.
+// With a server in this process every answer comes before the next frame, however busy the machine is.
 void Hand::wait_for_server()
 {
     using namespace std::chrono;
     if (!client_)
         return;
+    const engine::LineClient& line = client_->线路();
     const auto begin = steady_clock::now();
+    auto within = [&](auto limit) { return steady_clock::now() - begin < limit; };
     auto expects = [&] {
-        const auto waited = steady_clock::now() - begin;
+        while (!line.is_quiet() && within(patience))
+            std::this_thread::sleep_for(50us);
         if (client_->当前状态 == 连接状态::连接中 || !client_->刚发送的信息内容.lx.empty())
-            return waited < 20s;
-        return client_->已发未答 && waited < 500ms;
+            return within(patience);
+        if (line.server_is_in_process())
+            return client_->有信息待处理() && within(patience);
+        return client_->已发未答 && within(500ms);
     };
     while (expects()) {
-        std::this_thread::sleep_for(300us);
+        if (!client_->有信息待处理() || !line.server_is_in_process())
+            std::this_thread::sleep_for(300us);
         frame_(0);
         if (server_is_away_ || client_->当前状态 == 连接状态::连接失败)
             break;

@@ -7,7 +7,9 @@
 #include <algorithm>
 #include <atomic>
 #include <deque>
+#include <map>
 #include <mutex>
+#include <set>
 #include <thread>
 #include <unordered_map>
 
@@ -37,6 +39,48 @@ void call(const std::function<void(Parameters...)>& handler, Arguments&&... argu
     }
 }
 
+// Bytes that one end has sent and the other has not handled yet, and one more for whatever else an end still has to do.
+using UnderWay = std::shared_ptr<std::atomic<std::ptrdiff_t>>;
+
+// Lets the two ends of a connection that stays in this process count together.
+class Neighbours {
+public:
+    void serve(int port, bool does)
+    {
+        std::lock_guard lock(mutex_);
+        does ? void(served_.insert(port)) : void(served_.erase(port));
+    }
+
+    // Before the socket connects, so that the server cannot be quicker. None for a server elsewhere.
+    UnderWay announce(tcp::socket& socket, const tcp::endpoint& server)
+    {
+        std::lock_guard lock(mutex_);
+        Error error;
+        if (!server.address().is_loopback() || !served_.contains(server.port()) || socket.open(server.protocol(), error)
+            || socket.bind({server.address(), 0}, error))
+            return nullptr;
+        return announced_[socket.local_endpoint(error)] = std::make_shared<UnderWay::element_type>();
+    }
+
+    UnderWay meet(const tcp::endpoint& client)
+    {
+        std::lock_guard lock(mutex_);
+        auto found = announced_.extract(client);
+        return found ? found.mapped() : nullptr;
+    }
+
+private:
+    std::mutex mutex_;
+    std::set<int> served_;
+    std::map<tcp::endpoint, UnderWay> announced_;
+} neighbours;
+
+void add(const UnderWay& under_way, std::ptrdiff_t amount)
+{
+    if (under_way)
+        *under_way += amount;
+}
+
 // One open socket of either side. Everything here runs on its owner's thread.
 class Connection : public std::enable_shared_from_this<Connection> {
 public:
@@ -47,6 +91,7 @@ public:
     std::function<void(const std::string& problem)> on_end;
     std::function<void(std::ptrdiff_t bytes)> on_buffered; // by how much `buffered` has changed
     std::size_t pause_above = most_unsent;                 // unsent bytes at which its lines wait
+    UnderWay under_way;
 
     std::size_t buffered() const { return counted_; }
     bool ended() const { return ended_; }
@@ -72,16 +117,22 @@ public:
     }
 
     // No line is handed over until each hold has been released.
-    void hold() { ++holds_; }
+    void hold()
+    {
+        ++holds_;
+        add(under_way, 1);
+    }
     void release()
     {
         --holds_;
+        add(under_way, -1);
         go_on();
     }
 
     void close()
     {
         closing_ = true;
+        add(under_way, 1); // until the other end has seen it
         if (out_.empty())
             end({});
     }
@@ -91,6 +142,7 @@ public:
         if (ended_.exchange(true))
             return;
         auto self = shared_from_this(); // its owner may let go of it below
+        add(under_way, 1);
         socket.shutdown(tcp::socket::shutdown_both, ignored_);
         socket.close(ignored_);
         count();
@@ -129,6 +181,7 @@ private:
         count();
         if (!ended_)
             call(on_line, std::move(line));
+        add(under_way, -std::ptrdiff_t(end_of_line + 2));
         go_on();
     }
 
@@ -211,6 +264,7 @@ struct LineClient::Implementation {
         std::mutex mutex;
         std::string problem;
         std::shared_ptr<Connection> connection; // on the loop's thread
+        UnderWay under_way;
 
         void end(const std::string& why)
         {
@@ -225,10 +279,11 @@ struct LineClient::Implementation {
     std::size_t longest;
     std::shared_ptr<Link> link;
 
-    void open(const std::shared_ptr<Link>& link, const tcp::endpoint& server)
+    void open(const std::shared_ptr<Link>& link, tcp::socket socket, const tcp::endpoint& server)
     {
-        auto connection = std::make_shared<Connection>(tcp::socket(thread.loop), longest);
+        auto connection = std::make_shared<Connection>(std::move(socket), longest);
         link->connection = connection;
+        connection->under_way = link->under_way;
         connection->on_line = on_line;
         connection->on_end = [weak = std::weak_ptr(link)](const std::string& problem) {
             if (auto link = weak.lock()) {
@@ -268,6 +323,13 @@ std::string LineClient::problem() const
     return implementation_->link->problem;
 }
 
+bool LineClient::server_is_in_process() const { return state() != State::closed && implementation_->link->under_way; }
+
+bool LineClient::is_quiet() const
+{
+    return !server_is_in_process() || (state() == State::connected && *implementation_->link->under_way == 0);
+}
+
 void LineClient::connect(const std::string& address, int port)
 {
     close();
@@ -278,13 +340,18 @@ void LineClient::connect(const std::string& address, int port)
     if (error || port < 1 || port > 65535)
         return self.link->end("no server address: " + address + ":" + std::to_string(port));
     self.thread.run();
+    const tcp::endpoint server(ip, std::uint16_t(port));
+    tcp::socket socket(self.thread.loop);
+    self.link->under_way = neighbours.announce(socket, server);
     asio::post(self.thread.loop,
-        [&self, link = self.link, server = tcp::endpoint(ip, std::uint16_t(port))] { self.open(link, server); });
+        [&self, link = self.link, socket = std::move(socket), server]() mutable { self.open(link, std::move(socket), server); });
 }
 
 void LineClient::send(std::string bytes)
 {
     auto& self = *implementation_;
+    if (self.link)
+        add(self.link->under_way, std::ssize(bytes));
     asio::post(self.thread.loop, [link = self.link, bytes = std::move(bytes)]() mutable {
         if (link && link->connection)
             link->connection->send(std::move(bytes));
@@ -339,6 +406,7 @@ struct LineServer::Implementation {
         auto connection = std::make_shared<Connection>(std::move(socket), longest);
         connections[number] = connection;
         connection->pause_above = most_unread;
+        connection->under_way = neighbours.meet(peer);
         connection->on_buffered = [this](std::ptrdiff_t bytes) {
             buffered += std::size_t(bytes);
             if (bytes > 0 && buffered > most_buffered)
@@ -401,6 +469,7 @@ LineServer::~LineServer() { stop(); }
 
 void LineServer::run()
 {
+    neighbours.serve(port(), true);
     implementation_->accept();
     implementation_->tick();
     implementation_->helper.run();
@@ -409,6 +478,7 @@ void LineServer::run()
 
 void LineServer::stop()
 {
+    neighbours.serve(port(), false);
     implementation_->helper.stop();
     implementation_->thread.stop();
 }
@@ -420,8 +490,10 @@ void LineServer::send(int connection, std::string_view line)
     std::string bytes;
     bytes.reserve(line.size() + 2);
     bytes.append(line).append("\r\n");
-    if (auto open = implementation_->find(connection))
+    if (auto open = implementation_->find(connection)) {
+        add(open->under_way, std::ssize(bytes));
         open->send(std::move(bytes));
+    }
 }
 
 void LineServer::close(int connection)

@@ -20,6 +20,9 @@ public:
     enum class State { closed, connecting, connected };
     State state() const;
     std::string problem() const; // why the connection ended, empty when nothing went wrong
+    // For whoever runs faster than the clock. Only of a server in this process is it known whether anything is still to come.
+    bool server_is_in_process() const;
+    bool is_quiet() const; // all that either side sent has been handled, or it is not known
 
     void connect(const std::string& address, int port);
     void send(std::string bytes); // as they are; lost when there is no connection

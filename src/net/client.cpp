@@ -206,6 +206,12 @@ std::optional<KX_client::收到内容> KX_client::取出一条()
     return 内容;
 }
 
+bool KX_client::有信息待处理()
+{
+    std::lock_guard 锁(收到锁);
+    return !主线程执行队列.empty() || !发送队列.empty();
+}
+
 void KX_client::处理收到的信息()
 {
     while (auto 收到 = 取出一条()) {

@@ -63,6 +63,9 @@ public:
     void 开启心跳包();
     void 关闭心跳包();
 
+    const engine::LineClient& 线路() const { return 服务器连接; }
+    bool 有信息待处理(); // the next frame sends or hands on something
+
     bool 等待房间以外的回复() const { return !刚发送的信息内容.lx.empty() && !刚发送的信息内容.lx.starts_with("OL_"); }
     void OL_重要信息回复确认();
     void OL_更新数据位置信息(const engine::List<角色整局信息存储字典>& OL_获取信息);

@@ -3,6 +3,7 @@
 
 #include <gtest/gtest.h>
 
+#include <atomic>
 #include <condition_variable>
 #include <mutex>
 #include <thread>
@@ -61,6 +62,30 @@ TEST(Lines, AreCutAtTheirEndHoweverTheyArrive)
     }
     EXPECT_EQ(at_server.wait_for(5), (std::vector<std::string>{"one", "two", "", "a\nb\rc", "密码"}));
     EXPECT_EQ(at_client.wait_for(5).back(), "echo 密码");
+}
+
+TEST(Lines, AreNotQuietBeforeTheLastAnswerOfAServerInThisProcessHasCome)
+{
+    std::atomic<int> answers = 0;
+    std::unique_ptr<LineServer> server;
+    LineServer::Handlers handlers;
+    handlers.line = [&](int connection, std::string) {
+        server->send(connection, "got it");
+        server->later(
+            connection, [] { std::this_thread::sleep_for(std::chrono::milliseconds(30)); },
+            [&, connection] { server->send(connection, "done"); });
+    };
+    server = std::make_unique<LineServer>("127.0.0.1", 0, handlers);
+    server->run();
+    LineClient client([&](std::string) { ++answers; });
+    client.connect("127.0.0.1", server->port());
+    ASSERT_TRUE(reaches(client, LineClient::State::connected));
+    ASSERT_TRUE(client.server_is_in_process());
+    client.send("one\r\ntwo\r\n");
+    for (int i = 0; i < 20000 && !client.is_quiet(); ++i)
+        std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    EXPECT_TRUE(client.is_quiet());
+    EXPECT_EQ(answers, 4);
 }
 
 TEST(Lines, ATooLongOneCostsItsSenderTheConnectionAndNobodyElseAnything)

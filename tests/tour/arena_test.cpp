@@ -53,13 +53,13 @@ protected:
     void challenge_champion()
     {
         press(fights().擂台战斗按钮);
-        wait_for_answer([&] { return match().擂台比赛模式 == 1; });
+        wait_until([&] { return match().擂台比赛模式 == 1; });
     }
 
     void open_gamble()
     {
         press(page().选项底部[2]);
-        wait_for_answer([&] { return gamble().active && !gamble().state.empty(); });
+        wait_until([&] { return gamble().active && !gamble().state.empty(); });
         wait(1);
     }
 };

@@ -73,23 +73,23 @@ TEST_P(Tour, BoardsShowEveryTab)
     auto& lobby = scene().lobby;
     auto& boards = lobby.排行榜;
     press(lobby.常规导航.点击按钮字体[boards_tab], 2);
-    wait_for_answer([&] { return !lobby.玩家排行.天梯排行.前三名[0].玩家名称.text.empty(); });
+    wait_until([&] { return !lobby.玩家排行.天梯排行.前三名[0].玩家名称.text.empty(); });
     stop("boards-ladder", boards.关闭按钮);
     press(lobby.玩家排行.底色[1]);
-    wait_for_answer([&] { return lobby.玩家排行.创建预制体.size() > 0; });
+    wait_until([&] { return lobby.玩家排行.创建预制体.size() > 0; });
     stop("boards-points", boards.关闭按钮);
 
     press(boards.按钮image[1]);
-    wait_for_answer([&] { return lobby.角色排行.创建预制体.size() > 0; });
+    wait_until([&] { return lobby.角色排行.创建预制体.size() > 0; });
     stop("boards-heroes", boards.关闭按钮);
 
     press(boards.按钮image[2]);
-    wait_for_answer([&] { return lobby.遗物排行.当前是阶级几 == 1; });
+    wait_until([&] { return lobby.遗物排行.当前是阶级几 == 1; });
     wait(1);
     stop("boards-relics", boards.关闭按钮);
 
     press(boards.按钮image[3]);
-    wait_for_answer([&] { return lobby.装备排行.当前是阶级几 == 1; });
+    wait_until([&] { return lobby.装备排行.当前是阶级几 == 1; });
     press(lobby.装备排行.阶级几text[2]);
     stop("boards-equipment", boards.关闭按钮);
     press(*lobby.装备排行.创建预制体[0]);
@@ -107,7 +107,7 @@ TEST_P(Tour, BoardsListTheFirstVote)
     press(page.流派分类[5]);
     stop("boards-vote-window", lobby.强弱建议.弱);
     press(lobby.强弱建议.弱, 4);
-    wait_for_answer([&] { return page.创建预制体[0] != nullptr; });
+    wait_until([&] { return page.创建预制体[0] != nullptr; });
     EXPECT_EQ(page.创建预制体[0]->点踩次数.text, "1");
     EXPECT_EQ(page.建议次数.text, "4/5");
     stop("boards-vote", lobby.排行榜.关闭按钮);

@@ -34,7 +34,7 @@ TEST_P(Tour, TheLobbysShopSellsDrawsAndRenames)
     type(lobby.改名.当前输入名字, "Puppet");
     stop("rename", lobby.改名.取消按钮);
     press(lobby.改名.确认按钮);
-    wait_for_answer([&] { return !lobby.改名.active; });
+    wait_until([&] { return !lobby.改名.active; });
     wait(1);
 
     const int energy = match().玩家当前星能;

@@ -147,7 +147,7 @@ TEST_P(Tour, AVoteReachesTheServerAsItWasCast)
     auto& lobby = scene().lobby;
     press(lobby.常规导航.点击按钮字体[1], 2);
     press(lobby.排行榜.按钮image[4]);
-    wait_for_answer([&] { return lobby.平衡投票.流派分类[2].sprite != nullptr; });
+    wait_until([&] { return lobby.平衡投票.流派分类[2].sprite != nullptr; });
     press(lobby.平衡投票.流派分类[2]);
     press(lobby.强弱建议.强);
     Player other(port());

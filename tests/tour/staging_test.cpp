@@ -90,5 +90,5 @@ TEST_P(Tour, StagingInARoomOfOneGoesOnAfterAReselection)
     press(pick.本局可用流派显示[1]);
     press(pick.破限卡重选);
     press(pick.坡限卡确认);
-    wait_for_answer([&] { return pick.进入裁判选择阶段界面.visible(); });
+    wait_until([&] { return pick.进入裁判选择阶段界面.visible(); });
 }
