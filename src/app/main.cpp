@@ -148,7 +148,7 @@ engine::Program::Wish play(window::Window& window)
     auto last = Clock::now();
     while (!window.closed() && engine::program().wish == engine::Program::Wish::run) {
         bool was_hidden = window.hidden();
-        window.take_events();
+        window.take_events(scene, engine::now());
         if (window.hidden() && !was_hidden) // a game that is put away may never be closed properly
             scene.net.存档读档数据调用.存档触发调用();
         auto now = Clock::now();
@@ -218,7 +218,7 @@ int play_by_itself(window::Window* window)
             throw std::runtime_error("The match was interrupted.");
         if (!window)
             return;
-        window->take_events();
+        window->take_events(scene, engine::now());
         if (window->closed())
             throw std::runtime_error("The window was closed before the match ended.");
         window->draw(scene, engine::now());

@@ -113,7 +113,8 @@ VKR_统计面板总控::VKR_统计面板总控(engine::Node* parent, std::string
     for (int i = 0; i < 流派点击按钮底.size(); ++i)
         流派点击按钮底[i].on_click = [this, i] { 点击流派按钮几(i); };
     视图开关.on_click = [this] { 点击了显示全部or本局流派技能(); };
-    滚动.on_change = [this](float) { 点击了滑动页面(); };
+    滚动.on_press = [this](engine::Vec2) { 点击了滑动页面(); };
+    滚动.on_change = [this](float) { 滑动按钮(); };
 }
 
 void VKR_统计面板总控::设置面板初始化位置()

@@ -28,7 +28,6 @@ public:
     VKR_详细讲台面板控制 详细讲台{this, "详细讲台"};
     VKR_00_主页面白夜引导 白夜引导{this, "白夜引导"};
     VKR_UI提示模块控制 新手提示{this, "新手提示"};
-    UI_PVP提示框调用 提示框{this, "提示框"};
     UI_提示书写 提示书写{this, "提示书写"};
     热更新模块代码 日志{this, "日志"}; // with the setting "log-console"
 };

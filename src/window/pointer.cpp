@@ -42,6 +42,7 @@ void Pointer::press(Vec2 at)
 {
     last_ = start_ = view_.on_canvas(at);
     dragged_ = false;
+    grip_.reset();
     if (auto* list = dynamic_cast<engine::Dropdown*>(view_.open_list.get())) {
         view_.open_list = nullptr;
         held_ = nullptr;
@@ -64,10 +65,11 @@ void Pointer::take(Node& node, Vec2 point)
 {
     view_.pressed = node.on_click ? &node : nullptr;
     if (auto* field = dynamic_cast<engine::InputField*>(&node)) {
-        field_ = &node;
-        view_.pictures().typing = field;
+        focus(field);
     } else if (auto* slider = dynamic_cast<engine::Slider*>(&node)) {
         slide(*slider, point);
+    } else if (scrolls(node)) {
+        grip_bar(static_cast<engine::ScrollView&>(node), point);
     }
     call(node, "press", node.on_press, point);
 }
@@ -82,6 +84,24 @@ void Pointer::slide(engine::Slider& slider, Vec2 point)
     slider.change(slider.minimum + share * (slider.maximum - slider.minimum));
 }
 
+// A press beside the thumb fetches it.
+void Pointer::grip_bar(engine::ScrollView& view, Vec2 point)
+{
+    const ScrollBar bar = view_.bar_of(view);
+    if (!bar.trough.holds(point))
+        return;
+    const float above = point.y - bar.trough.middle().y - (view.vertical - 0.5f) * (bar.trough.height() - bar.thumb);
+    grip_ = std::abs(above) <= bar.thumb / 2 ? above : 0;
+    move_thumb(view, point);
+}
+
+void Pointer::move_thumb(engine::ScrollView& view, Vec2 point)
+{
+    const ScrollBar bar = view_.bar_of(view);
+    if (const float travel = bar.trough.height() - bar.thumb; travel > 0)
+        scroll_to(view, 0.5f + (point.y - *grip_ - bar.trough.middle().y) / travel);
+}
+
 void Pointer::move(Vec2 to)
 {
     Vec2 point = view_.on_canvas(to), way{point.x - last_.x, point.y - last_.y};
@@ -92,6 +112,8 @@ void Pointer::move(Vec2 to)
     dragged_ = dragged_ || std::hypot(point.x - start_.x, point.y - start_.y) > click_slack;
     if (auto* slider = dynamic_cast<engine::Slider*>(node))
         return slide(*slider, point);
+    if (grip_)
+        return move_thumb(static_cast<engine::ScrollView&>(*node), point);
     if (Node* list = dragged_by(node); list && dragged_ && !node->on_drag) {
         view_.pressed = nullptr;
         if (scrolls(*list))
@@ -130,7 +152,12 @@ void Pointer::wheel(Vec2 at, float notches)
 // Moving the content up by so many units shows what lies below.
 void Pointer::scroll(engine::ScrollView& view, float units)
 {
-    view.vertical = std::clamp(view.vertical - units / std::max(view_.hidden_length(view), 1.0f), 0.0f, 1.0f);
+    scroll_to(view, view.vertical - units / std::max(view_.bar_of(view).hidden, 1.0f));
+}
+
+void Pointer::scroll_to(engine::ScrollView& view, float vertical)
+{
+    view.vertical = std::clamp(vertical, 0.0f, 1.0f);
     call(view, "change", view.on_change, view.vertical);
 }
 
@@ -153,10 +180,32 @@ void Pointer::erase()
     field->change(std::move(text));
 }
 
-void Pointer::finish_typing()
+void Pointer::finish_typing() { focus(nullptr); }
+
+// Of those that a press would reach, round and round.
+void Pointer::next_field()
 {
-    field_ = nullptr;
-    view_.pictures().typing = nullptr;
+    std::vector<engine::InputField*> fields;
+    for (const Sheet& sheet : view_.frame().sheets)
+        for (const Touchable& t : sheet.touchables)
+            if (auto* field = dynamic_cast<engine::InputField*>(t.handler);
+                field && t.kind == Touchable::control && view_.node_at(t.on_canvas().middle()) == field)
+                fields.push_back(field);
+    if (auto now = std::ranges::find(fields, typing()); now != fields.end())
+        focus(++now == fields.end() ? fields.front() : *now);
+}
+
+void Pointer::focus(engine::InputField* field)
+{
+    field_ = field;
+    view_.pictures().typing = field;
+}
+
+// A field whose page has closed gives the keys back to the game.
+engine::InputField* Pointer::typing() const
+{
+    Node* field = field_.get();
+    return field && field->visible() ? static_cast<engine::InputField*>(field) : nullptr;
 }
 
 } // namespace window

@@ -19,17 +19,23 @@ public:
     void type(const std::string& text);
     void erase();                                                                                  // the last letter
     void finish_typing();                                                                          // enter or escape
-    engine::InputField* typing() const { return dynamic_cast<engine::InputField*>(field_.get()); } // or none
+    void next_field(); // tab
+    engine::InputField* typing() const; // or none
 
 private:
     void take(engine::Node& node, engine::Vec2 point);
     void slide(engine::Slider& slider, engine::Vec2 point);
+    void grip_bar(engine::ScrollView& view, engine::Vec2 point);
+    void move_thumb(engine::ScrollView& view, engine::Vec2 point);
     void scroll(engine::ScrollView& view, float units);
+    void scroll_to(engine::ScrollView& view, float vertical);
+    void focus(engine::InputField* field);
 
     SceneView& view_;
     engine::Link<engine::Node> held_{nullptr}, field_{nullptr};
     engine::Vec2 start_, last_;
     bool dragged_ = false;
+    std::optional<float> grip_; // while a scroll bar is held: how far above the middle of its thumb
 };
 
 } // namespace window

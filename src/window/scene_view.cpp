@@ -81,13 +81,14 @@ void SceneView::look(Node& scene, double seconds)
     seconds_ = seconds;
     float scale = std::min(float(canvas_.width()) / canvas_size.x, float(canvas_.height()) / canvas_size.y);
     to_pixels_ = {scale, 0, 0, -scale, float(canvas_.width()) / 2, float(canvas_.height()) / 2};
-    scene_ = &scene;
+    if (scene_.get() != &scene)
+        begin_scene(scene);
     if (!camera_)
         camera_ = scene.find<engine::Camera>();
     frame_.sheets.assign(layer_count, {});
     for (std::size_t i = 0; i < layer_count; ++i)
         frame_.sheets[i].layer = Layer(i + 1);
-    hidden_lengths_.clear();
+    bars_.clear();
     options_.clear();
     flow_.forget();
     pictures_.begin_frame(pressed);
@@ -95,6 +96,17 @@ void SceneView::look(Node& scene, double seconds)
     visit(page_ ? *page_ : scene, {.sheet = sheet_of(page_ ? Layer::panel : Layer::scene)});
     order_sheets();
     sparks_.end_frame();
+}
+
+// A game that begins anew has other nodes, perhaps at the old addresses.
+void SceneView::begin_scene(Node& scene)
+{
+    scene_ = &scene;
+    camera_ = nullptr;
+    pressed = nullptr;
+    transition_ = {};
+    companions_.clear();
+    opened_.clear();
 }
 
 // A window opens with the first look that finds something of it, and never before the window that holds it.
@@ -168,6 +180,8 @@ void SceneView::visit(Node& node, Context context)
     if (own >= touchables.size() || touchables[own].node != &node || !(is_control || holds_screen))
         return;
     touchables[own].area = control_area(node, context, first_item);
+    if (&node == pressed && !touchables[own].area.empty() && touchables[own].area != everywhere)
+        touchables[own].area.top += pressed_depth / std::abs(node.scale.y); // its face must not sink away from the finger
     touchables[own].unseen = frame_.sheets[context.sheet].items.size() == first_item;
     if (touchables[own].area == everywhere)
         touchables[own].place = {};
@@ -215,7 +229,7 @@ void SceneView::visit_scroll_view(engine::ScrollView& view, const Context& conte
     float top = (opening.y - content.y) / 2;
     if (view.content.size.y > Node::start_size.y) // rules place its parts, from its upper edge down
         content = view.content.size, top = opening.y / 2, inside.arranged = false;
-    const float hidden = hidden_lengths_[&view] = std::max(0.0f, content.y - opening.y);
+    const float hidden = bars_[&view].hidden = std::max(0.0f, content.y - opening.y);
     inside.place = context.place * Matrix::move(0, top + (1 - view.vertical) * hidden);
     inside.clip = Extent::around({opening.x + 40, opening.y}).mapped(context.place).within(context.clip);
     for (Node* child : view.content.children)
@@ -390,14 +404,20 @@ void SceneView::add_options(const engine::Dropdown& list, const Context& context
 
 void SceneView::add_scroll_bar(const engine::ScrollView& view, Vec2 opening, const Context& context)
 {
+    ScrollBar& bar = bars_[&view];
     const float width = 22 / context.unit, x = opening.x / 2 + width;
-    const float length = std::max(opening.y * opening.y / (opening.y + hidden_length(view)), 5 * width);
+    const float length = std::max(opening.y * opening.y / (opening.y + bar.hidden), 5 * width);
     engine::Shape trough = box(0, 0, width, opening.y, width, palette::ink),
                   thumb = box(0, 0, width * 1.3f, length, width, palette::marigold);
     trough.alpha = 0.3f;
     thumb.rim = palette::ink, thumb.rim_width = width / 4;
     add(view, pictures_.kept({trough}), context.place * Matrix::move(x, 0), context);
     add(view, pictures_.kept({thumb}), context.place * Matrix::move(x, (view.vertical - 0.5f) * (opening.y - length)), context);
+    const Extent grip = Extent::around({3 * width, opening.y}).mapped(Matrix::move(x, 0));
+    bar.trough = grip.mapped(swayed(context.place, context));
+    bar.thumb = bar.trough.height() * length / opening.y;
+    if (context.handler == &view)
+        touch(view, Touchable::mark, grip, context);
 }
 
 // Noise, blur and flashes are one veil in the filter's colour or ink, over the whole picture or on its own layer. The rules'
@@ -460,10 +480,10 @@ void SceneView::add_line(const Node& node, const Context& context)
     }
 }
 
-float SceneView::hidden_length(const engine::ScrollView& view) const
+ScrollBar SceneView::bar_of(const engine::ScrollView& view) const
 {
-    auto found = hidden_lengths_.find(&view);
-    return found == hidden_lengths_.end() ? 0 : found->second;
+    auto found = bars_.find(&view);
+    return found == bars_.end() ? ScrollBar() : found->second;
 }
 
 Node* SceneView::node_at(Vec2 point) const

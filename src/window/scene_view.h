@@ -17,6 +17,12 @@ class ScrollView;
 
 namespace window {
 
+struct ScrollBar {
+    float hidden = 0; // of its view's content, beyond the opening
+    Extent trough;    // on the canvas
+    float thumb = 0;  // its length there
+};
+
 class SceneView {
 public:
     explicit SceneView(Canvas& canvas) : canvas_(canvas) {}
@@ -34,7 +40,7 @@ public:
     engine::Node* node_at(engine::Vec2 canvas_point) const;
     engine::Vec2 on_canvas(engine::Vec2 pixel) const { return to_pixels_.inverse() * pixel; }
     engine::Vec2 in_pixels(engine::Vec2 canvas_point) const { return to_pixels_ * canvas_point; }
-    float hidden_length(const engine::ScrollView& view) const; // of its content, beyond the opening
+    ScrollBar bar_of(const engine::ScrollView& view) const;
     const engine::Node* pressed = nullptr;                     // its face is down
 
     LivePictures& pictures() { return pictures_; }
@@ -59,6 +65,7 @@ private:
         engine::Matrix lens = {}; // what the camera does to the stage
     };
 
+    void begin_scene(engine::Node& scene);
     void visit(engine::Node& node, Context context);
     bool is_shown(const engine::Node& node);
     bool shows(const std::string& name);
@@ -95,13 +102,14 @@ private:
     Sparks sparks_;
     Transition transition_;
     std::vector<Extent> options_;
-    engine::Node *scene_ = nullptr, *page_ = nullptr;
+    engine::Link<engine::Node> scene_{nullptr};
+    engine::Node* page_ = nullptr;
     const engine::Camera* camera_ = nullptr;
     engine::Matrix to_pixels_;
     double seconds_ = 0;
     std::unordered_map<const engine::Node*, std::uint64_t> opened_; // the windows in sight, and the look that first saw each
     std::uint64_t looks_ = 0;
-    std::unordered_map<const engine::ScrollView*, float> hidden_lengths_;
+    std::unordered_map<const engine::ScrollView*, ScrollBar> bars_;
     std::unordered_map<std::string, engine::Link<engine::Node>> companions_;
 };
 

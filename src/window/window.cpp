@@ -25,6 +25,12 @@ char game_key(SDL_Keycode key)
     return key >= ' ' && key < 127 ? char(key) : '\0';
 }
 
+bool asks_what_lies_where(const SDL_Event& event)
+{
+    return event.type == SDL_MOUSEBUTTONDOWN || event.type == SDL_MOUSEBUTTONUP || event.type == SDL_MOUSEWHEEL
+        || (event.type == SDL_KEYDOWN && event.key.keysym.sym == SDLK_TAB);
+}
+
 } // namespace
 
 Window::Window(int width, int height, const std::string& title) : canvas_(width, height)
@@ -46,12 +52,16 @@ Window::~Window()
     SDL_Quit();
 }
 
-void Window::take_events()
+// What was drawn last may be out of date: a press just before has opened a dialog, or the world went on behind a hidden window.
+void Window::take_events(engine::Node& scene, double seconds)
 {
     engine::end_key_frame();
     SDL_Event event;
-    while (SDL_PollEvent(&event))
+    while (SDL_PollEvent(&event)) {
+        if (asks_what_lies_where(event))
+            view_.look(scene, seconds);
         take(event);
+    }
 }
 
 engine::Vec2 Window::in_pixels(int x, int y) const
@@ -116,6 +126,8 @@ void Window::take_key(int key, bool control)
         return;
     if (key == SDLK_BACKSPACE) {
         pointer_.erase();
+    } else if (key == SDLK_TAB) {
+        pointer_.next_field();
     } else if (key == SDLK_RETURN || key == SDLK_ESCAPE) {
         pointer_.finish_typing();
     } else if (key == SDLK_v && control) {

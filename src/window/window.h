@@ -15,7 +15,7 @@ public:
     ~Window();
     Window(const Window&) = delete;
 
-    void take_events();
+    void take_events(engine::Node& scene, double seconds);
     void draw(engine::Node& scene, double seconds);
     bool closed() const { return closed_; }
     bool hidden() const { return hidden_; } // minimised: nothing needs to be drawn

@@ -1,6 +1,6 @@
 // Widgets that no page holds at present.
 
-#include "hud/spare_widgets.h"
+#include "hud/spare/widgets.h"
 
 #include "engine/world.h"
 

@@ -1,4 +1,5 @@
 #include "engine/engine.h"
+#include "ui_text/spare/large_notice.h"
 #include "ui_text/toast.h"
 
 #include <gtest/gtest.h>
@@ -46,7 +47,7 @@ TEST_F(Toasts, TheLargeNoticeClosesAfterItsLastOpening)
     world.run(0.2);
     EXPECT_FALSE(notice.active);
     notice.设置提示框("三", "", "", true);
-    notice.点击隐藏提示框();
+    notice.click();
     EXPECT_FALSE(notice.active);
 }
 

@@ -81,6 +81,47 @@ TEST_F(Pointer, ASmallControlsMarginTakesOnlyFreeSpace)
     EXPECT_EQ(clicked, "left right left ");
 }
 
+TEST_F(Pointer, AButtonThatSinksIsStillHeldAtItsUpperEdge)
+{
+    button("edge", {0, 0});
+    view.look(world.root(), 0);
+    pointer.press(view.in_pixels({0, 96}));
+    view.look(world.root(), 0);
+    pointer.release(view.in_pixels({0, 96}));
+    EXPECT_EQ(clicked, "edge ");
+}
+
+TEST_F(Pointer, AScrollBarsThumbFollowsIt)
+{
+    auto& list = world.root().spawn<engine::ScrollView>("list");
+    list.size = {1000, 1000};
+    list.content.size = {1000, 4000}; // so the thumb is 250 long and has 750 to go
+    view.look(world.root(), 0);
+    const float x = view.bar_of(list).trough.middle().x;
+    pointer.press(view.in_pixels({x, 450}));
+    EXPECT_NEAR(list.vertical, 1, 0.01);
+    pointer.move(view.in_pixels({x + 300, 75}));
+    EXPECT_NEAR(list.vertical, 0.5, 0.01);
+    pointer.release(view.in_pixels({x + 300, 75}));
+    click({x, -480});
+    EXPECT_EQ(list.vertical, 0);
+}
+
+TEST_F(Pointer, FindsItsWayInASceneThatBeganAnew)
+{
+    for (int game = 0; game < 2; ++game) {
+        auto& scene = world.root().spawn<engine::Node>("scene");
+        scene.spawn<engine::Node>("companion");
+        auto& shown = scene.spawn<engine::Node>("shown");
+        shown.on_click = [] {};
+        shown.look = &looks.emplace_back(engine::Look{.with = "companion", .press = "area"});
+        view.look(scene, 0);
+        EXPECT_EQ(view.node_at({0, 0}), &shown) << game;
+        scene.remove();
+        world.run(0.1);
+    }
+}
+
 TEST_F(Pointer, PlatesAndVeilsStopIt)
 {
     button("under the plate", {0, 0});

@@ -1,4 +1,4 @@
-#include "hud/spare_widgets.h"
+#include "hud/spare/widgets.h"
 
 #include "staging/motions.h"
 
