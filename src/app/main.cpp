@@ -59,7 +59,7 @@ const std::vector<engine::Option> other_options = {
     {"event-page", "URL", "where the event's gifts are claimed"},
     {"reservation-page", "URL", "where the game can be reserved"},
     {"statistics-workbook", "FILE", "an .xlsx file for the developers' hero statistics"},
-    {"test-build", "", "shows the developers' buttons in the shop, and keeps unreleased content back"},
+    {"test-build", "", "shows the developers' buttons, and keeps unreleased content back"},
     {"log-console", "", "shows the log over the game"},
 };
 

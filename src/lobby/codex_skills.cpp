@@ -3,6 +3,7 @@
 #include "cards/catalogue.h"
 #include "cards/dealer.h"
 #include "cards/school_popup.h"
+#include "engine/settings.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
@@ -115,6 +116,8 @@ VKR_统计面板总控::VKR_统计面板总控(engine::Node* parent, std::string
     视图开关.on_click = [this] { 点击了显示全部or本局流派技能(); };
     滚动.on_press = [this](engine::Vec2) { 点击了滑动页面(); };
     滚动.on_change = [this](float) { 滑动按钮(); };
+    演示按钮.active = engine::settings().on("test-build");
+    演示按钮.on_click = [this] { 按顺序点击流派录屏使用(); };
 }
 
 void VKR_统计面板总控::设置面板初始化位置()

@@ -63,6 +63,7 @@ public:
     engine::Node 视图开关{this, "视图开关"};
     engine::Node 按钮移动位置{&视图开关, "按钮移动位置"};
     engine::Text 全部text{&视图开关, "全部text"}, 本局text{&视图开关, "本局text"};
+    engine::Node 演示按钮{this, "演示按钮"}; // in a test build, for recording the page
     engine::Link<VKR_卡牌名称及简介返回> 名称介绍返回;
     engine::Link<VKR_发牌总控代码> 判断禁用卡组;
     int 已经点击了流派几 = -1;

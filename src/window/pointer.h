@@ -17,9 +17,9 @@ public:
     void wheel(engine::Vec2 at, float notches);
 
     void type(const std::string& text);
-    void erase();                                                                                  // the last letter
-    void finish_typing();                                                                          // enter or escape
-    void next_field(); // tab
+    void erase();                       // the last letter
+    void finish_typing();               // enter or escape
+    void next_field();                  // tab
     engine::InputField* typing() const; // or none
 
 private:

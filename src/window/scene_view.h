@@ -41,7 +41,7 @@ public:
     engine::Vec2 on_canvas(engine::Vec2 pixel) const { return to_pixels_.inverse() * pixel; }
     engine::Vec2 in_pixels(engine::Vec2 canvas_point) const { return to_pixels_ * canvas_point; }
     ScrollBar bar_of(const engine::ScrollView& view) const;
-    const engine::Node* pressed = nullptr;                     // its face is down
+    const engine::Node* pressed = nullptr; // its face is down
 
     LivePictures& pictures() { return pictures_; }
 

@@ -114,6 +114,7 @@ TEST_F(Pointer, FindsItsWayInASceneThatBeganAnew)
         scene.spawn<engine::Node>("companion");
         auto& shown = scene.spawn<engine::Node>("shown");
         shown.on_click = [] {};
+        shown.size = {200, 200};
         shown.look = &looks.emplace_back(engine::Look{.with = "companion", .press = "area"});
         view.look(scene, 0);
         EXPECT_EQ(view.node_at({0, 0}), &shown) << game;
@@ -176,6 +177,23 @@ TEST_F(Pointer, TypesIntoTheFieldThatWasPressed)
     click({1500, 900});
     pointer.type("lost");
     EXPECT_EQ(field.text, "阿");
+}
+
+TEST_F(Pointer, TabGoesToTheNextFieldAndAClosedOneTakesNoKeys)
+{
+    std::vector<engine::InputField*> fields;
+    for (float y : {400.0f, 0.0f, -400.0f}) {
+        fields.push_back(&world.root().spawn<engine::InputField>("field"));
+        fields.back()->position = {0, y};
+    }
+    fields[1]->interactable = false;
+    click({0, 400});
+    pointer.next_field();
+    EXPECT_EQ(pointer.typing(), fields[2]);
+    pointer.next_field();
+    EXPECT_EQ(pointer.typing(), fields[0]);
+    fields[0]->active = false;
+    EXPECT_EQ(pointer.typing(), nullptr);
 }
 
 TEST_F(Pointer, SlidersFollowIt)

@@ -5,8 +5,11 @@ using engine::tween;
 void UI_PVP提示框调用::created()
 {
     on_click = [this] { 点击隐藏提示框(); };
-    动画.steps = {
-        {.kind = engine::Motion::Step::scale, .from = {0.6f, 0.6f, 1}, .to = {1, 1, 1}, .seconds = 0.3f, .ease = engine::Ease::out_back}};
+    动画.steps = {{.kind = engine::Motion::Step::scale,
+        .from = {0.6f, 0.6f, 1},
+        .to = {1, 1, 1},
+        .seconds = 0.3f,
+        .ease = engine::Ease::out_back}};
 }
 
 void UI_PVP提示框调用::设置提示框(
