@@ -191,7 +191,7 @@ void champion_beaten(Request& request)
     std::string speech = speech_of(request);
     Challenge challenge = end_challenge(request, false);
     Hall& hall = request.hall;
-    if (challenge.record == 0)
+    if (challenge.record == 0 || challenge.conceded)
         return request.acknowledge();
     if (hall.seconds() - challenge.second > longest_fight)
         return request.acknowledge(挑战超时);

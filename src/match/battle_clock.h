@@ -32,6 +32,7 @@ public:
     void 设置场景里的裁判形象();
     void 初始化竞技场场景人物设定等(const engine::Array<std::string, 28>& 可用角色);
     void 设置场景里无裁判();
+    void 显示即将开战();
     void 竞技场恢复到初始原状();
 
     void 玩家隐藏();

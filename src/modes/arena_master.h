@@ -43,7 +43,7 @@ public:
     角色整局信息存储字典 擂台自身数据, 擂台对手数据;
     double 开始时间 = 0; // real time
     // The camera's flight to the gamble: in from the side and above, to its place before the first arena.
-    std::vector<engine::Vec3> 路径节点{{560, 620, -1600}, {700, 420, -1100}, {1250, 260, -760}, {1000, 150, -480}};
+    std::vector<engine::Vec3> 路径节点{{-1700, 1300, -4600}, {1500, 600, -2200}, {1100, 200, -800}, {1000, 150, -480}};
     float 移动持续时间 = 6;
 
     engine::Node 隐藏显示开关{this, "隐藏显示开关"};
@@ -86,7 +86,10 @@ public:
         擂台前三名头像{&擂台排行榜, "擂台前三名头像"};
     UI_DD_结算调用 调用赌巅结算{this, "调用赌巅结算"};
     engine::Node 换景遮挡{this, "换景遮挡"}; // takes every press while a fight is on its way
+    // What the flight sees: the ship that carries the ring, and the coast behind it.
     engine::Node 隐藏船体模型{this, "隐藏船体模型"};
+    engine::Node 海岸{&隐藏船体模型, "海岸"}, 赌船{&隐藏船体模型, "赌船"}, 运动模糊{&隐藏船体模型, "运动模糊"};
+    engine::Motion 模糊动态{&运动模糊, "模糊动态"};
 
     void created() override;
 
@@ -130,5 +133,6 @@ private:
     engine::Routine 延迟5秒恢复();
     engine::Routine 赌巅进入战斗页面();
     void 开始镜头渲染加裁判音乐开战();
+    engine::Routine 飞向赌船();
     void 设置镜头飞行(bool 飞行中);
 };

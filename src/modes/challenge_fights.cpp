@@ -1,9 +1,11 @@
 #include "modes/challenge_fights.h"
 
 #include "attributes/hero.h"
+#include "battle/fighter.h"
 #include "engine/resources.h"
 #include "hud/standings_bar.h"
 #include "items/catalogue.h"
+#include "match/battle_clock.h"
 #include "match/controller.h"
 #include "match/hub.h"
 #include "modes/arena_master.h"
@@ -79,7 +81,7 @@ void VKR_08_NEW擂台数据_战斗控制::created()
     没有数据提示.active = 提示使用角色切换按钮.active = false;
     for (int i = 0; i < 隐藏关闭角色立绘.size(); ++i)
         设置角色立绘显示关闭(false, i, "");
-    擂台战斗按钮.active = 天梯战斗按钮.active = false;
+    擂台战斗按钮.active = 送擂按钮.active = 天梯战斗按钮.active = false;
 }
 
 void VKR_08_NEW擂台数据_战斗控制::玩家本日擂主可以使用数据及当日擂主基础数据传回(const 新版本挑战及擂主天梯数据返回& 擂主数据)
@@ -90,7 +92,7 @@ void VKR_08_NEW擂台数据_战斗控制::玩家本日擂主可以使用数据�
     int 数据数量 = 擂主数据.zj_sjbh.size();
     总督调用->玩家自身数据数量 = 数据数量;
     没有数据提示.active = 数据数量 == 0;
-    玩家显示自身数据.active = 数据数量 > 0;
+    玩家显示自身数据.active = 胜利宣言.active = 数据数量 > 0;
     提示使用角色切换按钮.active = 数据数量 >= 2;
     if (数据数量 == 0) {
         设置角色立绘显示关闭(false, 0, "");
@@ -141,16 +143,17 @@ void VKR_08_NEW擂台数据_战斗控制::设置角色立绘显示关闭(bool �
 
 int VKR_08_NEW擂台数据_战斗控制::自身数据编号() const { return 存储擂台数据.zj_sjbh[当前使用的是数据编号几]; }
 
-void VKR_08_NEW擂台数据_战斗控制::点击挑战擂主()
+void VKR_08_NEW擂台数据_战斗控制::询问擂主(挑战方式 方式)
 {
-    擂台战斗按钮.interactable = false;
+    本次方式 = 方式;
+    擂台战斗按钮.interactable = 送擂按钮.interactable = false;
     总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_LT_ZDPD", 总督调用->玩家登录账号ID));
 }
 
 void VKR_08_NEW擂台数据_战斗控制::服务器判定当前擂主可以战斗()
 {
     总督调用->需要一定收到信息的服务器反馈(
-        制作消息("Vkr_LT_PK", List<int>{自身数据编号(), 存储擂台数据.lzsj.intsz.get(0, -1), 1, 总督调用->玩家登录账号ID}));
+        制作消息("Vkr_LT_PK", List<int>{自身数据编号(), 存储擂台数据.lzsj.intsz.get(0, -1), 本次方式, 总督调用->玩家登录账号ID}));
     restart(&VKR_08_NEW擂台数据_战斗控制::延迟3秒点击);
 }
 
@@ -166,7 +169,7 @@ void VKR_08_NEW擂台数据_战斗控制::点击挑战阶梯对手()
 engine::Routine VKR_08_NEW擂台数据_战斗控制::延迟3秒点击()
 {
     co_await wait(3);
-    擂台战斗按钮.interactable = 天梯战斗按钮.interactable = true;
+    擂台战斗按钮.interactable = 送擂按钮.interactable = 天梯战斗按钮.interactable = true;
 }
 
 void VKR_08_NEW擂台数据_战斗控制::擂台双方对战信息收到(const List<角色整局信息存储字典>& 对战数据传递)
@@ -195,6 +198,15 @@ engine::Routine VKR_08_NEW擂台数据_战斗控制::进入战斗页面()
     co_await wait(页面.换景时长);
     页面.离开大厅开战(特殊战斗::挑战);
     开始时间 = engine::real_now();
+    if (总督调用->擂台比赛模式 == 1 && 本次方式 == 送擂)
+        restart(&VKR_08_NEW擂台数据_战斗控制::认输);
+}
+
+engine::Routine VKR_08_NEW擂台数据_战斗控制::认输()
+{
+    auto& 时钟 = *总督调用->四个斗技场控制_计时等[0];
+    co_await until([&] { return 时钟.开始计时; });
+    时钟.右侧玩家->倒计时结束强制失败方阵亡();
 }
 
 void VKR_08_NEW擂台数据_战斗控制::战斗结束时间判定()

@@ -7,6 +7,9 @@
 
 class VKR_角色属性总控;
 
+// The two ways to meet the champion, as the server numbers them. Who concedes gives the fight away, for a small reward.
+enum 挑战方式 { 挑战 = 1, 送擂 };
+
 // The stranger who defends the seat when nobody holds it.
 struct NPC擂主 {
     int NPC头像 = 0, NPC头像框 = 0, NPC随机名次 = 0;
@@ -35,6 +38,7 @@ public:
     VKR_08_NEW天梯预制体 玩家显示自身数据{this, "玩家显示自身数据"}; // the own record's card
     engine::Button 擂台战斗按钮{this, "擂台战斗按钮", &VKR_08_NEW擂台数据_战斗控制::点击挑战擂主},
         天梯战斗按钮{this, "天梯战斗按钮", &VKR_08_NEW擂台数据_战斗控制::点击挑战阶梯对手};
+    engine::Button 送擂按钮{this, "送擂按钮", &VKR_08_NEW擂台数据_战斗控制::点击送擂};
     engine::InputField 胜利宣言{this, "胜利宣言"};
     engine::Button 提示使用角色切换按钮{this, "提示使用角色切换按钮", &VKR_08_NEW擂台数据_战斗控制::玩家点击切换当前战斗角色};
     engine::Text 没有数据提示{this, "没有数据提示"};
@@ -48,7 +52,8 @@ public:
     void 玩家本日擂主可以使用数据及当日擂主基础数据传回(const 新版本挑战及擂主天梯数据返回& 擂主数据);
     void 玩家点击切换当前战斗角色();
     void 设置角色立绘显示关闭(bool 显示, int 编号几, const std::string& 角色名称);
-    void 点击挑战擂主();
+    void 点击挑战擂主() { 询问擂主(挑战); }
+    void 点击送擂() { 询问擂主(送擂); }
     void 服务器判定当前擂主可以战斗();
     void 服务器判定当前不可以战斗();
     void 点击挑战阶梯对手();
@@ -61,6 +66,7 @@ public:
     void 天梯挑战失败();
 
 private:
+    void 询问擂主(挑战方式 方式);
     void 显示自身数据(int 天梯排名);
     int 自身数据编号() const;
     void 上报胜利(const char* 类型, engine::List<int> 数字);
@@ -68,6 +74,9 @@ private:
     void 战斗结束时间判定();
     engine::Routine 延迟3秒点击();
     engine::Routine 进入战斗页面();
+    engine::Routine 认输();
+
+    挑战方式 本次方式 = 挑战;
 };
 
 // Makes a record ready to fight: every open choice is drawn, and its cards are worth a full economy.

@@ -75,6 +75,7 @@ void VKR_08_NEW擂台赛预制体::设置面板数据(const std::string& 玩家,
 void VKR_08_NEW擂台赛预制体::显示支持(int 支持次数)
 {
     已有支持 = 支持次数;
+    无人支持提示.active = 支持次数 == 0;
     玩家支持次数.text = 支持次数 > 0 ? std::to_string(支持次数) + 双语("支持！", "× backed!") : "";
 }
 
@@ -227,7 +228,7 @@ void VKR_08_NEW天梯赛玩法总控制::切换标签(bool 是天梯)
     engine::hide(是天梯 ? 擂台赛单独显示 : 天梯赛单独显示, 0.5);
     按钮颜色变化天梯赛.state = 是天梯 ? "chosen" : "";
     按钮颜色变化擂台赛.state = 是天梯 ? "" : "chosen";
-    连接线.active = 挑战控制->天梯战斗按钮.active = 挑战控制->擂台战斗按钮.active = false;
+    连接线.active = 挑战控制->天梯战斗按钮.active = 挑战控制->擂台战斗按钮.active = 挑战控制->送擂按钮.active = false;
 }
 
 void VKR_08_NEW天梯赛玩法总控制::初始化当前可以挑战选项()
@@ -265,6 +266,7 @@ void VKR_08_NEW天梯赛玩法总控制::显示擂主()
     挑战控制->设置角色立绘显示关闭(擂台赛唯一预制体.active, 1, 擂台赛唯一预制体.当前角色名称);
     擂台赛唯一预制体.擂主说话();
     连接线.active = 挑战控制->擂台战斗按钮.active = 总督调用->玩家自身数据数量 > 0;
+    挑战控制->送擂按钮.active = 挑战控制->擂台战斗按钮.active && 擂台赛唯一预制体.active;
 }
 
 void VKR_08_NEW天梯赛玩法总控制::玩家点击了天梯选项按钮()
@@ -308,6 +310,8 @@ void VKR_08_NEW天梯赛玩法总控制::点击了返回选项()
 
 void VKR_08_NEW天梯赛玩法总控制::玩家点击刷新天梯赛()
 {
+    if (const int 排名 = 总督调用->本局帐号信息.ttpm; 排名 != -1 && 排名 - 1 <= 预制体.size())
+        return 弹出提示(双语("排在你前面的人都在这里了", "Everybody above you is here already"));
     if (!付得起(天梯刷新价格))
         return;
     播放界面音效("音效/选择对手", 0.5f);

@@ -58,6 +58,7 @@ public:
     bool 第一次 = false;
     engine::Text 玩家支持次数{this, "玩家支持次数"}, 当前连续胜利次数{this, "当前连续胜利次数"};
     engine::Parts<engine::Text, 5> 提示玩家名称{this, "提示玩家名称"}; // supporters
+    engine::Node 无人支持提示{this, "无人支持提示"};
 
     void 设置面板数据(const std::string& 玩家, int 结算排名, const std::string& 角色, int 头像编号, int 头像框编号,
         const engine::SkeletonData* 宠物, int VIP等级, const std::string& 带来的说话内容, int 连胜次数, int 支持次数);

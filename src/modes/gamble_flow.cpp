@@ -12,6 +12,9 @@
 #include "ui_text/feedback.h"
 #include "ui_text/text_table.h"
 
+#include <cmath>
+#include <numbers>
+
 using engine::List;
 using engine::tween;
 
@@ -19,6 +22,16 @@ namespace {
 
 constexpr int 周日开放提示 = 6, 无需结算提示 = 7;
 constexpr int 结算阶段词语 = 13;
+
+constexpr engine::Vec3 飞行起点{-3735.565f, 1998.719f, -7472.662f}, 平常角度{17.2f, 0, 0};
+constexpr float 飞行视距 = 21152, 平常视距 = 1152;
+
+// How far down and to the side a camera turns to look that way.
+engine::Vec3 视线角度(engine::Vec3 方向)
+{
+    constexpr float 每弧度 = 180 / std::numbers::pi_v<float>;
+    return {std::atan2(-方向.y, std::hypot(方向.x, 方向.z)) * 每弧度, std::atan2(方向.x, 方向.z) * 每弧度, 0};
+}
 
 } // namespace
 
@@ -130,14 +143,36 @@ void VKR_00_擂主赛总控::开始镜头渲染加裁判音乐开战()
 {
     auto& 镜头 = 总督调用->镜头控制切换->唯一镜头;
     engine::kill_tweens(镜头);
-    设置镜头飞行(true);
-    镜头.position = 路径节点[0];
+    镜头.position = 飞行起点;
     tween(镜头).path(路径节点, 移动持续时间, engine::Path::smooth).ease(engine::Ease::linear);
-    after(移动持续时间, [this] { 设置镜头飞行(false); }); // also where something else has taken the camera over
+    restart(&VKR_00_擂主赛总控::飞向赌船);
+}
+
+// The camera keeps its eye on the first arena, so the ship stays in the middle and grows while the coast slides past.
+engine::Routine VKR_00_擂主赛总控::飞向赌船()
+{
+    constexpr float 起始大小 = 0.45f, 到达大小 = 2.4f, 每度位移 = 14;
+    const double 时长 = 移动持续时间, 到达 = engine::now() + 时长;
+    auto& 镜头 = 总督调用->镜头控制切换->唯一镜头;
+    设置镜头飞行(true);
+    隐藏船体模型.alpha = 1;
+    tween(隐藏船体模型).fade(0, 时长 / 8).delay(时长 * 0.7); // gone when the first fight is announced
+    赌船.scale = {起始大小, 起始大小, 起始大小};
+    tween(赌船).scale(到达大小, 时长 * 0.85).ease(engine::Ease::in_quad);
+    模糊动态.restart();
+    while (engine::now() < 到达) {
+        镜头.rotation = 视线角度(隐藏其他场地战斗角色[0]->world_position() - 镜头.world_position());
+        海岸.position.x = -每度位移 * 镜头.rotation.y;
+        co_await next_frame();
+    }
+    设置镜头飞行(false);
 }
 
 void VKR_00_擂主赛总控::设置镜头飞行(bool 飞行中)
 {
+    auto& 镜头 = 总督调用->镜头控制切换->唯一镜头;
+    镜头.rotation = 平常角度;
+    镜头.far_plane = 飞行中 ? 飞行视距 : 平常视距;
     隐藏船体模型.active = 飞行中;
     for (int 场地 = 1; 场地 < 隐藏其他场地战斗角色.size(); ++场地)
         隐藏其他场地战斗角色[场地]->alpha = 飞行中 ? 0 : 1;

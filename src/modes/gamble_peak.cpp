@@ -21,8 +21,8 @@ namespace {
 
 constexpr int 暗投位置 = 4, 前方位置 = 3, 对手数量 = 6;
 constexpr int 星能不足提示 = 0, 暗投成功提示 = 18, 投注成功提示 = 19, 已达上限提示 = 20, 最终成绩词语 = 16;
-constexpr float 侧面大小 = 0.8f;
-constexpr int 投注上限 = 10 * 单次投注; // units of a bet; the dark horse costs half
+constexpr float 侧面大小 = 0.8f, 侧面高度 = -113; // the smaller cards stand on the same shelf
+constexpr int 投注上限 = 10 * 单次投注;           // units of a bet; the dark horse costs half
 
 void 显示彩卡(engine::Image& 图片, 卡牌字典 卡牌)
 {
@@ -160,7 +160,7 @@ void VKR_00_主页面狂赌之癫总控代码::created()
 {
     for (int i = 0; i < 选项变化.size(); ++i) {
         int 偏离 = i - 前方位置;
-        位置数据调用[i] = {480.0f * float(偏离), -60.0f * float(std::abs(偏离))};
+        位置数据调用[i] = {480.0f * float(偏离), 偏离 == 0 ? 0 : 侧面高度};
         位置角度[i] = {0, -8.0f * float(偏离), 0};
         auto& 选项 = 选项变化[i];
         选项.赌船之巅位置几 = 选项.当前是位置几 = i;
@@ -194,6 +194,7 @@ void VKR_00_主页面狂赌之癫总控代码::每秒进行一次()
     int 剩余 = 截止 - (现在.hour * 3600 + 现在.minute * 60 + 现在.second);
     if (剩余 < 0) {
         总督调用->擂台恢复到主页状态调用->恢复到主页面状态();
+        弹出提示(双语("投注截止，回到豪赌之巅即可开战", "Bets are closed: open the page again to fight"));
         剩余 += 一天;
     }
     时间提示倒计时.text =

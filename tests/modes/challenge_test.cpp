@@ -125,7 +125,7 @@ TEST_F(Challenges, TheChampionPanelConcedesOnceForEachPress)
     auto& panel = scene.spawn<擂主面板>("擂主面板");
     panel.擂主数据传递回来({{"翼", "", ""}, {11, 2, -1, 0, 0, 0, 0}});
     EXPECT_EQ(panel.连胜.text, "1连胜!") << "a stranger holds the empty seat";
-    panel.点击了挑战(擂主面板::送擂);
+    panel.点击了挑战(送擂);
     EXPECT_FALSE(panel.战斗button1.interactable);
     panel.服务器返回当前挑战判定();
     EXPECT_EQ(std::exchange(request.xx, ""), "[11,-1,2,7]");

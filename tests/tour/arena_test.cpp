@@ -177,6 +177,25 @@ TEST_P(ArenaTour, ABusyChampionIsWaitedForAndALostRecordIsUsedUp)
     stop("arena after a defeat", back());
 }
 
+TEST_P(ArenaTour, WhoConcedesToTheChampionLosesAndIsPaid)
+{
+    log_in_with_records(2, {});
+    open_page();
+    press(window().按钮颜色变化擂台赛);
+    EXPECT_FALSE(hand().spot_of(fights().送擂按钮)) << "the seat is empty";
+    challenge_champion();
+    win_and_return("");
+
+    press(window().按钮颜色变化擂台赛);
+    stop("champion without backers", fights().送擂按钮);
+    const int before = balance();
+    press(fights().送擂按钮);
+    wait_for_answer([&] { return !hand().spot_of(back()); });
+    return_from(*match().游戏失败调用);
+    press(page().擂台奖励按钮);
+    EXPECT_EQ(balance(), before + 50 + 10) << "for conceding, and for the defence of the own seat";
+}
+
 TEST_P(ArenaTour, ABetIsPlacedFoughtAndPaidOnce)
 {
     set_date(2026, 3, 1, 12);

@@ -1,5 +1,6 @@
 // The two mini-games of the arena's page: the demon king's board and fishing.
 
+#include "engine/keys.h"
 #include "tests/tour/tour.h"
 
 namespace {
@@ -49,19 +50,44 @@ protected:
         stop("fishing-choice-" + kind, game.攻击按钮);
     }
 
+    void hold_keys(std::string_view keys, double seconds)
+    {
+        for (char key : keys)
+            engine::set_key(key, true);
+        wait(seconds);
+        for (char key : keys)
+            engine::set_key(key, false);
+    }
+
     // Does what the page calls for, as late as a person would.
-    void dodge_until_the_choice()
+    void dodge_until_the_choice(bool by_keys)
     {
         auto& game = fishing();
-        const std::map<std::string, engine::Node*> answers{
-            {"from left", &game.右移按钮}, {"from right", &game.左移按钮}, {"from both", &game.跳跃按钮}};
+        const std::map<std::string, std::pair<engine::Node*, const char*>> answers{
+            {"from left", {&game.右移按钮, "D"}}, {"from right", {&game.左移按钮, "A"}}, {"from both", {&game.跳跃按钮, "AD"}}};
         while (game.state == "dodge") {
             wait_until([&] { return game.state != "dodge"; });
             if (auto answer = answers.find(game.state); answer != answers.end()) {
                 wait(0.3);
-                press(*answer->second, 0.7);
+                const auto [button, keys] = answer->second;
+                by_keys ? hold_keys(keys, 0.1) : press(*button, 0.1);
+                wait(0.6);
             }
         }
+    }
+
+    void land_the_fish(bool by_keys)
+    {
+        auto& game = fishing();
+        for (int turn = 0; turn < 10 && game.state == "choice"; ++turn) {
+            press(game.攻击按钮, 0.3);
+            for (int tap = 0; tap < 24 && game.state == "pull"; ++tap)
+                press(game.捕捉按钮, 0.05);
+            wait_until([&] { return game.state != "pull"; });
+            dodge_until_the_choice(by_keys);
+        }
+        EXPECT_EQ(game.state, "won");
+        EXPECT_EQ(game.玩家当前血量, game.玩家最大血量);
     }
 };
 
@@ -69,7 +95,7 @@ TEST_P(MiniGameTour, HeroesWalkOverSwappedTilesToTheDemonKing)
 {
     enter(&玩法页面组::魔王按钮);
     wait(2);
-    stop("demon-cards", page().咒福卡牌.每日诅咒卡[0]);
+    stop("demon-cards", page().关闭按钮);
     const int empty = board().返回当前剩余空地块();
     pick_card(1);
     EXPECT_EQ(board().返回当前剩余空地块(), empty - 4);
@@ -118,20 +144,19 @@ TEST_P(MiniGameTour, AFishIsLandedByWhoeverFollowsThePage)
     hold_start(0.8);
     stop("fishing-start", game.开始按钮); // it was let go too early
     hook(english() ? "鲨鱼" : "章鱼2");
-    for (int turn = 0; turn < 5 && game.state == "choice"; ++turn) {
-        press(game.攻击按钮, 0.3);
-        for (int tap = 0; tap < 24 && game.state == "pull"; ++tap)
-            press(game.捕捉按钮, 0.05);
-        wait_until([&] { return game.state != "pull"; });
-        dodge_until_the_choice();
-    }
-    EXPECT_EQ(game.state, "won");
-    EXPECT_EQ(game.玩家当前血量, game.玩家最大血量);
+    land_the_fish(false);
     wait(1);
     stop("fishing-won", game.重新开始按钮);
     press(game.离开按钮);
     EXPECT_EQ(game.背景音乐->clip, scene().lobby.常规导航.常规背景音乐变化);
     EXPECT_TRUE(hand().spot_of(scene().modes.钓鱼按钮));
+}
+
+TEST_P(MiniGameTour, TheWhaleIsDodgedWithTheKeys)
+{
+    enter(&玩法页面组::钓鱼按钮);
+    hook("鲸鱼");
+    land_the_fish(true);
 }
 
 TEST_P(MiniGameTour, WhoStandsStillSeesTheAttacksAndIsDraggedUnder)

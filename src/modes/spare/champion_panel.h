@@ -7,7 +7,6 @@
 class 擂主面板 : public engine::Node {
 public:
     using Node::Node;
-    enum { 挑战 = 1, 送擂 };
 
     engine::Link<VKR_角色属性总控> 总督调用;
     int 自身数据编号 = -1, 擂主编号 = -1; // records; -1 none
