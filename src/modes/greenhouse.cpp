@@ -1,5 +1,6 @@
 #include "modes/greenhouse.h"
 
+#include "cards/catalogue.h"
 #include "cards/dealer.h"
 #include "engine/layout.h"
 #include "engine/log.h"
@@ -7,6 +8,7 @@
 #include "match/controller.h"
 #include "modes/ox_devices_table.h"
 #include "staging/sounds.h"
+#include "ui_text/language.h"
 
 #include <fmt/format.h>
 
@@ -47,6 +49,28 @@ void VKR_05_回收站::玩家放手确认动态效果()
     动态回收标志.rewind();
 }
 
+void 耕地说明::显示规则()
+{
+    state = "rules";
+    设备说明.active = 卡牌说明.active = false;
+}
+
+void 耕地说明::显示地块(const VKR_05_牛牛单例控制& 地块)
+{
+    if (地块.是空地())
+        return 显示规则();
+    state = "";
+    设备说明.active = 地块.设备编号 != -1;
+    卡牌说明.active = !设备说明.active;
+    if (设备说明.active)
+        return 设备说明.设置设备信息(地块.设备编号);
+    const int 等级 = 返回耕地卡牌等级(地块.技能, 地块.当前土地额外提升 + 1);
+    卡牌图片.sprite = 地块.显示图片.sprite;
+    卡牌名称.text = 卡牌图鉴->返回彩色名称({地块.流派, 地块.技能});
+    卡牌等级.text = 等级 > 0 ? fmt::format("Lv.{}", 等级) : 双语("肥力不足，没有生效", "Too little fertility: it does nothing");
+    卡牌效果.text = 卡牌图鉴->_返回技能介绍(地块.流派, 地块.技能, std::max(等级, 1));
+}
+
 void VKR_05_牛牛裁判专属玩法设计::created()
 {
     for (int i = 0; i < 所有耕地模块.size(); ++i) {
@@ -57,6 +81,7 @@ void VKR_05_牛牛裁判专属玩法设计::created()
             engine::Vec3{float(地块.横排位置几) - 3.5f, 2.5f - float(地块.竖排位置几)} * 耕地格子大小;
     }
     小红点提示.active = false;
+    玩法说明.设备说明.takes_input = false; // only the offer's cards hand a device out
     立即关闭();
     each_frame(&VKR_05_牛牛裁判专属玩法设计::战斗时收起);
     active = false; // until a match has the ox for its referee
@@ -164,6 +189,7 @@ void VKR_05_牛牛裁判专属玩法设计::展开耕地页面()
     for (auto& 地块 : 所有耕地模块)
         地块.更新特殊卡牌当前状态();
     已展开 = 耕地页面.active = true;
+    玩法说明.显示规则();
     engine::show(玩法说明, 0.3);
     engine::kill_tweens(耕地页面);
     tween(耕地页面).move_x(0, 0.3);

@@ -3,6 +3,7 @@
 
 #include "cards/card.h"
 #include "engine/engine.h"
+#include "modes/device_offer.h"
 
 class VKR_05_牛牛裁判专属玩法设计;
 class VKR_卡牌名称及简介返回;
@@ -79,6 +80,21 @@ public:
     void 玩家放手确认动态效果();
 };
 
+// Beside the plots: the rules, or what stands on the plot that was pressed last.
+class 耕地说明 : public engine::Node {
+public:
+    using Node::Node;
+
+    engine::Link<VKR_卡牌名称及简介返回> 卡牌图鉴;
+    VKR_05_牛牛设备卡 设备说明{this, "设备说明"};
+    engine::Node 卡牌说明{this, "卡牌说明"};
+    engine::Image 卡牌图片{&卡牌说明, "卡牌图片"};
+    engine::Text 卡牌名称{&卡牌说明, "卡牌名称"}, 卡牌等级{&卡牌说明, "卡牌等级"}, 卡牌效果{&卡牌说明, "卡牌效果"};
+
+    void 显示规则();
+    void 显示地块(const VKR_05_牛牛单例控制& 地块);
+};
+
 // What a match saves of the greenhouse.
 struct 耕地存档 {
     engine::Array<int, 40> 存档位置几流派几 = engine::filled<int, 40>(-1);
@@ -102,7 +118,7 @@ public:
 
     engine::Button 展开按钮{this, "展开按钮", &VKR_05_牛牛裁判专属玩法设计::展开耕地页面};
     engine::Node 小红点提示{&展开按钮, "小红点提示"};
-    engine::Node 玩法说明{this, "玩法说明"}; // over the cards on sale, while the page is open
+    耕地说明 玩法说明{this, "玩法说明"}; // over the cards on sale, while the page is open
     engine::Node 耕地页面{this, "耕地页面"};
     engine::Button 关闭按钮{&耕地页面, "关闭按钮", this, &VKR_05_牛牛裁判专属玩法设计::关闭耕地页面};
     engine::Node 田地{&耕地页面, "田地"};

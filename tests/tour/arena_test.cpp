@@ -190,7 +190,7 @@ TEST_P(ArenaTour, WhoConcedesToTheChampionLosesAndIsPaid)
     stop("champion without backers", fights().送擂按钮);
     const int before = balance();
     press(fights().送擂按钮);
-    wait_for_answer([&] { return !hand().spot_of(back()); });
+    wait_until([&] { return !hand().spot_of(back()); });
     return_from(*match().游戏失败调用);
     press(page().擂台奖励按钮);
     EXPECT_EQ(balance(), before + 50 + 10) << "for conceding, and for the defence of the own seat";

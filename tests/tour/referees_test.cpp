@@ -88,8 +88,13 @@ TEST_P(RefereeTour, TheOxGrowsCardsBesideDevices)
 
     const float home = schools.parent->position.x;
     press(greenhouse().展开按钮);
+    stop("ox-greenhouse-rules", greenhouse().关闭按钮);
     drag(0, plots[27]);
     drag(1, plots[35]);
+    EXPECT_EQ(greenhouse().玩法说明.设备说明.当前是设备几, 10);
+    stop("ox-greenhouse-device", greenhouse().关闭按钮);
+    press(plots[27]);
+    EXPECT_EQ(greenhouse().玩法说明.卡牌等级.text, "Lv.3");
     EXPECT_EQ(dealer().返回玩家该张卡牌的技能等级(0, bought), 3);
     stop("ox-greenhouse", greenhouse().关闭按钮);
     const int gold = dealer().玩家金币();
