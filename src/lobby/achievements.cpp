@@ -67,12 +67,10 @@ constexpr engine::Color 青色{138 / 255.0f, 250 / 255.0f, 244 / 255.0f}, 金色
 constexpr int 局内起点 = 12;
 
 // Achievements are announced by the Chinese name, which their icon has, too.
-std::string 当前语言名称(const std::string& name)
+const 局内成就* 查找局内成就(const std::string& 名称)
 {
-    for (const 局内成就& row : 局内成就表)
-        if (name == row.名称.chinese)
-            return 双语(row.名称);
-    return name;
+    const auto* row = std::ranges::find_if(局内成就表, [&](const 局内成就& 成就) { return 名称 == 成就.名称.chinese; });
+    return row == std::end(局内成就表) ? nullptr : row;
 }
 
 // The list's first children take its first places.
@@ -89,6 +87,18 @@ void 按顺序排列(engine::Node& list)
 const Words 未激活{"- 未激活 -", "- inactive -", 40, 25}, 未选择{"- 未选择 -", "- inactive -", 40, 25};
 
 } // namespace
+
+std::string 局内成就名称(const std::string& 名称)
+{
+    const 局内成就* 成就 = 查找局内成就(名称);
+    return 成就 ? 双语(成就->名称) : 名称;
+}
+
+std::string 局内成就简介(const std::string& 名称, const std::string& 中文简介)
+{
+    const 局内成就* 成就 = 查找局内成就(名称);
+    return 成就 ? 双语(中文简介.c_str(), 成就->解锁提示.english) : 中文简介;
+}
 
 VKR_00_主页面成就预制体::VKR_00_主页面成就预制体(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
@@ -289,7 +299,7 @@ engine::Routine VKR_06_成就完成提示::播放()
         std::string shown = std::exchange(下一个成就名称, "");
         engine::play_at(load<engine::AudioClip>("音效/获得成就"), 调用脚本::音效声音大小);
         成就图片.sprite = load<Sprite>("成就/" + shown);
-        成就名称text.text = 当前语言名称(shown);
+        成就名称text.text = 局内成就名称(shown);
         底部设置长度.size = {100, 155};
         tween(底部设置长度).resize({800, 155}, 0.5);
         展开动画.restart();
@@ -299,6 +309,15 @@ engine::Routine VKR_06_成就完成提示::播放()
         co_await wait(0.5);
     }
     --当前正在播放数量;
+}
+
+void VKR_06_成就完成提示::收起()
+{
+    stop(&VKR_06_成就完成提示::播放);
+    当前正在播放数量 = 0;
+    下一个成就名称.clear();
+    engine::kill_tweens(*this);
+    hide(*this);
 }
 
 void VKR_06_成就完成提示::测试显示()

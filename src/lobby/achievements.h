@@ -9,6 +9,10 @@ class VKR_00_主页面常规导航;
 class VKR_主界面_成就;
 class VKR_角色属性总控;
 
+// An achievement of matches, by its Chinese name, in the language of the moment.
+std::string 局内成就名称(const std::string& 名称);
+std::string 局内成就简介(const std::string& 名称, const std::string& 中文简介);
+
 // One achievement: a count with five steps, or a perk for matches.
 class VKR_00_主页面成就预制体 : public engine::Node {
 public:
@@ -87,6 +91,7 @@ public:
     std::string 下一个成就名称;
 
     void 设置显示遗物(const std::string& _成就名称);
+    void 收起(); // with what still waits
     void 测试显示();
 
 private:

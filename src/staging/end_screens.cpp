@@ -2,13 +2,15 @@
 
 #include "attributes/hero.h"
 #include "engine/resources.h"
+#include "lobby/rank_tiers.h"
 #include "match/controller.h"
-#include "staging/motions.h"
+#include "match/records.h"
 #include "ui_text/language.h"
 
 #include <fmt/format.h>
 
 #include <algorithm>
+#include <ranges>
 
 using engine::Ease;
 using engine::tween;
@@ -21,18 +23,20 @@ std::string 战斗时间文字(int 秒数)
         fmt::runtime(双语("战斗时间：{}时{}分{}秒\n", "Time: {} h {} min {} s\n")), 秒数 / 3600, 秒数 / 60 % 60, 秒数 % 60);
 }
 
+enum 挑战判定 { 挑战擂主 = 1, 挑战天梯 = 2, 挑战超时 = 3, 支持者对战 = 100 };
+
 // What the end of a challenge says, followed by the seconds it took.
 struct 挑战结果 {
     int 判定;
     Words 胜利, 失败;
 };
 constexpr 挑战结果 挑战结果表[] = {
-    {1, {"挑战擂主成功！\n挑战用时：", "You beat the champion!\nTime: "},
+    {挑战擂主, {"挑战擂主成功！\n挑战用时：", "You beat the champion!\nTime: "},
         {"挑战失败！\n挑战用时：", "The champion holds the seat!\nTime: "}},
-    {2, {"恭喜你！挑战天梯成功！\n挑战用时：", "You climbed the ladder!\nTime: "},
+    {挑战天梯, {"恭喜你！挑战天梯成功！\n挑战用时：", "You climbed the ladder!\nTime: "},
         {"登梯失败！\n挑战用时：", "No step up this time!\nTime: "}},
-    {3, {nullptr, nullptr}, {"挑战超时！(超过180秒)\n挑战用时：", "Out of time! (over 180 s)\nTime: "}},
-    {100, {"支持者胜利！\n挑战用时：", "Your contender won!\nTime: "},
+    {挑战超时, {nullptr, nullptr}, {"挑战超时！(超过180秒)\n挑战用时：", "Out of time! (over 180 s)\nTime: "}},
+    {支持者对战, {"支持者胜利！\n挑战用时：", "Your contender won!\nTime: "},
         {"支持者失败！\n挑战用时：", "Your contender lost!\nTime: "}},
 };
 
@@ -51,11 +55,32 @@ const engine::SkeletonData* 本局角色(const VKR_角色属性总控& 总督)
     return 名称.empty() ? nullptr : &读取角色信息(名称).角色Spine;
 }
 
+// Heroes name their clips alike, but not the same: "VKR_ShengLi", "VKR_ShengLi01".
+void 播放(engine::Skeleton& 角色, std::string_view 动作, bool 循环)
+{
+    if (!角色.data)
+        return;
+    for (const engine::Clip& 片段 : 角色.data->clips)
+        if (片段.name.find(动作) != std::string::npos)
+            return 角色.play(片段.name, 循环);
+}
+
+// The player with the most fights won; of two, the one who earned more.
+int 返回MVP(const VKR_角色属性总控& 总督)
+{
+    const auto 成绩 = [&](int 玩家几) { return std::pair(总督.战况(玩家几).当前玩家总胜次, 总督.战况(玩家几).玩家总经济); };
+    return std::ranges::max(std::views::iota(0, 总督.玩家全局信息存储.size()), {}, 成绩);
+}
+
 } // namespace
+
+std::string 名次文字(int 名次) { return fmt::format(fmt::runtime(双语("第{}名", "No. {}")), 名次); }
 
 void 结束画面::created()
 {
-    画面.active = 详细数据.active = false;
+    画面.active = false;
+    关闭具体数据();
+    统计MVP.markup = false; // it holds a player's name
     擂主回到主页面按钮.active = 正常战斗主页面按钮.active = false;
 }
 
@@ -64,6 +89,9 @@ void 结束画面::打开(结束判定 判定)
     当前结束判定 = 判定;
     画面.active = true;
     返回按钮.active = true;
+    名次.text = 双语("挑战者", "Challenger");         // unless there is a place to tell
+    详细数据按钮.active = 判定 == 结束判定::正常对局; // a challenge is one fight, without standings or points
+    关闭具体数据();
     擂主回到主页面按钮.active = 正常战斗主页面按钮.active = false;
     engine::kill_tweens(画面);
     画面.takes_input = false;
@@ -71,9 +99,34 @@ void 结束画面::打开(结束判定 判定)
     tween(画面).fade(1, 1);
 }
 
+void 结束画面::填写具体数据()
+{
+    const auto& 总督 = *总督调用;
+    const auto 头像 = [&](int 玩家几) { return 读取角色信息(总督.玩家全局信息存储[玩家几].jsmc).角色头像(); };
+
+    const 对局匹配数据字典& 自身 = 总督.战况(0);
+    本局角色头像.sprite = 头像(0);
+    具体数据内容.text =
+        fmt::format(fmt::runtime(双语("{}胜 {}负\n结束回合：{}\n总经济：{}", "{} won, {} lost\nRounds: {}\nGold earned: {}")),
+            自身.当前玩家总胜次, 自身.当前玩家总败次, 总督.当前战斗回合数, 自身.玩家总经济);
+
+    const int 积分 = 总督.游戏本局玩家积分, 赛季排名 = 总督.游戏玩家赛季服务器排名;
+    段位图片.sprite = 总督.返回段位图片及内容->返回段位图片(积分);
+    挑战积分内容.text = fmt::format(fmt::runtime(双语("{}\n赛前积分：{}\n赛季排名：{}", "{}\nPoints before: {}\nSeason: {}")),
+        总督.返回段位图片及内容->返回段位名称(积分), 积分, 赛季排名 > 0 ? 名次文字(赛季排名) : 双语("未上榜", "unranked"));
+
+    const int 最佳位置 = 返回MVP(总督);
+    const 对局匹配数据字典& 最佳 = 总督.战况(最佳位置);
+    MVP头像.sprite = 头像(最佳位置);
+    统计MVP.text = fmt::format(fmt::runtime(双语("{}\n{}胜 {}负\n总经济：{}", "{}\n{} won, {} lost\nGold earned: {}")),
+        最佳.当前玩家名称, 最佳.当前玩家总胜次, 最佳.当前玩家总败次, 最佳.玩家总经济);
+}
+
 void 结束画面::展开具体数据()
 {
+    填写具体数据();
     详细数据.active = true;
+    关闭开启数据动画.restart();
     tween(具体数据内容).move_x(76, 0.5);
     tween(挑战积分内容).move_x(100, 0.5);
     tween(统计MVP).move_x(100, 0.5);
@@ -82,6 +135,8 @@ void 结束画面::展开具体数据()
 void 结束画面::关闭具体数据()
 {
     详细数据.active = false;
+    for (engine::Text* 文字 : {&具体数据内容, &挑战积分内容, &统计MVP})
+        engine::kill_tweens(*文字);
     具体数据内容.position = {66, -56, 0};
     挑战积分内容.position = 统计MVP.position = {90, 0, 0};
 }
@@ -103,18 +158,12 @@ void 结束画面::点击返回查看战斗信息()
     擂主回到主页面按钮.active = 当前结束判定 == 结束判定::擂台;
 }
 
-void UI_游戏胜利控制::created()
-{
-    结束画面::created();
-    设为弹出(关闭开启数据动画);
-    关闭开启数据.active = false;
-}
-
 void UI_游戏胜利控制::设置VKR胜利数据(int 战斗时间, int 玩家排名第几, int 总玩家数, const std::string& 玩家当前段位)
 {
     打开(结束判定::正常对局);
     恢复初始状态();
     restart(&UI_游戏胜利控制::胜利动画展示);
+    名次.text = 名次文字(1);
     int 排名百分比 = 玩家排名第几 == 0 ? 100 : 100 * 玩家排名第几 / 总玩家数;
     外部常规显示数据.text = fmt::format(fmt::runtime(双语("{}大吉大利，恭喜吃鸡\n当前段位：【{}】（已超越{}%玩家）",
                                             "{}You are the last one standing!\nRank: {} (ahead of {}% of all players)")),
@@ -126,6 +175,8 @@ void UI_游戏胜利控制::设置VKR擂主胜利显示(int 判定, int 用时)
     打开(结束判定::擂台);
     恢复初始状态();
     restart(&UI_游戏胜利控制::胜利动画展示);
+    if (判定 == 挑战擂主)
+        名次.text = 双语("擂主", "Champion");
     const 挑战结果* 结果 = 返回挑战结果(判定);
     外部常规显示数据.text =
         用时文字(结果 && 结果->胜利.chinese ? 结果->胜利 : Words{"测试模拟结束\n用时：", "The trial is over\nTime: "}, 用时);
@@ -137,6 +188,7 @@ void UI_游戏胜利控制::恢复初始状态()
         engine::kill_tweens(*图);
     胜利_骨骼动画.reset(本局角色(*总督调用));
     WIN字体.text = 双语("胜利", "Victory");
+    彩纸.active = false;
     金条.scale = {2, 0, 1};
     红色丝带条.scale = {2, -2, 1};
 }
@@ -146,24 +198,20 @@ engine::Routine UI_游戏胜利控制::胜利动画展示()
     co_await wait(1);
     画面.takes_input = true;
     engine::play_at(engine::load<engine::AudioClip>("音效/胜利"), 0.7f);
-    胜利_骨骼动画.play("VKR_ShengLi", false);
+    播放(胜利_骨骼动画, "ShengLi", false);
+    彩纸.active = true;
     tween(红色丝带条).scale({-2, -2, 1}, 0.75).ease(Ease::out_back);
     tween(金条).scale({2, 2, 1}, 1).ease(Ease::out_back);
     co_await wait(2);
-    胜利_骨骼动画.play("VKR_DaiJi", true);
+    播放(胜利_骨骼动画, "DaiJi", true);
 }
 
-void UI_游戏胜利控制::展开具体数据()
-{
-    结束画面::展开具体数据();
-    关闭开启数据.active = true;
-    关闭开启数据动画.restart();
-}
+void UI_游戏胜利控制::显示天梯排名(int 排名) { 名次.text = 名次文字(排名); }
 
-void UI_游戏胜利控制::关闭具体数据()
+void UI_游戏胜利控制::测试胜利返回问题()
 {
-    结束画面::关闭具体数据();
-    关闭开启数据.active = false;
+    画面.active = false;
+    总督调用->恢复到主页面UI();
 }
 
 void UI_游戏失败控制::设置VKR失败数据(int 作战时间, int 最终排名, const std::string& 玩家当前段位)
@@ -171,6 +219,7 @@ void UI_游戏失败控制::设置VKR失败数据(int 作战时间, int 最终�
     打开(结束判定::正常对局);
     恢复初始状态();
     restart(&UI_游戏失败控制::失败动画展示);
+    名次.text = 名次文字(最终排名);
     外部常规显示数据.text = fmt::format(fmt::runtime(双语("{}最终排名：{}\n当前段位：【{}】", "{}Place: {}\nRank: {}")),
         战斗时间文字(作战时间), 最终排名, 玩家当前段位);
 }
@@ -209,7 +258,7 @@ engine::Routine UI_游戏失败控制::失败动画展示()
     co_await wait(1);
     画面.takes_input = true;
     engine::play_at(engine::load<engine::AudioClip>("音效/失败"), 0.7f);
-    失败_骨骼动画.play("VKR_ShiBai", false);
+    播放(失败_骨骼动画, "ShiBai", false);
     tween(黑条).scale({2, 2, 1}, 1).ease(Ease::out_back);
     co_await wait(1);
     tween(草).scale({0.4f, 0.15f, 1}, 0.5);
@@ -219,7 +268,7 @@ engine::Routine UI_游戏失败控制::失败动画展示()
         co_await wait(0.5);
         跳动叹号(i);
     }
-    失败_骨骼动画.play("VKR_DaiJi", true);
+    播放(失败_骨骼动画, "DaiJi", true);
     for (int i = 0; i < 20; ++i) {
         co_await wait(double(engine::random(2.0f, 7.0f)));
         跳动叹号(engine::random(0, 墓碑.size()));

@@ -2,10 +2,10 @@
 
 #include "cards/catalogue.h"
 #include "engine/store.h"
-#include "hud/standings_bar.h"
+#include "lobby/achievements.h"
 #include "match/controller.h"
 #include "net/messages.h"
-#include "staging/motions.h"
+#include "staging/end_screens.h"
 #include "staging/sounds.h"
 #include "ui_text/language.h"
 
@@ -19,13 +19,11 @@ namespace {
 
 enum 奖励种类 { 英灵碎片 = 8, 星能 = 20 };
 
-const 对局匹配数据字典& 返回自身战况(const VKR_角色属性总控& 总督) { return 总督.获取随机名称->头像数据字典整理[0]; }
-
 } // namespace
 
 void VKR_07_结算基础奖励::设置本局胜利奖励情况()
 {
-    int 排名 = 返回自身战况(*总督调用).出局排名第几;
+    int 排名 = 总督调用->战况(0).出局排名第几;
     双倍积分额外结算奖励 = 0;
     if (!总督调用->匹配模式)
         更新每日挑战(排名);
@@ -101,6 +99,17 @@ void VKR_07_结算基础奖励::展示一项奖励(int 物品编号, int 数量,
     获奖预制体[当前奖励内容到几++].设置获得奖励内容(物品编号, 数量, 品质, 翻倍);
 }
 
+void VKR_07_结算基础奖励::排列奖励()
+{
+    constexpr float 格距 = 456;
+    constexpr int 一行容纳 = 5;
+    const int 数量 = 当前奖励内容到几;
+    const float 缩放 = float(一行容纳) / float(std::max(数量, 一行容纳));
+    scale = {缩放, 缩放, 1};
+    for (int i = 0; i < 数量; ++i)
+        获奖预制体[i].position = {(float(i) - float(数量 - 1) / 2) * 格距, 0};
+}
+
 engine::Routine VKR_07_结算基础奖励::分别播放奖励展示()
 {
     bool 是前三场 = 总督调用->今日累计战斗次数 <= 2;
@@ -119,6 +128,7 @@ engine::Routine VKR_07_结算基础奖励::分别播放奖励展示()
         展示一项奖励(星能, 6400, 1, 1);
         双倍积分额外结算奖励 = 0;
     }
+    排列奖励();
     co_await wait(是前三场 ? 3 : 2);
     奖励完成后返回继续->返回继续发放奖励();
     ++总督调用->今日累计战斗次数;
@@ -127,7 +137,8 @@ engine::Routine VKR_07_结算基础奖励::分别播放奖励展示()
 void VKR_07_结算画面代码::created()
 {
     active = false;
-    首次第一.text = "首次第一";
+    for (auto& 星星 : 该段位星级)
+        星星.outline_color = engine::Color("#6E5A78");
     返回按钮.on_click = [this] { 总督调用->恢复到主页面UI(); };
     挑战擂主按钮.on_click = [this] { 总督调用->直接跳转至擂台赛界面(); };
 }
@@ -140,6 +151,9 @@ void VKR_07_结算画面代码::按顺序展示本轮战况()
     返回按钮.active = 挑战擂主按钮.active = false;
     胜负情况.text.clear();
     经济情况.text.clear();
+    卡牌说明.text = 双语("正在整理本局卡牌…", "Gathering your cards…");
+    总督调用->显示提示->收起(); // it would cover the rewards, and the page lists the achievements itself
+    显示积分说明();
 
     engine::hide(*登录页面初始);
     大主页面->active = true;
@@ -151,11 +165,34 @@ void VKR_07_结算画面代码::按顺序展示本轮战况()
     const 角色整局信息存储字典& 记录 = 总督调用->玩家全局信息存储[0];
     设置难度展示页面.设置显示角色及难度(总督调用->当前匹配难度等级, std::to_string(记录.hx1), std::to_string(记录.hx2), 记录.jsmc,
         总督调用->祈愿流派[0], 总督调用->本局转化流派[0]);
-    int 名次 = 返回自身战况(*总督调用).出局排名第几;
-    名次text.text = 双语("第" + std::to_string(名次) + "名", "No. " + std::to_string(名次));
+    int 名次 = 总督调用->战况(0).出局排名第几;
+    名次text.text = 名次文字(名次);
     奖杯.active = 名次 <= 3;
     基础奖励模块.active = true;
     基础奖励模块.设置本局胜利奖励情况();
+}
+
+void VKR_07_结算画面代码::测试展开效果模拟()
+{
+    const 角色整局信息存储字典 示例{.jsmc = "镰刀人",
+        .hqkplpj = {1, 1, 5, 5, 1},
+        .hqkpjnj = {1, 5, 5, 18, 21},
+        .zbxz = {0, 1, 2, -1},
+        .ywxz = {0, 1, 2},
+        .hx1 = 1,
+        .hx2 = 5,
+        .jsjf = 1000};
+    std::ranges::fill(总督调用->玩家全局信息存储, 示例);
+    总督调用->战况(0) = {.当前角色名称 = 示例.jsmc};
+    总督调用->判断本局解锁的新成就编号内容及名称 = {
+        "孤胆英雄", "本场所有玩家均战胜过！", "快速收割", "开局2秒内击杀敌人", "连环杀手", "亲自淘汰5名对手～！"};
+    按顺序展示本轮战况();
+}
+
+void VKR_07_结算画面代码::显示积分说明()
+{
+    积分说明.text = 总督调用->匹配模式 ? 双语("匹配对局不计积分", "A casual match changes no points")
+                                       : 双语("正在结算积分…", "Counting your points…");
 }
 
 void VKR_07_结算画面代码::返回继续发放奖励() { restart(&VKR_07_结算画面代码::延迟更新结算信息); }
@@ -185,7 +222,7 @@ engine::Routine VKR_07_结算画面代码::延迟更新结算信息()
     切换结算音乐();
     co_await 展示成就();
 
-    const 对局匹配数据字典& 战况 = 返回自身战况(*总督调用);
+    const 对局匹配数据字典& 战况 = 总督调用->战况(0);
     胜负情况.text = fmt::format("战胜：{}      战败：{}", 战况.当前玩家总胜次, 战况.当前玩家总败次);
     经济情况.text =
         fmt::format("总经济：{}  卡牌经济：{}  结束回合：{}", 战况.玩家总经济, 战况.玩家卡牌经济, 总督调用->当前战斗回合数);
@@ -193,10 +230,12 @@ engine::Routine VKR_07_结算画面代码::延迟更新结算信息()
 
     if (总督调用->测试BATE版本 && 总督调用->游戏本局玩家积分 >= 5000)
         总督调用->匹配模式 = true;
+    显示积分说明();
     if (!总督调用->匹配模式)
         co_await 展示积分变化();
     播放界面音效("音效/结算出现");
-    成就结算位置.active = false; // the cards take its place
+    卡牌说明.text =
+        总督调用->玩家全局信息存储[0].hqkplpj.empty() ? 双语("本局没有获得卡牌", "You took no cards in this match") : "";
     卡牌结算位置.active = true;
     co_await wait(1.5);
 
@@ -222,6 +261,8 @@ engine::Routine VKR_07_结算画面代码::展示成就()
 
 namespace {
 
+constexpr const char *得分颜色 = "#8CFFA8", *失分颜色 = "#FF9DB5", *不变颜色 = "#FFF2DA";
+
 // By place 1 to 4.
 constexpr int 名次得分[] = {100, 50, 30, 15}, 高段名次得分[] = {50, 25, 15, 7};
 
@@ -231,8 +272,17 @@ struct 失分 {
 };
 constexpr 失分 中段名次失分[] = {{7, 3}, {15, 7}, {25, 12}, {50, 25}}, 高段名次失分[] = {{15, 7}, {30, 15}, {50, 25}, {100, 50}};
 
-constexpr const char* 段位名称[] = {
-    "青铜.Lv", "白银.Lv", "黄金.Lv", "钻石.Lv", "紫钻.Lv", "王者.Lv", "巅峰王者.Lv", "绝世王者.Lv"};
+// The line itself is Chinese in both languages; the English stands beside it.
+constexpr Words 段位名称[] = {{"青铜.Lv", "Bronze"}, {"白银.Lv", "Silver"}, {"黄金.Lv", "Gold"}, {"钻石.Lv", "Diamond"},
+    {"紫钻.Lv", "Purple Dmd"}, {"王者.Lv", "King"}, {"巅峰王者.Lv", "Peak King"}, {"绝世王者.Lv", "Peerless King"}};
+
+void 播放级别音效(bool 是升级)
+{
+    if (是升级)
+        调用脚本::单独讲解员2播放音效(调用脚本::音效声音大小, engine::load<engine::AudioClip>("音效/段位升级"));
+    else
+        播放界面音效("音效/段位掉级");
+}
 
 int 返回失分(int 排名, int 积分, double 倍率, bool 是牛牛裁判)
 {
@@ -249,7 +299,7 @@ int VKR_07_结算画面代码::计算积分变化()
     auto& 总督 = *总督调用;
     auto& 帐号 = 总督.本局帐号信息;
     const 角色整局信息存储字典& 记录 = 总督.玩家全局信息存储[0];
-    int 排名 = 返回自身战况(总督).出局排名第几;
+    int 排名 = 总督.战况(0).出局排名第几;
     double 倍率 = 总督.当前道具使用情况[5] >= 1 ? 1.5 : 1;
     bool 是牛牛裁判 = 总督.裁判模式 == 2;
     if (排名 > 8)
@@ -279,6 +329,7 @@ void VKR_07_结算画面代码::显示积分(int 变化, bool 是增加)
     int 积分 = 总督调用->玩家全局信息存储[0].jsjf + 变化;
     int 本级积分 = (积分 % 小段位经验 + 小段位经验) % 小段位经验;
     当前积分获得展示.text = fmt::format("积分变化：{}{} ({})", 是增加 ? "+" : "", 变化, 积分);
+    当前积分获得展示.color = engine::Color(变化 > 0 ? 得分颜色 : 变化 < 0 ? 失分颜色 : 不变颜色);
     当前积分获得展示条形提升.fill = float(本级积分) / float(小段位经验);
     本级积分text.text = fmt::format("{}/{}", 本级积分, 小段位经验);
 }
@@ -286,6 +337,7 @@ void VKR_07_结算画面代码::显示积分(int 变化, bool 是增加)
 engine::Routine VKR_07_结算画面代码::展示积分变化()
 {
     播放界面音效("音效/结算出现");
+    积分说明.text.clear();
     积分结算位置.active = true;
     首次第一.active = 双倍积分奖励中.active = false;
     int 原积分 = 总督调用->玩家全局信息存储[0].jsjf;
@@ -303,8 +355,7 @@ engine::Routine VKR_07_结算画面代码::展示积分变化()
         int 当前变化 = 变化 >= 1 ? i : -i;
         显示积分(当前变化, 变化 >= 1);
         if (int 新级别 = 返回级别(原积分 + 当前变化); 新级别 != 级别) {
-            调用脚本::单独讲解员2播放音效(
-                调用脚本::音效声音大小, engine::load<engine::AudioClip>(新级别 > 级别 ? "音效/段位升级" : "音效/段位掉级"));
+            播放级别音效(新级别 > 级别);
             设置玩家等级(原积分 + 当前变化, 新级别 > 级别);
             级别 = 新级别;
         }
@@ -319,7 +370,8 @@ void VKR_07_结算画面代码::设置玩家等级(int 积分, bool 是升级演
     int 段位 = std::clamp(积分 / 1000 - 1, 0, 7);
     int 段位起点 = 1000 * std::min(段位 + 1, 7);
     当前等级徽章标识.sprite = engine::load<engine::Sprite>("段位/" + std::to_string(段位));
-    段位评价.text = 段位名称[段位] + std::to_string(设置星星等级状态(积分 - 段位起点, 是升级演示));
+    段位英文.text = 段位名称[段位].english;
+    段位评价.text = 段位名称[段位].chinese + std::to_string(设置星星等级状态(积分 - 段位起点, 是升级演示));
 }
 
 int VKR_07_结算画面代码::设置星星等级状态(int 多出来的积分, bool 是升级演示)
@@ -338,7 +390,7 @@ int VKR_07_结算画面代码::设置星星等级状态(int 多出来的积分, 
 
 void VKR_07_结算画面代码::显示获得卡牌(int 第几张, int 总数)
 {
-    constexpr float 列距 = 242, 行距 = 310;
+    constexpr float 列距 = 246, 行距 = 280;
     constexpr int 列数 = 9;
     本局拿卡展示位置.content.size.y = float((总数 + 列数 - 1) / 列数) * 行距;
 

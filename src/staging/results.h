@@ -26,6 +26,7 @@ public:
 private:
     void 更新每日挑战(int 排名);
     void 抽取奖励(int 排名);
+    void 排列奖励();
     void 展示一项奖励(int 物品编号, int 数量, int 品质, int 翻倍);
     engine::Routine 分别播放奖励展示();
 };
@@ -40,17 +41,21 @@ public:
 
     VKR_07_结算角色难度显示 设置难度展示页面{this, "设置难度展示页面"};
     engine::Text 名次text{this, "名次text"};
-    engine::Node 奖杯{this, "奖杯"}; // for the first three
+    engine::Node 奖杯{this, "奖杯"}; // with confetti, for the first three
     VKR_07_结算基础奖励 基础奖励模块{this, "基础奖励模块"};
     engine::Text 胜负情况{this, "胜负情况"}, 经济情况{this, "经济情况"};
+    engine::Text 积分说明{this, "积分说明"}; // in the place of the points, until they come
     engine::Node 积分结算位置{this, "积分结算位置"};
     engine::Image 当前等级徽章标识{&积分结算位置, "当前等级徽章标识"};
     engine::Parts<engine::Image, 4> 该段位星级{&积分结算位置, "该段位星级"};
     engine::Text 段位评价{&积分结算位置, "段位评价"}, 当前积分获得展示{&积分结算位置, "当前积分获得展示"};
+    engine::Text 段位英文{&积分结算位置, "段位英文"};
     engine::Image 当前积分获得展示条形提升{&积分结算位置, "当前积分获得展示条形提升"};
     engine::Text 本级积分text{&当前积分获得展示条形提升, "本级积分text"};
-    engine::Text 双倍积分奖励中{&积分结算位置, "双倍积分奖励中"}, 首次第一{&积分结算位置, "首次第一"};
+    engine::Text 双倍积分奖励中{&积分结算位置, "双倍积分奖励中"};
+    engine::Node 首次第一{&积分结算位置, "首次第一"};
     VKR_07_结算成就展示 成就结算位置{this, "成就结算位置"};
+    engine::Text 卡牌说明{this, "卡牌说明"}; // in the place of the cards
     engine::Node 卡牌结算位置{this, "卡牌结算位置"};
     engine::ScrollView 本局拿卡展示位置{&卡牌结算位置, "本局拿卡展示位置"};
     engine::Parts<VKR_图鉴_装备展示, 4> 装备设置{&卡牌结算位置, "装备设置"};
@@ -63,9 +68,11 @@ public:
     void 按顺序展示本轮战况();
     void 返回继续发放奖励();
     void 设置玩家等级(int 积分, bool 是升级演示);
+    void 测试展开效果模拟(); // with a made-up match
 
 private:
     void 初始化内容();
+    void 显示积分说明();
     void 切换结算音乐();
     int 设置星星等级状态(int 多出来的积分, bool 是升级演示);
     int 计算积分变化();

@@ -1,8 +1,13 @@
 #include "staging/settlement_cells.h"
 
-#include "staging/motions.h"
+#include "attributes/hero.h"
+#include "lobby/achievements.h"
+#include "lobby/things.h"
 #include "staging/sounds.h"
+#include "ui_text/language.h"
 #include "ui_text/picture_paths.h"
+
+#include <algorithm>
 
 using engine::tween;
 
@@ -15,15 +20,30 @@ void VKR_07_结算基础奖励预制体::设置获得奖励内容(int 物品编�
     active = true;
     获得数量 = 数量;
     翻几倍 = 翻倍;
-    获得物品图片.sprite = engine::load<engine::Sprite>("道具/" + std::to_string(物品编号));
+    获得物品图片.sprite = 物品图片(物品编号);
+    物品名字.text = 双语(物品名称(物品编号));
     获得物品底部提示变化.color = 品质 ? engine::Color{"#672D00"} : engine::Color{0, 0, 0};
     数字底部[0].active = 数量 >= 1000;
     数字底部[1].active = true;
     数字底部[2].active = 数量 >= 10;
     数字底部[3].active = 数量 >= 100;
-    for (int i = 0; i < 数字底部.size(); ++i)
-        随机数字移动[i].active = 数字底部[i].active;
+    排列数字();
+    出现动画.restart();
     restart(&VKR_07_结算基础奖励预制体::播放随机展示);
+}
+
+// The places in use stand in the middle of their plate.
+void VKR_07_结算基础奖励预制体::排列数字()
+{
+    constexpr float 位距 = 56;
+    const auto 位数 = std::ranges::count_if(数字底部, [](const engine::Node& 底部) { return bool(底部.active); });
+    float x = -位距 * float(位数 - 1) / 2;
+    for (int i = 0; i < 数字底部.size(); ++i) {
+        随机数字移动[i].active = 数字底部[i].active;
+        数字底部[i].position = 随机数字移动[i].position = {x, 0};
+        if (数字底部[i].active)
+            x += 位距;
+    }
 }
 
 engine::Routine VKR_07_结算基础奖励预制体::播放随机展示()
@@ -70,7 +90,8 @@ void VKR_07_结算基础奖励预制体::转动数字()
 void VKR_07_结算基础奖励预制体::停在(int 第几位, int 数字)
 {
     转动中[第几位] = false;
-    数字底部[第几位].active = 随机数字移动[第几位].active = true;
+    数字底部[第几位].active = true;
+    排列数字();
     随机数字移动[第几位].text = std::to_string(数字);
     tween(随机数字移动[第几位]).shake_scale(0.2, {{0.2f, 0.2f, 0}});
 }
@@ -91,22 +112,16 @@ void VKR_07_结算基础奖励预制体::显示翻倍结果()
         停在(int(i) + 1, 数字[i] - '0');
 }
 
-void VKR_07_结算成就预制体::created()
-{
-    设为弹出(出现动画);
-    设为抖动(成就图片动画);
-}
-
 void VKR_07_结算成就预制体::设置成就显示(const std::string& 成就名字, const std::string& 内容)
 {
     出现动画.restart();
     调用脚本::单独讲解员播放音效(调用脚本::音效声音大小, engine::load<engine::AudioClip>("音效/获得成就"));
     成就图片.sprite = engine::load<engine::Sprite>("成就/" + 成就名字);
-    成就名称.text = 成就名字;
+    成就名称.text = 局内成就名称(成就名字);
     成就内容.text.clear();
-    tween(成就图片).scale({0, 1, 1}, 0.25).ease(engine::Ease::linear).yoyo(4).then([this, 内容] {
+    tween(成就图片).scale({0, 1, 1}, 0.25).ease(engine::Ease::linear).yoyo(4).then([this, 简介 = 局内成就简介(成就名字, 内容)] {
         成就图片动画.restart();
-        tween(成就内容).type(内容, 0.5);
+        tween(成就内容).type(简介, 0.5);
     });
 }
 
@@ -140,11 +155,14 @@ void VKR_07_结算本局获得卡::设置本局获得卡(const engine::Sprite* �
     }
 }
 
-void VKR_07_结算角色难度显示::created() { 流派通用调取.position = {-1322, -552}; } // beside the two main schools
-
 void VKR_07_结算角色难度显示::设置显示角色及难度(int 当前难度, const std::string& 主要流派编号, const std::string& 次要流派编号,
     const std::string& 角色名称, int 强化流派, int 转化流派)
 {
+    const 角色信息& 角色 = 读取角色信息(角色名称);
+    角色动画.reset(&角色.角色Spine);
+    角色动画.play("DaiJi", true);
+    角色名字.text = 双语(角色.角色名称, 角色.角色名称多语种.get(0));
+    登场动画.restart();
     alpha = 0;
     tween(*this).fade(1, 0.5);
     本局难度匹配等级.text = "LV." + std::to_string(当前难度);

@@ -135,6 +135,25 @@ TEST_F(Results, RollTheDigitsOfAReward)
     }
 }
 
+TEST_F(Results, ThePreviewShowsAMadeUpMatch)
+{
+    page.测试展开效果模拟();
+    world.run(25);
+    EXPECT_EQ(page.当前积分获得展示.text, "积分变化：0 (1000)");
+    EXPECT_TRUE(page.成就结算位置.成就预制体[2].visible());
+    EXPECT_TRUE(page.遗物设置[2].visible());
+}
+
+TEST_F(Results, AVictoryTellsTheTimeAndHowManyPlayersAreBehind)
+{
+    auto& screen = scene.staging.游戏胜利;
+    for (auto [rank, share] : {std::pair(0, "1"), {1, "99"}, {250, "1"}}) {
+        screen.设置VKR胜利数据(3725, rank, 100, "黄金");
+        EXPECT_EQ(screen.外部常规显示数据.text,
+            std::string("战斗时间：1时2分5秒\n大吉大利，恭喜吃鸡\n当前段位：【黄金】（已超越") + share + "%玩家）");
+    }
+}
+
 TEST_F(Results, ADefeatNamesThePlaceHoweverManyHaveFallenSince)
 {
     own.出局排名第几 = 7;

@@ -38,16 +38,18 @@ protected:
         wait(1);
     }
 
-    void return_from(结束画面& screen)
+    void return_from(结束画面& screen, const std::string& name)
     {
         wait_until([&] { return hand().spot_of(screen.返回按钮).has_value(); });
+        wait(4);
+        stop(name, screen.返回按钮);
         press(screen.返回按钮, 6);
     }
 
     void win_and_return(const std::string& name)
     {
         decide_fight(true, name);
-        return_from(*match().游戏胜利调用);
+        return_from(*match().游戏胜利调用, name + " won");
     }
 
     void challenge_champion()
@@ -117,6 +119,7 @@ TEST_P(ArenaTour, ALadderWinTakesTheRankOfTheChosenCard)
     win_and_return("ladder fight");
     stop("ladder after a win", back());
     EXPECT_EQ(fights().玩家显示自身数据.当前天梯排名.text, rank);
+    EXPECT_EQ(match().游戏胜利调用->名次.text, 名次文字(match().本局帐号信息.ttpm)) << "the podium told the new rank";
 }
 
 TEST_P(ArenaTour, TheEmptySeatIsWonBackedAndPaid)
@@ -172,7 +175,13 @@ TEST_P(ArenaTour, ABusyChampionIsWaitedForAndALostRecordIsUsedUp)
     rival.ask("Vkr_LT_Lose", std::to_string(today.zj_sjbh[0]));
     challenge_champion();
     decide_fight(false);
-    return_from(*match().游戏失败调用);
+    auto& defeat = *match().游戏失败调用;
+    wait_until([&] { return hand().spot_of(defeat.返回按钮).has_value(); });
+    wait(4);
+    stop("champion fight lost", defeat.返回按钮);
+    press(defeat.查看战斗按钮);
+    stop("champion fight's field", defeat.擂主回到主页面按钮);
+    press(defeat.擂主回到主页面按钮, 6);
     EXPECT_TRUE(fights().没有数据提示.visible());
     stop("arena after a defeat", back());
 }

@@ -1,0 +1,125 @@
+// The end of a match: victory or defeat, its details, and the results page.
+
+#include "tests/tour/tour.h"
+
+namespace {
+
+class ResultsTour : public Tour {
+protected:
+    VKR_07_结算画面代码& page() { return scene().staging.结算画面; }
+
+    // In the first shop of a match, the local player finishes in that place with these many cards and a full kit.
+    结束画面& finish(int place, int cards)
+    {
+        auto& dealer = *match().玩家卡牌数据调用;
+        for (int i = 0; i < cards; ++i)
+            dealer.玩家卡牌存储(100, 30, {match().当前可用流派[i % 3], i % 4 ? match().当前可用流派[3 + i % 5] : 18 + i % 5});
+        match().流派信息获取->当前玩家主流派 = match().当前可用流派[0];
+        match().流派信息获取->当前玩家副流派 = match().当前可用流派[1];
+        if (cards > 0) {
+            match().玩家全局信息存储[0].zbxz = {3, 4, 5, 6};
+            match().玩家全局信息存储[0].ywxz = {1, 2, 3, -1, -1, -1};
+        }
+        auto& own = match().战况(0);
+        own.出局排名第几 = place, own.当前玩家总胜次 = 15 - place, own.当前玩家总败次 = 4 + place;
+        own.玩家总经济 = 18640, own.玩家卡牌经济 = 16200;
+        match().本场战斗胜利判定 = place == 1;
+        match().胜利调用传递数据使用(place);
+        结束画面& screen = place == 1 ? static_cast<结束画面&>(scene().staging.游戏胜利) : scene().staging.游戏失败;
+        wait_for_answer([&] { return screen.画面.visible(); });
+        return screen;
+    }
+
+    void wait_for_the_whole_page()
+    {
+        wait_until([&] { return page().返回按钮.visible(); });
+        wait(6);
+    }
+};
+
+TEST_P(ResultsTour, AFirstVictoryWithAllThatItBrings)
+{
+    log_in([](账号信息& account) { account.jf = 3100; });
+    begin_match(9, 1);
+    match().匹配模式 = false;
+    match().祈愿流派[0] = match().当前可用流派[2];
+    for (auto [number, name] :
+        {std::pair(17, "孤胆英雄"), {19, "快速收割"}, {20, "遗宝探索者"}, {23, "隐身者"}, {31, "连环杀手"}})
+        match().解锁成就(number, name, "没有击杀任何敌人的情况下获得前四名");
+    结束画面& screen = finish(1, 40);
+    wait(2.5);
+    stop("victory", screen.返回按钮);
+    EXPECT_NE(scene().staging.游戏胜利.胜利_骨骼动画.current().find("ShengLi"), std::string::npos);
+    press(screen.详细数据按钮);
+    stop("victory-details", screen.关闭开启数据);
+    EXPECT_TRUE(screen.统计MVP.text.starts_with("阿满"));
+    press(screen.关闭开启数据);
+
+    press(screen.返回按钮);
+    EXPECT_EQ(scene().achievement_banner.alpha, 0) << "it would cover the rewards";
+    wait_for_the_whole_page();
+    stop("results-first", page().返回按钮);
+    EXPECT_TRUE(page().首次第一.visible());
+    EXPECT_TRUE(page().成就结算位置.成就预制体[4].visible()) << "the achievements stay beside the cards";
+    EXPECT_EQ(page().成就结算位置.成就预制体[3].成就名称.text, english() ? "Ghost" : "隐身者");
+
+    auto& popup = *match().装备遗物单独展示栏;
+    press(page().遗物设置[2]);
+    stop("results-relic", popup.关闭按钮);
+    press(popup.关闭按钮);
+    press(page().挑战擂主按钮, 7);
+    EXPECT_TRUE(hand().spot_of(scene().modes.擂主赛.返回按钮显示关闭));
+}
+
+TEST_P(ResultsTour, ADefeatThatCostsALevel)
+{
+    log_in([](账号信息& account) { account.jf = 5010; });
+    begin_match(9, 0);
+    match().匹配模式 = false;
+    match().今日累计战斗次数 = 3;
+    结束画面& screen = finish(7, 0);
+    wait(2);
+    EXPECT_EQ(scene().staging.游戏失败.失败_骨骼动画.current(), "ShiBai");
+    wait(4);
+    stop("defeat", screen.返回按钮);
+    press(screen.详细数据按钮);
+    stop("defeat-details", screen.关闭开启数据);
+    press(screen.关闭开启数据);
+    press(screen.查看战斗按钮);
+    stop("defeat-battlefield", screen.正常战斗主页面按钮);
+    press(screen.正常战斗主页面按钮);
+    wait_for_the_whole_page();
+    stop("results-loss", page().返回按钮);
+    EXPECT_EQ(page().段位评价.text, "钻石.Lv5");
+    EXPECT_FALSE(page().挑战擂主按钮.visible());
+}
+
+TEST_P(ResultsTour, ACasualMatchHasNoPoints)
+{
+    log_in();
+    begin_match(9, 2);
+    match().本局转化流派[0] = match().当前可用流派[4];
+    press(finish(3, 11).返回按钮);
+    wait_for_the_whole_page();
+    stop("results-casual", page().返回按钮);
+    EXPECT_FALSE(page().积分结算位置.visible());
+}
+
+TEST_P(ResultsTour, TheDailyChallengeAndThePoolPayOut)
+{
+    log_in([](账号信息& account) { account.jf = 8200; });
+    begin_match();
+    match().匹配模式 = false;
+    auto& account = match().本局帐号信息;
+    account.pwjlcs = 1, account.pwlscs = 4, account.ljnl = 100;
+    press(finish(1, 18).返回按钮);
+    wait_for_the_whole_page();
+    stop("results-bonuses", page().返回按钮);
+    EXPECT_EQ(page().基础奖励模块.获奖预制体[4].获得数量, 6400);
+    EXPECT_TRUE(page().双倍积分奖励中.visible());
+}
+
+INSTANTIATE_TEST_SUITE_P(
+    In, ResultsTour, testing::Values(0, 1), [](const auto& info) { return info.param ? "English" : "Chinese"; });
+
+} // namespace
