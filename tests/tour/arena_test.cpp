@@ -200,7 +200,7 @@ TEST_P(ArenaTour, WhoConcedesToTheChampionLosesAndIsPaid)
     const int before = balance();
     press(fights().送擂按钮);
     wait_until([&] { return !hand().spot_of(back()); });
-    return_from(*match().游戏失败调用);
+    return_from(*match().游戏失败调用, "champion fight conceded");
     press(page().擂台奖励按钮);
     EXPECT_EQ(balance(), before + 50 + 10) << "for conceding, and for the defence of the own seat";
 }
