@@ -26,7 +26,7 @@ protected:
         match().本场战斗胜利判定 = place == 1;
         match().胜利调用传递数据使用(place);
         结束画面& screen = place == 1 ? static_cast<结束画面&>(scene().staging.游戏胜利) : scene().staging.游戏失败;
-        wait_for_answer([&] { return screen.画面.visible(); });
+        wait_until([&] { return screen.画面.visible(); });
         return screen;
     }
 
@@ -117,6 +117,18 @@ TEST_P(ResultsTour, TheDailyChallengeAndThePoolPayOut)
     stop("results-bonuses", page().返回按钮);
     EXPECT_EQ(page().基础奖励模块.获奖预制体[4].获得数量, 6400);
     EXPECT_TRUE(page().双倍积分奖励中.visible());
+}
+
+TEST_P(ResultsTour, ThePreviewsWayBackSkipsTheRewards)
+{
+    log_in();
+    begin_match();
+    finish(1, 3);
+    const int stars = match().玩家当前星能;
+    scene().staging.游戏胜利.测试胜利返回问题();
+    wait(7);
+    EXPECT_TRUE(AutoPlayer(scene(), hand()).in_lobby());
+    EXPECT_EQ(match().玩家当前星能, stars);
 }
 
 INSTANTIATE_TEST_SUITE_P(
