@@ -5,6 +5,7 @@
 #include "scene/scene.h"
 #include "window/frame.h"
 #include "window/icons.h"
+#include "window/sparks.h"
 
 #include <gtest/gtest.h>
 
@@ -65,6 +66,17 @@ std::string sources(const std::filesystem::path& folder, const std::string& stem
     return all;
 }
 
+// The members of a class that is in the scene are there too; so such a class can lack only what it spawns.
+bool names_a_node(std::string_view source, const std::string& name, bool members_count)
+{
+    for (auto at = source.find(name); at != source.npos; at = source.find(name, at + 1)) {
+        const std::string_view rest = source.substr(at + name.size());
+        if (rest.starts_with('[') || (rest.starts_with('"') && (members_count || !rest.starts_with("\"}"))))
+            return true;
+    }
+    return false;
+}
+
 class ShippedLayouts : public testing::Test {
 protected:
     void collect(engine::Node& node)
@@ -120,8 +132,7 @@ protected:
         if (node != nodes.end() || key == owner)
             return;
         const std::string field = key.substr(key.find('.') + 1), name = '"' + field.substr(0, field.find('['));
-        const std::string around = sources(source.parent_path());
-        expect(around.find(name + '"') != around.npos || around.find(name + '[') != around.npos, "matches no node");
+        expect(names_a_node(sources(source.parent_path()), name, !nodes.contains(owner)), "matches no node");
     }
 
     void check_entry(Value entry)
@@ -141,6 +152,9 @@ protected:
         expect(is_one_of(look.layer, {"scene", "stage", "panel", "hud", "page", "dialog", "guide", "alert", "toast"}),
             "has no such layer");
         expect(is_one_of(look.press, {"area", "screen", "through"}), "has no such press");
+        expect(look.particles.empty() || window::particle_styles().contains(look.particles), "has no such particles");
+        expect(look.motion.empty() || motions.root().find(look.motion).size() > 0, "has no such motion");
+        likes.insert(look.like);
         expect(look.hides.empty() || look.hides.find(' ') != look.hides.npos, "is hidden without a reason");
         for (auto [node, end] = nodes.equal_range(key); node != end && !look.hides.empty(); ++node)
             expect(std::ranges::none_of(hidden_handlers, [&](auto* control) { return window::is_within(control, node->second); }),
@@ -154,6 +168,10 @@ protected:
         expect(is_one_of(piece.part,
                    {"text", "color", "picture", "tile", "fill", "glint", "knob", "frame", "ground", "line", "paragraph"}),
             "has the unknown part " + piece.part);
+        expect(is_one_of(piece.block, {"plate", "button", "pill", "dialog", "awning", "bubble", "tile"}),
+            "has the unknown block " + piece.block);
+        expect(is_one_of(piece.align, {"center", "left", "right"}), "has the unknown alignment " + piece.align);
+        likes.insert(piece.like);
         expect(piece.icon.empty() || !window::icon_body(piece.icon).empty(), "has the unknown icon " + piece.icon);
         expect(piece.sprite.empty() || engine::has_picture(piece.sprite), "has the unknown sprite " + piece.sprite);
         expect(piece.part == "text" || !has_chinese(piece.text) || piece.text.find('|') != piece.text.npos,
@@ -169,7 +187,9 @@ protected:
     engine::World world;
     std::multimap<std::string, const engine::Node*> nodes; // by all keys that fit them
     std::set<const engine::Node*> hidden_handlers;
-    std::set<std::string> seen, faults;
+    std::set<std::string> seen, likes, faults;
+    const std::string motions_text = *engine::load_text("motions.json");
+    const engine::json::Document motions{motions_text};
     std::string file, key;
 };
 
@@ -182,6 +202,8 @@ TEST_F(ShippedLayouts, SayOnlyWhatTheGameUnderstands)
         file = each;
         check_file();
     }
+    for (const std::string& shared : likes)
+        EXPECT_TRUE(shared.empty() || seen.contains(shared)) << "There is no shared look " << shared;
     std::string all;
     for (const std::string& fault : faults)
         all += fault + '\n';
