@@ -77,6 +77,21 @@ bool names_a_node(std::string_view source, const std::string& name, bool members
     return false;
 }
 
+bool has_area(const engine::Node& node)
+{
+    return (node.look && (!node.look->shapes.empty() || node.look->veil > 0 || node.look->press == "area" || node.look->press == "screen"))
+        || dynamic_cast<const engine::Skeleton*>(&node)
+        || std::ranges::any_of(node.children, [](const engine::Node* part) { return has_area(*part); });
+}
+
+bool can_be_met(const engine::Node& control)
+{
+    for (const engine::Node* node = &control; node; node = node->parent)
+        if (node->look && (node->look->press == "through" || (node->look->whole && node != &control)))
+            return false;
+    return has_area(control);
+}
+
 class ShippedLayouts : public testing::Test {
 protected:
     void collect(engine::Node& node)
@@ -86,6 +101,8 @@ protected:
             nodes.emplace(key, &node);
         if (node.look && !node.look->hides.empty())
             return collect_hidden(node);
+        if (node.on_click && !can_be_met(node))
+            faults.insert(engine::layout_key(node) + " has a handler that no press can reach");
         for (engine::Node* child : node.children)
             collect(*child);
     }
