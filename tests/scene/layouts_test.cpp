@@ -79,7 +79,9 @@ bool names_a_node(std::string_view source, const std::string& name, bool members
 
 bool has_area(const engine::Node& node)
 {
-    return (node.look && (!node.look->shapes.empty() || node.look->veil > 0 || node.look->press == "area" || node.look->press == "screen"))
+    return (node.look
+               && (!node.look->shapes.empty() || node.look->veil > 0 || node.look->press == "area"
+                   || node.look->press == "screen"))
         || dynamic_cast<const engine::Skeleton*>(&node)
         || std::ranges::any_of(node.children, [](const engine::Node* part) { return has_area(*part); });
 }
