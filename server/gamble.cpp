@@ -54,7 +54,7 @@ List<角色整局信息存储字典> fighters(Hall& hall, const List<int>& ids)
 {
     List<角色整局信息存储字典> records;
     for (int id : ids)
-        records.add(hall.records.fighter(id).value());
+        records.add(hall.records.fighter_or_stand_in(id));
     return records;
 }
 

@@ -339,7 +339,7 @@ void Hall::tell(int account, const 消息& message)
 
 void Hall::tick()
 {
-    ++ticks_;
+    ticks_ = options.ticks ? options.ticks() : ticks_ + 1;
     rooms.tick(ticks_);
     logins.tick(ticks_);
     std::erase_if(started_at_, [this](const auto& one) { return ticks_ - one.second > start_remembered; });

@@ -1,5 +1,6 @@
 // The lobby: profile, shop, gifts, growth.
 
+#include "engine/log.h"
 #include "match/shared_tables.h"
 #include "server/hall.h"
 
@@ -66,11 +67,14 @@ void rename(Request& request)
     std::string name = wish.stsz.get(0);
     Account& account = request.account();
     bool first_name = account.record.mrdl == 2;
-    bool possible = (first_name || account.record.xn >= 改名价格) && request.hall.accounts.rename(account, name);
+    bool reserved = request.hall.options.privileged_names.contains(name); // or whoever came first would have the privilege
+    bool possible = !reserved && (first_name || account.record.xn >= 改名价格) && request.hall.accounts.rename(account, name);
     if (possible && first_name)
         account.record.mrdl = 0;
     else if (possible)
         account.add_energy(-改名价格);
+    if (possible) // where whoever runs the server finds a player's number
+        engine::log("Account " + std::to_string(account.id) + " is called " + for_the_log(name));
     request.acknowledge();
     request.reply_text(possible ? "yhmbcz" : "yhmycz", "");
 }

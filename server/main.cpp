@@ -33,7 +33,7 @@ int main(int count, char** arguments)
         {"settings", "FILE", "more settings, one `name = value` a line"},
         {"admins", "NUMBERS", "accounts that may close all rooms, separated by commas"},
         {"gift-codes", "CODES", "the codes of gift 1 to 5, separated by commas"},
-        {"privileged-names", "NAMES", "players with one more hero card, separated by commas"},
+        {"privileged-names", "NAMES", "players with one more hero card, separated by commas; nobody else can take these names"},
         {"help", "", "prints this"},
     });
     bool read = settings.read_arguments(count, arguments);

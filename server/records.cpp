@@ -17,6 +17,13 @@ constexpr std::string_view first_players[24] = {"风吹麦浪", "小鱼干不够
 
 constexpr int neighbours = 24;   // players among whom opponents are drawn
 constexpr int matches_kept = 20; // of each player, besides today's and those that fight somewhere
+constexpr int heroes = int(std::size(可选角色)), first_points = 1000;
+
+void make_fighter(角色整局信息存储字典& record)
+{
+    record.hqkpsjbsz = {0}; // anything else would be replayed as the fighter's life
+    record.yxms = 是鼠鼠记录(record);
+}
 
 } // namespace
 
@@ -86,10 +93,21 @@ List<角色整局信息存储字典> MatchRecords::opponents(int for_account, in
 std::optional<角色整局信息存储字典> MatchRecords::fighter(int id)
 {
     auto record = load(id);
-    if (record) {
-        record->hqkpsjbsz = {0}; // anything else would be replayed as the fighter's life
-        record->yxms = 是鼠鼠记录(*record);
-    }
+    if (record)
+        make_fighter(*record);
+    return record;
+}
+
+角色整局信息存储字典 MatchRecords::fighter_or_stand_in(int id)
+{
+    if (auto record = fighter(id))
+        return *record;
+    SeededRandom dice{std::uint64_t(id)};
+    const int hero = dice.between(0, heroes);
+    auto record = made_match(dice, eight_schools(dice), hero, first_points);
+    record.wjmc = first_players[std::size_t(id) % std::size(first_players)];
+    record.sjbh = id;
+    make_fighter(record);
     return record;
 }
 
@@ -101,8 +119,8 @@ List<角色整局信息存储字典> MatchRecords::room_fillers(const List<int>&
             free_names.add(std::string(name));
     List<角色整局信息存储字典> fillers;
     for (int i = 0; i < count; ++i) {
-        int hero = dice_.between(0, 28);
-        auto record = made_match(dice_, schools, 可选角色[hero] == "克苏鲁之眼" ? 0 : hero, 1000);
+        int hero = dice_.between(0, heroes);
+        auto record = made_match(dice_, schools, 可选角色[hero] == "克苏鲁之眼" ? 0 : hero, first_points);
         int name = dice_.between(0, free_names.size());
         record.wjmc = free_names[name];
         free_names.remove_at(name);
@@ -125,7 +143,7 @@ void MatchRecords::fill_up(Accounts& accounts, const engine::Date& day)
         player.id = int(database_.last_id());
         player.record.ID = player.id;
         player.record.zhm = name;
-        player.record.jf = 1000 + 350 * (24 - rank) + dice_.between(0, 200);
+        player.record.jf = first_points + 350 * (24 - rank) + dice_.between(0, 200);
         player.record.wjtx = dice_.between(1, 40);
         player.record.txk = dice_.between(1, 3);
         player.notes.matches = dice_.between(20, 200);
@@ -134,7 +152,7 @@ void MatchRecords::fill_up(Accounts& accounts, const engine::Date& day)
         player.record.lzcs = dice_.between(0, 6);
         int record = 0;
         for (int match = 0; match < 2; ++match) {
-            int hero = dice_.between(0, 28);
+            int hero = dice_.between(0, heroes);
             player.notes.hero_matches[hero] += player.notes.matches / 3;
             record = add(player, made_match(dice_, eight_schools(dice_), hero, player.record.jf), day);
         }

@@ -18,10 +18,15 @@ struct ServerOptions {
     std::function<void(const std::string& phone, const std::string& code)> send_code =
         {};                                 // a text message; without one, codes go to phone-codes.txt in the folder
     std::function<engine::Date()> now = {}; // the device's clock when there is none
+    std::function<std::int64_t()> ticks =
+        {};                                 // tenths of a second, by which seats and limits run out; real ones when there is none
     std::optional<std::uint64_t> seed = {}; // the same seed and the same requests give the same opponents, offers and prizes
     engine::List<std::string> privileged_names = {}; // players who get what VIP gives, and see the boards as they are
     bool quick_passwords = false;                    // for tests: hashes that cost next to nothing
 };
+
+// `ticks` for a game that does not keep to the clock.
+inline std::int64_t time_stands_still() { return 0; }
 
 // For a program that is only a server. While a password is hashed, the system makes everybody wait who asks it for memory or
 // gives some back; from here on the heap keeps a reserve and seldom does either.

@@ -1,5 +1,7 @@
 #include "chat/text_filter.h"
 
+#include "net/typed_text.h"
+
 #include <algorithm>
 
 namespace {
@@ -48,6 +50,13 @@ const std::initializer_list<const char*> 单词 = {"傻逼", "傻B", "煞笔", "
     "代练赚钱", "代充", "低价充值", "卖号", "买号", "收号", "卖金币", "买金币", "外挂", "开挂", "辅助软件", "脚本外挂", "私服",
     "盗号", "钓鱼网站", "法轮功", "邪教", "恐怖组织", "自杀教程", "炸弹制作"};
 
+std::array<std::string, 名字禁用符号.size()> 组成特殊符号()
+{
+    std::array<std::string, 名字禁用符号.size()> signs;
+    std::copy(名字禁用符号.begin(), 名字禁用符号.end(), signs.begin());
+    return signs;
+}
+
 std::array<std::string, 5438> 组成禁用词()
 {
     std::array<std::string, 5438> words;
@@ -68,8 +77,7 @@ bool 包含任意(std::string_view text, const std::array<std::string, N>& words
 
 } // namespace
 
-const std::array<std::string, 27> 输入文字检测::特殊符号 = {"!", "_", "+", "-", "=", "[", "]", "{", "}", "|", ";", ":", ",", ".",
-    "/", "<", ">", "?", "@", "#", "$", "%", "^", "&", "*", "(", ")"};
+const std::array<std::string, 27> 输入文字检测::特殊符号 = 组成特殊符号();
 const std::array<std::string, 5438> 输入文字检测::禁用词 = 组成禁用词();
 
 bool 输入文字检测::包含特殊符号判定(std::string_view 输入内容) { return 包含任意(输入内容, 特殊符号); }

@@ -122,6 +122,8 @@ void KX_client::设置为短连接模式()
 Routine KX_client::设置为短连接模式延迟关闭连接()
 {
     co_await wait(10);
+    if (聊天功能控制调用->visible()) // lines come only over an open connection
+        co_await until([this] { return !聊天功能控制调用->visible(); });
     if (!刚发送的信息内容.lx.empty())
         co_return;
     当前状态 = 连接状态::连接失败;

@@ -57,7 +57,7 @@ public:
     void 正常重新握手连接();
     void 强制重连();
 
-    // A connection closes 10 s after its last use; in a room it stays open, with a heartbeat.
+    // A connection closes 10 s after its last use, unless the chat is open; in a room it stays open, with a heartbeat.
     void 设置为短连接模式();
     void 设置为智能复用方案();
     void 开启心跳包();

@@ -108,7 +108,7 @@ private:
     void 修正道具数量();
     void 修正使用次数();
     void 更换外观(const std::string& 列, int 编号);
-    void 展开侧面板(int 位置);
+    void 展开侧面板(int 返回按钮高度);
     void 移动到(float 位置);
     bool IsCurrentAnimation(std::string_view animationName) const;
     engine::Routine 延迟显示();

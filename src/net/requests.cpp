@@ -31,7 +31,7 @@ void VKR_角色属性总控::收到服务器信息(int 返回编号)
     // item that was used up, or the word to the room that the player is out.
     const std::string& 等待中 = 网络信息传递模块->刚发送的信息内容.lx;
     if (返回编号 == 已收到 && (等待中 == "Vkr_XinXiChuanShu" || 等待中 == "Vkr_PiPeiShuJuFanHui"))
-        return; // the answer to a request before: the match's report still waits for its own
+        return;
     网络信息传递模块->刚发送的信息内容 = {};
     stop(&VKR_角色属性总控::网络等待显示异常提示通用);
     信息第一时间未收到开启重连模式->服务器信息已收到();

@@ -29,7 +29,7 @@ public:
     void 玩家点击连接或创建服务器();
     void 返回玩家现在数量(int 数量, bool 是本地创建);
     void 断开连接();
-    void 退出房间();
+    void 退出房间(); // the server hears no more of it
     void 玩家点击确认();
     void 沟通服务器当前回合并返回叠加数据();
 
@@ -41,6 +41,7 @@ public:
 private:
     void 显示参与人数(int 数量);
     void 房主退出();
+    void 忘记房间(); // leaves it, and nothing of it stays
     void 关闭() { active = false; }
 
     int 已知人数 = 0;

@@ -193,7 +193,6 @@ void 房间同步::房主离开后()
 {
     auto& 局 = *总督调用;
     const bool 已有结果 = 局.OL_自身被淘汰 || 局.本场战斗胜利判定;
-    局.联网对战判定 = 0;
     局.网络信息传递模块->联机模块->离开对局();
     if (已有结果)
         return; // the player leaves by way of the results

@@ -84,17 +84,19 @@ void VKR_连接信息未按时回收提示::点击重新发送()
 
 namespace {
 
-void 隐藏(VKR_000_发生网络错误返回提示& 提示) { 提示.active = false; }
+using 错误提示 = VKR_000_发生网络错误返回提示;
 
-void 重新载入(VKR_000_发生网络错误返回提示& 提示)
+void 隐藏(错误提示& 提示) { 提示.active = false; }
+
+void 重新载入(错误提示& 提示)
 {
     program().wish = Program::Wish::restart;
     提示.active = false;
 }
 
-void 退出游戏(VKR_000_发生网络错误返回提示&) { program().wish = Program::Wish::quit; }
+void 退出游戏(错误提示&) { program().wish = Program::Wish::quit; }
 
-void 更新游戏(VKR_000_发生网络错误返回提示& 提示)
+void 更新游戏(错误提示& 提示)
 {
     提示.active = false;
     store().update_game([] { program().wish = Program::Wish::quit; });
@@ -102,24 +104,24 @@ void 更新游戏(VKR_000_发生网络错误返回提示& 提示)
 
 struct 网络错误 {
     Words 内容;
-    void (*确认)(VKR_000_发生网络错误返回提示&) = nullptr; // none: the dialog stays
+    void (*确认)(错误提示&) = nullptr; // none: the dialog stays
 };
 
 const std::map<int, 网络错误> 所有错误{
-    {0, {{"未能连接至服务器..[-13]", "The server cannot be reached..[-13]"}, 隐藏}},
-    {1,
+    {错误提示::未连接, {{"未能连接至服务器..[-13]", "The server cannot be reached..[-13]"}, 隐藏}},
+    {错误提示::版本过旧,
         {{"当前版本不是最新版本，\n请获取最新版本..[-10]", "This is not the newest version.\nPlease get the update..[-10]"},
             更新游戏}},
-    {2, {{"服务器维护请稍后再试..[-1]", "The server is being looked after; try again later..[-1]"}}},
-    {3, {{"发生未知错误。[-29]", "Something went wrong. [-29]"}, 重新载入}},
-    {17, {{"发生未知错误。[-17]", "Something went wrong. [-17]"}, 重新载入}},
-    {80,
+    {错误提示::维护中, {{"服务器维护请稍后再试..[-1]", "The server is being looked after; try again later..[-1]"}}},
+    {错误提示::未知错误, {{"发生未知错误。[-29]", "Something went wrong. [-29]"}, 重新载入}},
+    {服务器出错, {{"发生未知错误。[-17]", "Something went wrong. [-17]"}, 重新载入}},
+    {禁止登录,
         {{"账号数据异常,禁止登录,如有疑问,请联系管理核实。[-80]",
-             "This account is barred for irregular data. Please ask an admin. [-80]"},
+             "Logging in is barred. Try again later, or ask an admin. [-80]"},
             重新载入}},
-    {81, {{"挑战擂主时间超时。[-81]", "The time for the challenge has run out. [-81]"}, 重新载入}},
-    {82, {{"账号在别处登陆。[-82]", "This account has logged in elsewhere. [-82]"}, 退出游戏}},
-    {83, {{"服务器连接失败，请通知管理员。[-83]", "The server has failed; please tell an admin. [-83]"}}},
+    {挑战超时, {{"挑战擂主时间超时。[-81]", "The time for the challenge has run out. [-81]"}, 重新载入}},
+    {别处登录, {{"账号在别处登陆。[-82]", "This account has logged in elsewhere. [-82]"}, 退出游戏}},
+    {服务器连接失败, {{"服务器连接失败，请通知管理员。[-83]", "The server has failed; please tell an admin. [-83]"}}},
 };
 
 } // namespace

@@ -35,7 +35,8 @@ class VKR_000_发生网络错误返回提示 : public engine::Node {
 public:
     VKR_000_发生网络错误返回提示(Node* parent, std::string name);
 
-    int 当前错误代号 = 0;
+    enum { 未连接, 版本过旧, 维护中, 未知错误 }; // its own codes; the others are those of `回复码`
+    int 当前错误代号 = 未连接;
     engine::Text 错误内容提示{this, "错误内容提示"};
     engine::Button 确认按钮{this, "点击了确认", &VKR_000_发生网络错误返回提示::点击了确认};
     engine::Node 退出提示{this, "退出提示"}; // in its place, where nothing can be done

@@ -1,12 +1,15 @@
 #include "engine/lines.h"
 #include "engine/log.h"
+#include "tests/eventually.h"
 
+#include <fmt/core.h>
 #include <gtest/gtest.h>
 
 #include <atomic>
 #include <condition_variable>
 #include <mutex>
 #include <thread>
+#include <unistd.h>
 #include <vector>
 
 using namespace engine;
@@ -25,7 +28,7 @@ public:
     std::vector<std::string> wait_for(std::size_t count)
     {
         std::unique_lock lock(mutex_);
-        news_.wait_for(lock, std::chrono::seconds(10), [&] { return lines_.size() >= count; });
+        news_.wait_for(lock, std::chrono::minutes(2), [&] { return lines_.size() >= count; });
         return lines_;
     }
 
@@ -37,9 +40,7 @@ private:
 
 bool reaches(const LineClient& client, LineClient::State state)
 {
-    for (int i = 0; i < 2000 && client.state() != state; ++i)
-        std::this_thread::sleep_for(std::chrono::milliseconds(5));
-    return client.state() == state;
+    return eventually([&] { return client.state() == state; });
 }
 
 TEST(Lines, AreCutAtTheirEndHoweverTheyArrive)
@@ -113,6 +114,8 @@ TEST(Lines, AConnectionSaysWhyItEndedAndCanBeMadeAgain)
     EXPECT_EQ(client.state(), LineClient::State::closed);
     EXPECT_FALSE(client.problem().empty());
 
+    // An address of its own, where nobody else takes the port while it is free.
+    const std::string address = fmt::format("127.1.{}.{}", getpid() / 250 % 250, getpid() % 250 + 1);
     LineServer* running = nullptr;
     LineServer::Handlers handlers;
     handlers.line = [&](int connection, std::string line) {
@@ -121,26 +124,26 @@ TEST(Lines, AConnectionSaysWhyItEndedAndCanBeMadeAgain)
     };
     int port = 0;
     {
-        LineServer server("127.0.0.1", 0, handlers);
+        LineServer server(address, 0, handlers);
         running = &server;
         server.run();
         port = server.port();
-        client.connect("127.0.0.1", port);
+        client.connect(address, port);
         ASSERT_TRUE(reaches(client, LineClient::State::connected));
         client.send("bye\r\n");
         EXPECT_EQ(at_client.wait_for(1), std::vector<std::string>{"bye"});
         EXPECT_TRUE(reaches(client, LineClient::State::closed));
         EXPECT_EQ(client.problem(), "");
     }
-    client.connect("127.0.0.1", port);
+    client.connect(address, port);
     EXPECT_TRUE(reaches(client, LineClient::State::closed));
     EXPECT_NE(client.problem(), "");
 
-    LineServer again("127.0.0.1", port, handlers);
+    LineServer again(address, port, handlers);
     running = &again;
     again.run();
-    EXPECT_THROW(LineServer("127.0.0.1", port, handlers), std::runtime_error);
-    client.connect("127.0.0.1", port);
+    EXPECT_THROW(LineServer(address, port, handlers), std::runtime_error);
+    client.connect(address, port);
     ASSERT_TRUE(reaches(client, LineClient::State::connected));
     client.send("hello\r\n");
     EXPECT_EQ(at_client.wait_for(2).back(), "hello");

@@ -94,7 +94,7 @@ TEST_F(Client, AShortConnectionClosesAfterTenSecondsUnlessARequestWaits)
     world.run(30);
     EXPECT_EQ(端.当前状态, 连接状态::已连接);
 
-    server.answer_line("dk"); // and the server does not know the account
+    server.answer_lines({"dk"}); // and the server does not know the account
     ASSERT_TRUE(reaches([&] { return 收到日志("未登陆状态"); }));
     EXPECT_NE(端.当前状态, 连接状态::已连接);
     端.统一发送消息格式({"Vkr_LZ_ZC", ""}, false);
@@ -120,6 +120,16 @@ TEST_F(Client, OnlineItBeatsAndRenewsItsConnection)
     EXPECT_EQ(server.connections(), connections + 1);
 }
 
+TEST_F(Client, AnotherNetworkBringsANewConnectionThatSaysItsName)
+{
+    open();
+    const Network before = network();
+    set_network(before == Network::mobile ? Network::local : Network::mobile);
+    EXPECT_TRUE(reaches([&] { return server.count("CL") == 1; }));
+    EXPECT_EQ(server.connections(), 2);
+    set_network(before);
+}
+
 TEST_F(Client, KeepsPasswordsOutOfTheLog)
 {
     open();
@@ -135,9 +145,8 @@ TEST_F(Client, AReplyThatFailsTakesNoOtherWithIt)
 {
     open();
     总控.需要一定收到信息的服务器反馈({"Vkr_KaiShiLiuPai", "[]"});
-    for (const char* line : {"Xx {}", "[1]", R"({"lx":"Vkr_PM_JS","xx":"{"})", R"({"lx":"VKR_PM_JS","xx":""})", "",
-             R"({"lx":"OL_qtwj","xx":"[0]"})", R"({"lx":"Vkr_PiPeiShuJu","xx":"[{\"wjmc\":\"甲\"},{\"wjmc\":\"乙\"}]"})"})
-        server.answer_line(line);
+    server.answer_lines({"Xx {}", "[1]", R"({"lx":"Vkr_PM_JS","xx":"{"})", R"({"lx":"VKR_PM_JS","xx":""})", "",
+        R"({"lx":"OL_qtwj","xx":"[0]"})", R"({"lx":"Vkr_PiPeiShuJu","xx":"[{\"wjmc\":\"甲\"},{\"wjmc\":\"乙\"}]"})"});
     ASSERT_TRUE(reaches([&] { return 总控.玩家全局信息存储[2].wjmc == "乙"; }));
     EXPECT_TRUE(端.刚发送的信息内容.lx.empty()) << "acknowledged before the copy failed";
 }

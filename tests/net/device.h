@@ -12,7 +12,8 @@ class Device : public testing::Test {
 protected:
     ServerFolder folder;
     std::string usual_saves = engine::save_folder();
-    GameServer server{{.port = 0, .folder = folder.path + "/server", .quick_passwords = true}};
+    GameServer server{
+        {.port = 0, .folder = folder.path + "/server", .ticks = time_stands_still, .seed = 1, .quick_passwords = true}};
     std::unique_ptr<engine::World> world;
     Scene* scene = nullptr;
 

@@ -90,9 +90,11 @@ TEST(HostileServer, TheGameOutlivesAnyReply)
         auto& scene = world.create<Scene>("场景");
         ASSERT_TRUE(run_game_until(world, [&] { return server.count("bbhd") == int(seed); }));
         Payloads payloads(seed);
+        std::vector<std::string> lines;
         for (int i = 0; i < 10; ++i)
             for (const char* kind : kinds)
-                server.answer({kind, payloads.next()});
+                lines.push_back(write_json(消息{kind, payloads.next()}));
+        server.answer_lines(lines);
         scene.governor.玩家登录账号ID = 7;
         server.answer({"OL_CJfh", "[1,4711]"});
         EXPECT_TRUE(run_game_until(world, [&] { return scene.governor.OL_当前房间号 == 4711; }));

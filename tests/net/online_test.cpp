@@ -201,6 +201,33 @@ TEST_F(Online, AnEchoGivesAPlayersPurchasesToItsSlot)
     EXPECT_EQ(groups(), (Groups{{0, 3}, {2, 1}}));
 }
 
+TEST_F(Online, CardsFromBeforeARelicReachTheSameLevelOnAllDevices)
+{
+    deal_a_match();
+    auto& 发牌 = *总控.玩家卡牌数据调用;
+    const int school = 总控.当前可用流派[0];
+    const auto take = [&](int slot, int column, int copies) {
+        while (copies-- > 0)
+            发牌.获取卡牌技能并且提升流派等级({school, column}, "", slot);
+    };
+    for (int slot : {0, 1}) { // slot 1 plays the part of this player on another device
+        take(slot, 16, 2);
+        take(slot, 17, 3);
+    }
+    总控.OL_回合数据整合 = {};
+    take(0, 16, 1); // during the fight before the merchant
+    总控.玩家获得装备or遗物返回("遗物", 1, 33, false);
+    ASSERT_EQ(总控.持有遗物(0, 0), 遗物::短小精悍);
+
+    auto record = 总控.OL_回合数据整合;
+    总控.OL_定好其他玩家网络ID[1] = record.ID = 12;
+    总控.联网对战_同步每回合数据({record});
+    for (int slot : {0, 1}) {
+        EXPECT_EQ(发牌.本局玩家卡牌等级判定[slot][school * 23 + 16].卡牌等级, 4) << slot;
+        EXPECT_EQ(发牌.本局玩家卡牌等级判定[slot][school * 23 + 17].卡牌等级, 3) << slot;
+    }
+}
+
 TEST_F(Online, AGuestFightsFirstInItsOwnArena)
 {
     const struct {

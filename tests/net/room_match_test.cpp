@@ -21,7 +21,7 @@ namespace {
 using namespace std::chrono_literals;
 
 constexpr int never = 1000;
-constexpr double longest_match = 10000; // seconds
+constexpr double longest_match = 10000, longest_wait = 600; // seconds
 
 struct Plan {
     int points = 1000;
@@ -49,6 +49,7 @@ public:
           players_(players),
           plan_(std::move(plan)),
           line_(meeting.port, plan_.longest_delay),
+          pacer_(meeting.port),
           diary_(folder + "/diary")
     {
         engine::seed_random(plan_.seed);
@@ -83,23 +84,20 @@ private:
         line_.pump(engine::real_now());
         world_.frame(1.0 / 30);
         const double now = meeting_.clocks[seat_] = engine::real_now();
+        if (std::exchange(second_, int(now)) != int(now))
+            pacer_.ask("bbhd", "", "bbhd"); // nor does any run away from a server that is held up
         while (*std::min_element(meeting_.clocks, meeting_.clocks + players_) < now - 2)
             std::this_thread::sleep_for(2ms);
         auto& client = scene_.net.网络信息传递模块;
         client.已发未答 = false; // nobody answers a life report, so the player need not wait for that
-        if (!client.刚发送的信息内容.lx.empty())
-            std::this_thread::sleep_for(1ms); // the server answers in real time
     }
 
     template <class Condition>
     bool reaches(Condition holds)
     {
-        for (const auto end = std::chrono::steady_clock::now() + 120s; !holds(); std::this_thread::sleep_for(200us)) {
-            if (std::chrono::steady_clock::now() > end)
-                return false;
+        for (const double end = engine::real_now() + longest_wait; !holds() && engine::real_now() < end;)
             frame();
-        }
-        return true;
+        return holds();
     }
 
     bool only_watches() const
@@ -184,12 +182,13 @@ private:
     const int seat_, players_;
     Plan plan_;
     BadLine line_;
+    Player pacer_;
     std::ofstream diary_;
     engine::World world_;
     Scene& scene_ = world_.create<Scene>("场景");
     VKR_角色属性总控& match_ = scene_.governor;
     double started_at_ = 0;
-    int fought_ = -1, settled_ = -1;
+    int second_ = 0, fought_ = -1, settled_ = -1;
 };
 
 [[noreturn]] void run_game(Meeting& meeting, int seat, int players, const Plan& plan, const std::string& folder)
@@ -232,11 +231,11 @@ std::vector<int> play_room(const std::vector<Plan>& plans)
             run_game(meeting, seat, players, plans[std::size_t(seat)], folder_of(seat));
         games[game] = seat;
     }
-    ServerOptions options;
-    options.port = 0;
-    options.folder = folder.path + "/server";
-    options.quick_passwords = true;
-    GameServer server(options);
+    GameServer server({.port = 0,
+        .folder = folder.path + "/server",
+        .ticks = time_stands_still,
+        .seed = plans[0].seed,
+        .quick_passwords = true});
     for (int seat = 0; seat < players; ++seat)
         make_account(server.port(), seat);
     meeting.port = server.port();

@@ -6,10 +6,25 @@
 #include "engine/world.h"
 #include "net/messages.h"
 #include "scene/scene.h"
+#include "tests/eventually.h"
 
-#include <chrono>
+#include <condition_variable>
 #include <mutex>
-#include <thread>
+
+// The game's time stands still while a line is on its way, so that a busy machine changes nothing. False after two minutes of it.
+template <class Condition>
+bool run_game_until(engine::World& world, Condition holds)
+{
+    const engine::LineClient& line = world.root().find<KX_client>()->线路();
+    for (int frames = 0; frames < 120 * 60; ++frames) {
+        if (!eventually([&] { return line.is_quiet(); }))
+            return false;
+        if (holds())
+            return true;
+        world.frame(1.0 / 60);
+    }
+    return false;
+}
 
 class ScriptedServer {
 public:
@@ -32,6 +47,7 @@ public:
             std::lock_guard lock(mutex_);
             for (const auto& line : std::exchange(answers_, {}))
                 server_->send(connection_, line);
+            sent_.notify_all();
         };
         server_ = std::make_unique<engine::LineServer>("127.0.0.1", 0, handlers);
         server_->run();
@@ -44,13 +60,14 @@ public:
         engine::settings().set("server", "");
     }
 
-    // To whoever spoke last.
-    void answer_line(std::string line)
+    // To whoever spoke last. They are on their way when this returns.
+    void answer_lines(std::vector<std::string> lines)
     {
-        std::lock_guard lock(mutex_);
-        answers_.push_back(std::move(line));
+        std::unique_lock lock(mutex_);
+        answers_ = std::move(lines);
+        sent_.wait(lock, [this] { return answers_.empty(); });
     }
-    void answer(const 消息& reply) { answer_line(engine::write_json(reply)); }
+    void answer(const 消息& reply) { answer_lines({engine::write_json(reply)}); }
 
     std::vector<消息> requests()
     {
@@ -75,22 +92,9 @@ public:
 
 private:
     std::mutex mutex_;
+    std::condition_variable sent_;
     std::vector<std::string> lines_, answers_;
     std::vector<消息> requests_;
     int connection_ = 0, connections_ = 0;
     std::unique_ptr<engine::LineServer> server_;
 };
-
-// The game runs faster than the socket; between its frames it gives it a moment.
-template <class Condition>
-bool run_game_until(engine::World& world, Condition holds, double real_seconds = 60)
-{
-    auto end = std::chrono::steady_clock::now() + std::chrono::duration<double>(real_seconds);
-    while (!holds()) {
-        if (std::chrono::steady_clock::now() > end)
-            return false;
-        world.frame(1.0 / 60);
-        std::this_thread::sleep_for(std::chrono::microseconds(100));
-    }
-    return true;
-}

@@ -182,6 +182,17 @@ TEST_F(ArenaServer, ABetFightsSixTimesAndPaysOnceAlsoAcrossMidnight)
     EXPECT_EQ(after.ltjl, 0);
 }
 
+TEST_F(ArenaServer, AContenderThatCannotBeReadGetsAStandInAndKeepsItsBets)
+{
+    std::string dark = bet_on_sunday(one);
+    change_data(("UPDATE records SET content = '{' WHERE id = " + dark).c_str());
+    auto shown = read<List<角色整局信息存储字典>>(one.ask("Vkr_DD_FHNR", "1", "Vkr_DD_KQ_FH"));
+    auto fighters = read<List<角色整局信息存储字典>>(one.ask("Vkr_DD_PK", dark, "Vkr_DD_ZDSJFH"));
+    ASSERT_EQ(fighters.size(), 7);
+    EXPECT_EQ(std::to_string(fighters[0].sjbh), dark);
+    EXPECT_EQ(engine::write_json(fighters[0]), engine::write_json(shown[4]));
+}
+
 TEST_F(ArenaServer, APayoutThatWasNotClaimedWaitsAsAnArenaReward)
 {
     bet_on_sunday(one);

@@ -101,7 +101,7 @@ TEST_F(ServerLobby, ThePrivilegedRoleComesWithTheLogin)
         return rights.tqzh;
     };
     EXPECT_EQ(role(), 0);
-    player.ask("yhm_xg", engine::write_json(字体结合数字数组字典{{"Chief"}, {id}}), "yhmbcz");
+    begin(R"({"zhm":"Chief"})");
     EXPECT_EQ(role(), 1);
 }
 

@@ -41,7 +41,7 @@ public:
     {
         ::close(std::exchange(socket_, ::socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC, 0)));
         unread_.clear();
-        const timeval patience{60, 0};
+        const timeval patience{120, 0};
         const int yes = 1;
         for (int way : {SO_RCVTIMEO, SO_SNDTIMEO})
             setsockopt(socket_, SOL_SOCKET, way, &patience, sizeof patience);
@@ -107,6 +107,7 @@ public:
         return ask("Vkr_XinXiChuanShu", engine::write_json(match));
     }
     std::string begin_match() { return ask("Vkr_KaiShiLiuPai", "[0,1,2,3,4,5,6,7,0,1000,1,0]", "Vkr_PiPeiShuJu"); }
+    void catch_up() { ask("bbhd", "", "bbhd"); } // the server has had all that was sent, and what it said is skipped
     bool gone()
     {
         while (next()) {

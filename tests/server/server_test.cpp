@@ -1,5 +1,4 @@
 #include "match/records.h"
-#include "net/round_record.h"
 #include "tests/server/test_server.h"
 
 #include <csignal>
@@ -56,6 +55,8 @@ TEST_F(Server, ANewConnectionSaysItsNameAfterItsRequest)
     latest.say("CL", List<int>{id, -1});
     EXPECT_EQ(latest.wait_for("OL_CJfh"), "[1,1]");
     stranger.send("Vkr_ZQD", "1");
+    stranger.catch_up();
+    let_pass(3);
     EXPECT_EQ(stranger.wait_for("dk"), "");
 }
 
@@ -139,7 +140,7 @@ TEST(ServerProcess, KilledInTheMiddleLosesNothingAndBooksNothingTwice)
         EXPECT_EQ(pipe(ends), 0);
         process = fork();
         if (process == 0) {
-            GameServer server({.port = 0, .folder = folder.path});
+            GameServer server({.port = 0, .folder = folder.path, .ticks = time_stands_still, .quick_passwords = true});
             int port = server.port();
             if (write(ends[1], &port, sizeof port) != sizeof port)
                 _exit(1);
@@ -230,90 +231,6 @@ TEST_F(Server, ADayBringsItsRewardsOnce)
     auto next = player.log_in("player1");
     EXPECT_EQ(next.mrdl, 0);
     EXPECT_EQ(next.zqd, List<int>::of(7));
-}
-
-TEST_F(Server, TwoPlayersTalkAndPlayARoom)
-{
-    Player host(server->port()), guest(server->port());
-    int host_id = host.log_in("player1").ID, guest_id = guest.log_in("player2").ID;
-    host.send("Vkr_ltxx", R"({"ID":77,"wjmc":"somebody else","ltnr":"你好","jsmc":"无","jspf":-1})");
-    std::string line = guest.wait_for("Vkr_ltxx_kpfh");
-    EXPECT_NE(line.find("你好"), line.npos);
-    EXPECT_EQ(line.find("somebody else"), line.npos);
-    EXPECT_EQ(guest.ask("Vkr_ltxx_gx", "1", "Vkr_ltxx_10"), "[]") << "it has the line already";
-
-    EXPECT_EQ(host.ask("OL_CJ", "1", "OL_CJfh"), "[1,1]");
-    EXPECT_EQ(guest.ask("OL_CJ", "1", "OL_CJfh"), "[2,1]");
-    EXPECT_EQ(host.wait_for("OL_qtwj"), "[0,1,0]");
-    EXPECT_EQ(guest.ask("OL_KS", "0"), "0") << "only the host starts";
-    List<int> banned;
-    ASSERT_TRUE(engine::read_json(host.ask("OL_KS", "0", "OL_KSFH"), banned));
-    EXPECT_EQ(banned.size(), 8);
-    guest.wait_for("OL_KSFH");
-
-    for (Player* player : {&host, &guest})
-        player->send("OL_JSXZ", R"({"stsz":["x","翼"],"intsz":[1,1,0,0,0]})");
-    List<角色整局信息存储字典> records;
-    ASSERT_TRUE(engine::read_json(guest.wait_for("OL_JSXZFH"), records));
-    ASSERT_EQ(records.size(), 8);
-    EXPECT_EQ(records[0].sjbh, host_id);
-    EXPECT_EQ(records[1].sjbh, guest_id);
-    EXPECT_TRUE(records[1].ywxz.is_absent());
-    for (int seat = 2; seat < 8; ++seat) {
-        EXPECT_EQ(records[seat].hqkplpj.size(), 200);
-        for (int school : records[seat].hqkplpj)
-            EXPECT_FALSE(banned.contains(school));
-    }
-
-    // A device that comes back is told what it may have missed.
-    guest.connect(server->port());
-    guest.say("CL", List<int>{guest_id, 1});
-    EXPECT_EQ(guest.wait_for("OL_xtqr"), "");
-    guest.wait_for("OL_JSXZFH");
-    guest.say("OL_ZYSD", List<int>{guest_id, 1});
-
-    网络_回合信息_数据传递 round;
-    round.ZJ_PPSX = {0, 1};
-    EXPECT_EQ(guest.ask("OL_ZD_TBHH", engine::write_json(round), "OL_ZD_HHSD"), std::to_string(guest_id));
-    EXPECT_EQ(host.ask("OL_ZD_TBHH", engine::write_json(round), "OL_ZD_HHSD"), std::to_string(guest_id));
-    List<网络_回合信息_数据传递> rounds;
-    ASSERT_TRUE(engine::read_json(guest.wait_for("OL_ZD_HHTB_FH"), rounds));
-    ASSERT_EQ(rounds.size(), 2);
-    EXPECT_EQ(rounds[0].ZJ_PPSX, (List<int>{0, 1}));
-    EXPECT_TRUE(rounds[1].ZJ_PPSX.empty());
-
-    host.send("OL_ZD_TBSM", R"({"fjh":1,"ID":1,"nr":[5,10,7,10]})");
-    EXPECT_EQ(guest.wait_for("OL_ZD_HP"), "[5,10,7,10]");
-    host.send("OL_ZD_QWJS", "[[1,0],[50,49],[300,200]]");
-    EXPECT_EQ(guest.wait_for("OL_QW_TB"), "[[1,0],[50,49],[300,200]]");
-
-    // Whoever is out is not waited for; when the host goes, the room is over.
-    guest.ask("OL_WJTT", "1");
-    EXPECT_EQ(host.wait_for("OL_qtwj"), "[0,2,1]");
-    host.send("OL_ZD_TBHH", engine::write_json(round)); // sent again after its echo: it starts nothing
-    round.DQHH = 1;
-    host.send("OL_ZD_TBHH", engine::write_json(round));
-    ASSERT_TRUE(engine::read_json(guest.wait_for("OL_ZD_HHTB_FH"), rounds));
-    ASSERT_EQ(rounds.size(), 1);
-    EXPECT_EQ(rounds[0].DQHH, 1);
-    EXPECT_EQ(host.ask("OL_KS", "0"), "0") << "a match starts once";
-    host.ask("OL_DKLJ", "[1,1]");
-    EXPECT_EQ(guest.wait_for("OL_qtwj"), "[0,0,0]");
-    EXPECT_EQ(guest.ask("OL_xt", "[1,1]", "OL_qtwj"), "[0,0,0]") << "who missed it is told again";
-}
-
-TEST_F(Server, GuestsMoveUpWhenOneLeavesBeforeTheStart)
-{
-    Player host(server->port()), leaver(server->port()), last(server->port());
-    Player* players[] = {&host, &leaver, &last};
-    for (int i = 0; i < 3; ++i) {
-        players[i]->log_in("player" + std::to_string(i));
-        players[i]->ask("OL_CJ", "1", "OL_CJfh");
-    }
-    leaver.ask("OL_DKLJ", "[1,1]");
-    EXPECT_EQ(last.wait_for("OL_qtwj"), "[0,0,1]");
-    EXPECT_EQ(last.wait_for("OL_CJfh"), "[2,1]");
-    EXPECT_EQ(leaver.ask("OL_CJ", "1", "OL_CJfh"), "[3,1]");
 }
 
 } // namespace

@@ -3,15 +3,20 @@
 
 #include "server/database.h"
 #include "server/server.h"
+#include "server/tries.h"
+#include "tests/eventually.h"
 #include "tests/server/player.h"
 
 #include <gtest/gtest.h>
+
+#include <atomic>
 
 class TestServer : public testing::Test {
 protected:
     static constexpr int admin = 25; // the first account after the server's own players
     ServerFolder folder;
     engine::Date date{2026, 3, 4, 12, 0, 0, 2}; // a Wednesday
+    std::atomic<std::int64_t> ticks = 0, ticks_read = 0;
     std::vector<std::string> codes;
     std::unique_ptr<GameServer> server = open();
 
@@ -23,8 +28,16 @@ protected:
             .gift_codes = {"WELCOME1"},
             .send_code = [this](const std::string&, const std::string& code) { codes.push_back(code); },
             .now = [this] { return date; },
+            .ticks = [this] { return ticks_read = ticks.load(); },
+            .seed = 1,
             .privileged_names = {"Chief"},
             .quick_passwords = true});
+    }
+    // Nothing runs out by itself. What is sent after this comes after the server's tick.
+    void let_pass(int seconds)
+    {
+        ticks += seconds * ticks_a_second;
+        ASSERT_TRUE(eventually([this] { return ticks_read == ticks; }));
     }
     // Behind the server's back.
     void change_data(const char* sql) { Database(folder.path + "/server.db").run(sql); }

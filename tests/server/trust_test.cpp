@@ -25,7 +25,7 @@ protected:
     std::string ask_for_code(Player& player, const std::string& password)
     {
         player.say("sjzc_dl", List<std::string>{phone, password});
-        player.ask("bbhd", "", "bbhd");
+        player.catch_up();
         return codes.back();
     }
     消息 try_code(Player& player, const std::string& code)
@@ -63,6 +63,8 @@ TEST_F(Trust, WrongPasswordsCountByAccountAndLockOutNeitherItsOwnerNorANeighbour
     EXPECT_EQ(try_password(guesser, "victim1", "secret1"), barred);
     EXPECT_EQ(try_password(helper, "victim1", "secret1"), barred);
     EXPECT_EQ(owner.log_in("victim1").ID, id);
+    let_pass(60);
+    EXPECT_EQ(helper.log_in("victim1").ID, id);
 }
 
 TEST_F(Trust, APhoneAccountBelongsToWhoHasThePhone)
@@ -100,6 +102,8 @@ TEST_F(Trust, ARegistrationThatFailsSignsNobodyIn)
     change_data("DROP TRIGGER full");
     auto before = next.log_in("player1");
     unlucky.send("Vkr_SD_GM", "[0,0,1]");
+    unlucky.catch_up();
+    let_pass(3);
     EXPECT_EQ(unlucky.next(), (消息{"dk", ""}));
     EXPECT_EQ(next.log_in("player1"), before);
 }
@@ -110,7 +114,7 @@ TEST_F(Trust, AdminsAreAccountsAndNamesCannotDeceive)
     EXPECT_EQ(read<登录权限>(boss.ask("zhzc", R"({"zh":"player1","mm":"secret1"})", "zhmm")).ltgl, 1);
     EXPECT_EQ(read<登录权限>(other.ask("zhzc", R"({"zh":"player2","mm":"secret1"})", "zhmm")).ltgl, 0);
     for (const char* name :
-        {"<size=999>", "two\nlines", "    ", "风吹麦浪 ", "风吹麦浪\u3000", "旅人60", "abc", "thirteenchars"}) {
+        {"<size=999>", "two\nlines", "    ", "风吹麦浪 ", "风吹麦浪\u3000", "旅人60", "Chief", "abc", "thirteenchars"}) {
         other.ask("yhm_xg", engine::write_json(字体结合数字数组字典{{name}, {0}}));
         EXPECT_EQ(other.next().value().lx, "yhmycz") << name;
     }
@@ -154,6 +158,8 @@ TEST_F(Trust, AFullServerMakesRoomAtTheCostOfWhoFillsIt)
     getrlimit(RLIMIT_NOFILE, &files);
     files.rlim_cur = files.rlim_max;
     setrlimit(RLIMIT_NOFILE, &files);
+    if (files.rlim_cur < 2100)
+        GTEST_SKIP() << "This machine lets no process hold both ends of a thousand connections.";
     Player early(server->port(), home);
     std::deque<Player> idle;
     for (int i = 0; i < 1000; ++i)

@@ -17,6 +17,7 @@ std::unique_ptr<Player> seat_somebody(int port)
 
 TEST_P(Tour, RoomOfTheEveningLeagueFromItsSignToTheFirstReady)
 {
+    server_options.ticks = time_stands_still; // the second player sends no heartbeat
     log_in();
     auto& league = scene().tournament;
     auto& room = scene().room;
@@ -61,6 +62,7 @@ TEST_P(Tour, RoomOfTheEveningLeagueFromItsSignToTheFirstReady)
 
 TEST_P(Tour, RoomByTheChatsCommandUntilItsHostLeavesDuringThePick)
 {
+    server_options.ticks = time_stands_still;
     log_in();
     auto host = seat_somebody(port());
     auto& window = scene().chat.聊天窗口;
@@ -86,6 +88,7 @@ TEST_P(Tour, ChatInTheLobby)
     auto& window = scene().chat.聊天窗口;
     press(scene().profile.聊天室button);
     stop("chat-empty", window.大厅返回按钮);
+    wait(30); // who only listens still hears the others
 
     Player other(port());
     other.log_in("neighbour");

@@ -1,0 +1,182 @@
+// Chat and rooms, as bare connections see them.
+
+#include "net/round_record.h"
+#include "tests/server/test_server.h"
+
+using engine::List;
+
+namespace {
+
+const std::string host_left = "[0,0,0]", a_hero = R"({"stsz":["x","翼"],"intsz":[1,1,0,0,0]})";
+
+class ServerRoom : public TestServer {
+protected:
+    Player host{server->port()}, guest{server->port()};
+    const int host_id = host.log_in("player1").ID, guest_id = guest.log_in("player2").ID;
+
+    void open_room()
+    {
+        EXPECT_EQ(host.ask("OL_CJ", "1", "OL_CJfh"), "[1,1]");
+        EXPECT_EQ(guest.ask("OL_CJ", "1", "OL_CJfh"), "[2,1]");
+        EXPECT_EQ(host.wait_for("OL_qtwj"), "[0,1,0]");
+    }
+    List<角色整局信息存储字典> pick_heroes()
+    {
+        for (Player* player : {&host, &guest})
+            player->send("OL_JSXZ", a_hero);
+        host.wait_for("OL_JSXZFH");
+        return read<List<角色整局信息存储字典>>(guest.wait_for("OL_JSXZFH"));
+    }
+    void begin_match()
+    {
+        open_room();
+        host.ask("OL_KS", "0", "OL_KSFH");
+        pick_heroes();
+    }
+    static std::string ready(Player& player, int rounds_fought)
+    {
+        网络_回合信息_数据传递 round;
+        round.DQHH = rounds_fought;
+        round.ZJ_PPSX = {0, 1};
+        return player.ask("OL_ZD_TBHH", engine::write_json(round), "OL_ZD_HHSD");
+    }
+    static List<网络_回合信息_数据传递> echo(Player& player)
+    {
+        return read<List<网络_回合信息_数据传递>>(player.wait_for("OL_ZD_HHTB_FH"));
+    }
+    // The kinds of all that has come for this player.
+    static List<std::string> news(Player& player)
+    {
+        List<std::string> kinds;
+        player.send("bbhd", "");
+        for (消息 message; (message = player.next().value()).lx != "bbhd";)
+            kinds.add(message.lx);
+        return kinds;
+    }
+    void reconnect_guest()
+    {
+        guest.connect(server->port());
+        guest.say("CL", List<int>{guest_id, 1});
+        EXPECT_EQ(guest.wait_for("OL_xtqr"), "");
+    }
+};
+
+TEST_F(ServerRoom, AChatLineReachesTheOthersOnceUnderItsSpeakersName)
+{
+    host.send("Vkr_ltxx", R"({"ID":77,"wjmc":"somebody else","ltnr":"你好","jsmc":"无","jspf":-1})");
+    auto line = read<聊天信息分享卡牌发送服务器>(guest.wait_for("Vkr_ltxx_kpfh"));
+    EXPECT_EQ(line.ltnr, "你好");
+    EXPECT_EQ(line.wjmc, "旅人25");
+    EXPECT_EQ(guest.ask("Vkr_ltxx_gx", "1", "Vkr_ltxx_10"), "[]");
+}
+
+TEST_F(ServerRoom, TheHostStartsOnceAndEmptySeatsAreFilled)
+{
+    open_room();
+    EXPECT_EQ(guest.ask("OL_KS", "0"), "0") << "only the host starts";
+    auto banned = read<List<int>>(host.ask("OL_KS", "0", "OL_KSFH"));
+    EXPECT_EQ(banned.size(), 8);
+    EXPECT_EQ(host.ask("OL_KS", "0"), "0");
+    EXPECT_EQ(news(guest), List<std::string>{"OL_KSFH"});
+
+    auto records = pick_heroes();
+    ASSERT_EQ(records.size(), 8);
+    EXPECT_EQ(records[0].sjbh, host_id);
+    EXPECT_EQ(records[1].sjbh, guest_id);
+    EXPECT_TRUE(records[1].ywxz.is_absent());
+    for (int seat = 2; seat < 8; ++seat) {
+        EXPECT_EQ(records[seat].hqkplpj.size(), 200);
+        for (int school : records[seat].hqkplpj)
+            EXPECT_FALSE(banned.contains(school));
+    }
+}
+
+TEST_F(ServerRoom, ARoundWaitsForAllWhoAreInAndOnlyTheHostDecidesIt)
+{
+    begin_match();
+    EXPECT_EQ(ready(guest, 0), std::to_string(guest_id));
+    EXPECT_EQ(news(host), List<std::string>{"OL_ZD_HHSD"});
+    ready(host, 0);
+    auto rounds = echo(guest);
+    ASSERT_EQ(rounds.size(), 2);
+    EXPECT_EQ(rounds[0].ZJ_PPSX, (List<int>{0, 1}));
+    EXPECT_TRUE(rounds[1].ZJ_PPSX.empty());
+
+    host.send("OL_ZD_TBSM", R"({"fjh":1,"ID":1,"nr":[5,10,7,10]})");
+    EXPECT_EQ(guest.wait_for("OL_ZD_HP"), "[5,10,7,10]");
+    host.ask("OL_ZD_QWJS", "[[1,0],[50,49],[300,200]]");
+    EXPECT_EQ(guest.wait_for("OL_QW_TB"), "[[1,0],[50,49],[300,200]]");
+    guest.ask("OL_ZD_QWJS", "[[1,0],[0,50],[0,9000]]");
+    EXPECT_TRUE(news(host).empty());
+
+    guest.ask("OL_WJTT", "1");
+    EXPECT_EQ(host.wait_for("OL_qtwj"), "[0,2,1]");
+    ready(host, 1);
+    EXPECT_EQ(echo(guest).size(), 1);
+}
+
+TEST_F(ServerRoom, WhoComesBackHearsWhatWasMissedAndARecordSentAgainStartsNothing)
+{
+    open_room();
+    host.ask("OL_KS", "0", "OL_KSFH");
+    reconnect_guest();
+    EXPECT_EQ(news(guest), List<std::string>{"OL_KSFH"});
+
+    pick_heroes();
+    ready(guest, 0);
+    ready(host, 0);
+    host.ask("OL_ZD_QWJS", "[[1,0],[50,49],[300,200]]");
+    reconnect_guest();
+    EXPECT_EQ(news(guest), (List<std::string>{"OL_JSXZFH", "OL_ZD_HHTB_FH", "OL_QW_TB"}));
+    ready(guest, 0);
+    ready(host, 1);
+    EXPECT_EQ(news(guest), List<std::string>{"OL_ZD_HHSD"});
+}
+
+TEST_F(ServerRoom, AMinuteOfSilenceCostsTheSeatAndTheOthersGoOn)
+{
+    open_room();
+    host.ask("OL_KS", "0", "OL_KSFH");
+    host.send("OL_JSXZ", a_hero);
+    let_pass(59);
+    host.ask("OL_xt", "[1,1]", "OL_xtqr");
+    EXPECT_TRUE(news(host).empty());
+    let_pass(2);
+    EXPECT_EQ(news(host), (List<std::string>{"OL_qtwj", "OL_JSXZFH"}));
+    EXPECT_EQ(guest.ask("OL_JSXZ", a_hero, "OL_qtwj"), host_left) << "it is not left waiting for the others";
+}
+
+TEST_F(ServerRoom, EndsWithItsHostAndWhoMissedThatIsToldAgain)
+{
+    begin_match();
+    host.ask("OL_DKLJ", "[1,1]");
+    EXPECT_EQ(guest.wait_for("OL_qtwj"), host_left);
+    EXPECT_EQ(guest.ask("OL_xt", "[1,1]", "OL_qtwj"), host_left);
+    reconnect_guest();
+    EXPECT_EQ(guest.wait_for("OL_qtwj"), host_left);
+}
+
+TEST_F(ServerRoom, OnlyAnAdminClosesAllRooms)
+{
+    ASSERT_EQ(host_id, admin);
+    open_room();
+    guest.send("OL_QKFJ", "");
+    EXPECT_TRUE(news(guest).empty());
+    host.send("OL_QKFJ", "");
+    for (Player* player : {&host, &guest})
+        EXPECT_EQ(player->wait_for("OL_qtwj"), host_left);
+}
+
+TEST_F(ServerRoom, GuestsMoveUpWhenOneLeavesBeforeTheStart)
+{
+    open_room();
+    Player last(server->port());
+    last.log_in("player3");
+    last.ask("OL_CJ", "1", "OL_CJfh");
+    guest.ask("OL_DKLJ", "[1,1]");
+    EXPECT_EQ(last.wait_for("OL_qtwj"), "[0,0,1]");
+    EXPECT_EQ(last.wait_for("OL_CJfh"), "[2,1]");
+    EXPECT_EQ(guest.ask("OL_CJ", "1", "OL_CJfh"), "[3,1]");
+}
+
+} // namespace
