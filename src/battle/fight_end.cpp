@@ -260,3 +260,5 @@ void VKR_战斗UI控制角色::添加统计精细化内容(int 类型是, std::s
         std::string(own ? 前方名称 : 后方名称), own ? std::string(后方名称) : 当前角色, std::string(攻击类型),
         std::nearbyint(数值 * 10) / 10, int(当前生命值), card.empty() ? std::string(名称) : card);
 }
+
+void VKR_战斗UI控制角色::测试结算击杀动画() { 斩杀控制->设置斩杀动画(玩家几 - 1); }

@@ -206,7 +206,8 @@ public:
     void 装备触发效果显示(std::string_view _装备名称, std::string_view _装备类型, int 数值, std::string_view 显示数据内容);
     void 屏幕震动(int 震动幅度);
     void 更新表情(int 类型);
-    void 倒下(); // in every arena: a tombstone takes the place of the puppet and its bars
+    void 倒下();             // in every arena: a tombstone takes the place of the puppet and its bars
+    void 测试结算击杀动画(); // shows how the opponent would finish this fighter
 
 private:
     struct 一击; // a hit on its way through the rules (battle/hit.h)

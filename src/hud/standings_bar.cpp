@@ -207,8 +207,9 @@ engine::Routine VKR_角色匹配栏总控制::延迟一点判断显示血量(int
 
 void VKR_角色匹配栏总控制::点击显示自身5秒()
 {
-    engine::hide(点击显示按钮, 0.25);
-    engine::show(栏, 0.25);
+    const double 渐变时间 = 0.25 * double(engine::time_scale()); // as quick while the guide slows the match
+    engine::hide(点击显示按钮, 渐变时间);
+    engine::show(栏, 渐变时间);
     restart(&VKR_角色匹配栏总控制::N秒后隐藏);
     for (auto& 头像 : 简化版角色头像控制)
         头像.玩家主动点击了显示();

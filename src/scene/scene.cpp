@@ -2,6 +2,8 @@
 
 #include "attributes/hero.h"
 #include "lobby/match_codex.h"
+#include "ui_text/feedback.h"
+#include "ui_text/language.h"
 
 Scene::Scene(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
@@ -37,6 +39,7 @@ void Scene::wire_music()
     texts.首次改名.剧情开始介绍.音乐.音源 = music;
     texts.开场动画.音乐.音源 = music;
     texts.界面设置.设置背景音乐状态 = music;
+    texts.战斗设置.设置背景音乐状态 = music;
 }
 
 void Scene::wire_match()
@@ -249,8 +252,7 @@ void Scene::wire_guide()
     marks[Mark::卡牌].目标 = guide.卡牌行位置 = row.四张卡牌控制;
     marks[Mark::金币].目标 = guide.金币位置 = shop.金币模块开关;
     marks[Mark::角色].目标 = guide.玩家头像数据位置 = hud.右下角角色信息控制;
-    marks[Mark::淘汰].目标 = {&hud.角色匹配栏总控制.栏, &hud.角色匹配栏总控制.点击显示按钮};
-    guide.对战数据UI位置 = guide.排行榜锁定位置 = hud.角色匹配栏总控制.简化版角色头像控制;
+    marks[Mark::淘汰].目标 = guide.对战数据UI位置 = guide.排行榜锁定位置 = hud.角色匹配栏总控制.简化版角色头像控制;
     marks[Mark::流派].目标 = attributes.流派控制总控.当前流派控制显示;
     marks[Mark::统计].目标 = row.右侧数据显示按钮控制;
     marks[Mark::刷新].目标 = row.刷新_随机_锁定列控制;
@@ -261,7 +263,8 @@ void Scene::wire_guide()
     guide.锁定按钮位置 = shop.锁定按钮;
     guide.敌人头像数据位置 = hud.左下角角色信息控制;
     guide.本局战斗时间位置 = {&arenas[0].clock.小鸡倒计时, &arenas[0].clock.阶段提示显示};
-    guide.敌人角色数据位置 = fighter(1).角色_spine动画;
+    // Both heroes, since they lunge at each other.
+    guide.敌人角色数据位置 = {&fighter(1).角色_spine动画, &fighter(1).站台, &fighter(0).角色_spine动画};
     guide.遗物UI定位位置 = items.商人.装备遗迹单项控制;
     guide.常用功能位置 = {&match_buttons.codex, &match_buttons.statistics, &match_buttons.settings};
     guide.图鉴锁定位置 = match_buttons.codex;
@@ -273,8 +276,14 @@ void Scene::wire_guide()
 void Scene::wire_store()
 {
     auto& settings = texts.界面设置;
-    settings.商店成就.on_click = [this] { login.展开成就页面(); };
-    settings.商店评论.on_click = [this] { login.玩家点击评论游戏(); };
+    settings.商店成就.on_click = [this] {
+        login.展开成就页面();
+        弹出提示(双语("成就已同步到商店账号", "The store has your achievements"));
+    };
+    settings.商店评论.on_click = [this] {
+        login.玩家点击评论游戏();
+        弹出提示(双语("商店暂未开放评论", "The store takes no reviews yet"));
+    };
     settings.商店分享.on_click = [this] { login.玩家点击分享精彩时刻(""); };
     login.点击社区去除提示按钮 = community_news;
     lobby.社区按钮.on_press = [this](engine::Vec2) { community_news.active = false; };

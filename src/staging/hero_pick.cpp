@@ -53,6 +53,9 @@ void VKR_进入游戏选人模块控制::设置角色卡牌信息(const std::str
     大招技能图片.sprite = 技能图标调用->图片返回(角色, 2);
     被动技能简介.text = 技能图标调用->技能简介解释返回(角色, 1);
     大招技能简介.text = 技能图标调用->技能简介解释返回(角色, 2);
+    constexpr int 四行字数 = 100; // a longer passive gets a taller plate, and the name makes room
+    被动技能图片.state = 被动技能简介.state = 角色名称.state =
+        engine::utf16_length(engine::without_tags(被动技能简介.text)) > 四行字数 ? "wordy" : "";
 
     const 角色信息& 信息 = 读取角色信息(角色);
     int 第一流派 = 信息.VKR_推荐流派代号[0], 第二流派 = 信息.VKR_推荐流派代号[1];

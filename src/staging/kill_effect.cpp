@@ -9,6 +9,7 @@
 #include "staging/camera.h"
 #include "staging/death_show.h"
 #include "staging/sounds.h"
+#include "ui_text/language.h"
 
 #include <algorithm>
 
@@ -292,7 +293,7 @@ void VKR_大招特效控制调用::敌人被击杀()
         调用脚本::单独讲解员2播放音效(调用脚本::音效声音大小, 斩杀音效);
     if (方式->冲击特效)
         击杀者.角色技能展示控制(被击杀者.玩家几, "苍", "冲击特效");
-    被击杀者.掉血演示控制->玩家掉血("<size=40>击杀！</size>", -1, false);
+    被击杀者.掉血演示控制->玩家掉血(双语("<size=40>击杀！</size>", "<size=40>Kill!</size>"), -1, false);
     auto& 扭曲 = 总督调用->设置动态效果;
     扭曲.on = true;
     tween(扭曲).value(&扭曲.strength, 0.005f, 0.2);

@@ -12,7 +12,8 @@ constexpr double guard = 1.7; // the guide takes no press sooner
 
 bool holds(const engine::Node& frame, engine::Vec2 point)
 {
-    return std::abs(point.x - frame.position.x) < frame.size.x / 2 && std::abs(point.y - frame.position.y) < frame.size.y / 2;
+    return std::abs(point.x - frame.position.x) < frame.size.x * frame.scale.x / 2
+        && std::abs(point.y - frame.position.y) < frame.size.y * frame.scale.y / 2;
 }
 
 class FirstHour : public Tour {
@@ -225,9 +226,9 @@ TEST_P(FirstHour, TheLessonLeadsThroughTheFirstMatchIntoTheSecond)
                        *standings = &scene().hud.角色匹配栏总控制.简化版角色头像控制[3];
     auto& buttons = scene().match_buttons;
     const std::pair<int, const engine::Node*> steps[] = {{6, &scene().hud.右下角角色信息控制},
-        {7, &scene().arenas[0].clock.小鸡倒计时}, {8, nullptr}, {9, standings}, {11, &shop.刷新按钮}, {12, &shop.随机按钮},
-        {13, &shop.锁定按钮}, {15, offer}, {17, offer}, {18, &buttons.statistics}, {19, standings}, {20, &buttons.codex},
-        {21, &buttons.statistics}, {22, &buttons.hints}, {24, nullptr}};
+        {7, &scene().arenas[0].clock.小鸡倒计时}, {8, &scene().fighter(1).角色_spine动画}, {9, standings}, {11, &shop.刷新按钮},
+        {12, &shop.随机按钮}, {13, &shop.锁定按钮}, {15, offer}, {17, offer}, {18, &buttons.statistics}, {19, standings},
+        {20, &buttons.codex}, {21, &buttons.statistics}, {22, &buttons.hints}, {24, nullptr}};
     const std::map<int, int> tips_after_round{{11, 1}, {15, 2}, {17, 4}};
     for (auto [step, subject] : steps) {
         if (step == 24 && english())
@@ -243,6 +244,24 @@ TEST_P(FirstHour, TheLessonLeadsThroughTheFirstMatchIntoTheSecond)
     EXPECT_EQ(engine::time_scale(), 1);
     play_until([&] { return hand().spot_of(scene().lobby.匹配排位选择.开始按钮).has_value(); });
     play_rounds(0);
+}
+
+TEST_P(FirstHour, TheGuideConsolesWhoLosesTheFirstMatch)
+{
+    enter_first_match();
+    play_rounds(5); // past the lesson's last tip
+    match().战况(0).当前玩家生命值 = 1;
+    play_until([&] {
+        if (auto& own = scene().fighter(0); scene().arenas[0].clock.开始计时 && !own.角色阵亡判定)
+            own.倒计时结束强制失败方阵亡();
+        return match().战况(0).出局排名第几 > 0;
+    });
+    wait_until([&] { return guide().takes_input; });
+    EXPECT_FALSE(guide().胜利提示);
+    hear("lesson 24 after a defeat");
+    EXPECT_EQ(engine::time_scale(), 1);
+    wait(6);
+    stop("first defeat", scene().staging.游戏失败.返回按钮);
 }
 
 TEST_P(FirstHour, WhoFightsWithoutTheLessonGetsTheWholeHudAlsoAfterAResume)
@@ -294,6 +313,7 @@ TEST_P(FirstHour, EveryHelpTopicLeadsBackToTheMatch)
     auto& lecture = scene().texts.详细讲台;
     press(scene().match_buttons.hints);
     stop("hints", hints.提示按钮1);
+    EXPECT_TRUE(holds(hints.提示标记[hints.淘汰], drawn_at(scene().hud.角色匹配栏总控制.简化版角色头像控制[0])));
     for (int mark = 0; mark <= hints.标记数; ++mark) {
         press(mark < hints.标记数 ? hints.提示标记[mark] : hints.提示按钮2, mark == hints.流派 ? 9 : 1.5);
         stop("help " + std::to_string(mark), lecture.关闭按钮);
@@ -302,7 +322,11 @@ TEST_P(FirstHour, EveryHelpTopicLeadsBackToTheMatch)
     EXPECT_EQ(lecture.角色等级提升.text, "5");
     press(hints.提示按钮1);
     EXPECT_EQ(engine::time_scale(), 1);
-    EXPECT_TRUE(hand().spot_of(scene().ready_button));
+
+    press(scene().ready_button, 9);
+    press(scene().match_buttons.hints);
+    stop("hints in a fight", hints.提示按钮1);
+    EXPECT_FALSE(hints.提示标记[hints.卡牌].active);
 }
 
 TEST_P(FirstHour, TheBattleSettingsHoldThroughAFight)

@@ -413,24 +413,39 @@ void VKR_UI提示模块控制::跟随目标()
     }
     const auto lit = joined(first, second);
     介绍场景荧光.alpha = lit ? 1 : 0.4f; // a tip about a whole page leaves it in sight
-    照亮(lit.value_or(Area{}));
+    照亮(first.value_or(Area{}), second.value_or(lit.value_or(Area{})));
     避开(lit.value_or(Area{{0, -屏幕边.y / 4}, {0, 屏幕边.y}}));
 }
 
-void VKR_UI提示模块控制::照亮(const Area& 亮处)
+// Two frames side by side have a hole each.
+void VKR_UI提示模块控制::照亮(Area 左, Area 右)
 {
-    const Vec2 low = 对齐(亮处.low), high = 对齐(亮处.high);
-    放到(暗处[0], {{-暗处边.x, -暗处边.y}, {low.x, 暗处边.y}});
-    放到(暗处[1], {{high.x, -暗处边.y}, 暗处边});
-    放到(暗处[2], {{low.x, -暗处边.y}, {high.x, low.y}});
-    放到(暗处[3], {{low.x, high.y}, {high.x, 暗处边.y}});
+    if (左.low.x > 右.low.x)
+        std::swap(左, 右);
+    const bool 分开 = 左.high.x < 右.low.x;
+    const float 分界 = 分开 ? 对齐(左.high).x : 暗处边.x;
+    围暗(0, -暗处边.x, 分界, 分开 ? 左 : *joined(左, 右));
+    围暗(4, 分界, 暗处边.x, 分开 ? 右 : Area{暗处边, 暗处边});
 }
 
-// She stands above or below it, where there is more room.
+void VKR_UI提示模块控制::围暗(int 第一块, float 左边, float 右边, const Area& 亮处)
+{
+    const Vec2 low = 对齐(亮处.low), high = 对齐(亮处.high);
+    放到(暗处[第一块], {{左边, -暗处边.y}, {low.x, 暗处边.y}});
+    放到(暗处[第一块 + 1], {{high.x, -暗处边.y}, {右边, 暗处边.y}});
+    放到(暗处[第一块 + 2], {{low.x, -暗处边.y}, {high.x, low.y}});
+    放到(暗处[第一块 + 3], {{low.x, high.y}, {high.x, 暗处边.y}});
+}
+
+// She stands above or below it, where there is more room; where that is a mere strip she is small and speaks in one line.
 void VKR_UI提示模块控制::避开(const Area& 亮处)
 {
-    constexpr float 箭头高度 = 150;
-    const Vec2 half{讲解位置.size.x / 2, 讲解位置.size.y / 2}, limit{屏幕边.x - half.x, 屏幕边.y - half.y};
+    constexpr float 箭头高度 = 150, 窄处 = 500, 缩小 = 0.45f;
+    const bool 窄 = std::max(屏幕边.y - 亮处.high.y, 屏幕边.y + 亮处.low.y) < 窄处;
+    const float 比例 = 窄 ? 缩小 : 1;
+    讲解位置.state = 窄 ? "strip" : "";
+    讲解位置.scale = {比例, 比例, 1};
+    const Vec2 half{讲解位置.size.x * 比例 / 2, 讲解位置.size.y * 比例 / 2}, limit{屏幕边.x - half.x, 屏幕边.y - half.y};
     const float y = 亮处.middle().y < 0 ? 亮处.high.y + (剪头.active ? 箭头高度 : 0) + half.y : 亮处.low.y - half.y;
     讲解位置.position = {std::clamp(亮处.middle().x, -limit.x, limit.x), std::clamp(y, -limit.y, limit.y)};
 }

@@ -18,7 +18,7 @@ public:
     void created() override;
 
     engine::Node 介绍场景荧光{this, "介绍场景荧光"};
-    engine::Parts<engine::Node, 4> 暗处{&介绍场景荧光, "暗处"}; // left, right, below and above what is framed
+    engine::Parts<engine::Node, 8> 暗处{&介绍场景荧光, "暗处"}; // left, right, below and above each frame
     engine::Image 提示位置及范围{this, "提示位置及范围"};
     engine::Image 提示位置及范围2{this, "提示位置及范围2"};
     engine::Motion 持续动态边框1{&提示位置及范围, "持续动态边框1"};
@@ -71,7 +71,8 @@ private:
     void 框住(const 指引目标* 第一个, const 指引目标* 第二个 = nullptr);
     void 每帧更新();
     void 跟随目标();
-    void 照亮(const engine::Area& 亮处);
+    void 照亮(engine::Area 左, engine::Area 右);
+    void 围暗(int 第一块, float 左边, float 右边, const engine::Area& 亮处);
     void 避开(const engine::Area& 亮处);
 
     const 指引目标 *目标 = nullptr, *第二目标 = nullptr;

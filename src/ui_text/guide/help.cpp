@@ -2,6 +2,7 @@
 
 #include "engine/resources.h"
 #include "engine/world.h"
+#include "hud/standings_bar.h"
 #include "match/hub.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
@@ -106,6 +107,9 @@ void VKR_提示button控制调用::对准目标()
         return;
     position = area->middle();
     size = 被点击后显示关闭物体.size = 闪烁物体.size = area->size();
+    // The name hangs on the frame's upper edge, or below a frame at the top of the screen; on a wide frame, to the left.
+    constexpr float 伸出 = 36, 最高 = 960, 最远 = 450;
+    名称.position = {std::min(最远 - size.x / 2, 0.0f), (size.y / 2 + 伸出) * (area->high.y < 最高 ? 1.0f : -1.0f)};
 }
 
 void VKR_提示button控制调用::设置点击目标()
@@ -129,6 +133,15 @@ VKR_提示线按钮::VKR_提示线按钮(engine::Node* parent, std::string name)
         提示标记[i].on_click = [this, i] { 讲解(i + 1, 标记表[i].页面); };
     提示按钮1.on_click = [this] { 设置显示提示关闭(); };
     提示按钮2.on_click = [this] { 讲解(刷新 + 1, 鼠刷新页); };
+    each_frame(&VKR_提示线按钮::跟随目标);
+}
+
+// The match goes on below the marks, and its pieces come and go.
+void VKR_提示线按钮::跟随目标()
+{
+    if (提示按钮1.active)
+        for (auto& mark : 提示标记)
+            mark.对准目标();
 }
 
 void VKR_提示线按钮::讲解(int 位置几, int 页面)
@@ -144,9 +157,9 @@ void VKR_提示线按钮::显示标记(bool on)
         写(提示标记[i].名称, 标记表[i].名称);
         提示标记[i].设置恢复显示状态();
         提示标记[i].active = false;
-        if (on)
-            提示标记[i].对准目标();
     }
+    if (on)
+        玩家栏->点击显示自身5秒();
 }
 
 void VKR_提示线按钮::设置显示提示开启()

@@ -9,6 +9,7 @@
 #include "hud/statistics.h"
 #include "ui_text/guide/target.h"
 
+class VKR_角色匹配栏总控制;
 class VKR_详细讲台面板控制;
 
 // One mark over the battle HUD; blinks once it is chosen.
@@ -40,6 +41,7 @@ public:
     engine::Node 提示按钮2{this, "提示按钮2"}; // the topic that has no mark: how the mouse referee refreshes
     engine::Link<engine::AudioSource> 背景音效大小;
     engine::Link<VKR_详细讲台面板控制> 讲台; // tells more about a chosen mark
+    engine::Link<VKR_角色匹配栏总控制> 玩家栏;
     engine::CameraFilter 模糊动态{this, "模糊动态"};
     float 当前音乐大小 = 0;
     engine::List<engine::Link<engine::Node>> UI界面交换按钮控制;
@@ -51,6 +53,7 @@ public:
 
 private:
     void 显示标记(bool on);
+    void 跟随目标();
     void 讲解(int 位置几, int 页面);
     void 模糊(float 强度, double 秒);
 };

@@ -4,7 +4,6 @@
 #include "hud/character_panel.h"
 #include "match/controller.h"
 #include "match/hub.h"
-#include "staging/camera.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/settings/choice.h"
@@ -35,14 +34,10 @@ void 显示全部(Nodes& nodes, bool on)
 
 } // namespace
 
-VKR_UI设置面板控制::VKR_UI设置面板控制(engine::Node* parent, std::string name) : Node(parent, std::move(name))
+VKR_UI设置面板控制::VKR_UI设置面板控制(engine::Node* parent, std::string name) : 音量帧数设置(parent, std::move(name))
 {
     active = false;
-    音效声音调整.on_change = [this](float) { 音效数字调整(); };
-    背景音效调整.on_change = [this](float) { 背景音乐调整数字(); };
     常规字体.on_click = 简化字体.on_click = [this] { 点击常规or简化设置(); };
-    帧数按钮颜色[0].on_click = [this] { 设置帧数为60帧(); };
-    帧数按钮颜色[1].on_click = [this] { 设置帧数为30帧(); };
     反击反白按钮颜色[0].on_click = [this] { 设置反击闪白开启(); };
     反击反白按钮颜色[1].on_click = [this] { 设置反击闪白关闭(); };
     for (int i : {0, 1}) {
@@ -60,8 +55,6 @@ void VKR_UI设置面板控制::写上文字()
         写(设置面板UItext[i], rows[i]);
     写(常规字体, {"常规", "Regular", 60, 26});
     写(简化字体, {"简化", "Simplified", 60, 26});
-    帧数字体颜色[0].text = "60";
-    帧数字体颜色[1].text = "30";
     for (auto* pair : {&开关数据面板text, &开关流派面板text, &反击反白text}) {
         写((*pair)[0], {"开", "On"});
         写((*pair)[1], {"关", "Off"});
@@ -77,9 +70,7 @@ void VKR_UI设置面板控制::展开设置按钮()
         kill_tweens(白色底部调整位置);
         白色底部调整位置.position.x = 165;
     }
-    标记选择(帧数按钮颜色, 帧数字体颜色, settings[设置项::帧数]);
-    音效声音调整.value = 读取音量(settings[设置项::音效音量]);
-    背景音效调整.value = 读取音量(settings[设置项::音乐音量]);
+    显示音量和帧数();
     标记选择(开关数据面板按钮颜色, 开关数据面板text, settings[设置项::数据面板]);
     标记选择(开关流派面板按钮颜色, 开关流派面板text, settings[设置项::流派面板]);
     标记选择(反击反白按钮颜色, 反击反白text, settings[设置项::反击闪白]);
@@ -199,16 +190,6 @@ void VKR_UI设置面板控制::点击开关流派面板(bool 开启)
     标记选择(开关流派面板按钮颜色, 开关流派面板text, !开启);
 }
 
-void VKR_UI设置面板控制::设置帧数(int 档)
-{
-    点击声();
-    采用帧数(档);
-    标记选择(帧数按钮颜色, 帧数字体颜色, 档);
-}
-
-void VKR_UI设置面板控制::设置帧数为60帧() { 设置帧数(0); }
-void VKR_UI设置面板控制::设置帧数为30帧() { 设置帧数(1); }
-
 void VKR_UI设置面板控制::设置反击闪白(int 档)
 {
     点击声();
@@ -218,10 +199,6 @@ void VKR_UI设置面板控制::设置反击闪白(int 档)
 
 void VKR_UI设置面板控制::设置反击闪白开启() { 设置反击闪白(0); }
 void VKR_UI设置面板控制::设置反击闪白关闭() { 设置反击闪白(1); }
-
-void VKR_UI设置面板控制::音效数字调整() { 采用音效音量(音效声音调整.value); }
-
-void VKR_UI设置面板控制::背景音乐调整数字() { 采用音乐音量(背景音效调整.value, 设置背景音乐状态->背景音乐); }
 
 void VKR_UI显示关闭总控调整::显示界面(bool on)
 {

@@ -1,16 +1,14 @@
 #pragma once
 
 #include "engine/tween.h"
-#include "engine/widgets.h"
+#include "ui_text/settings/shared_settings.h"
 
 class VKR_UI_角色面板;
 class VKR_获得技能卡牌控制;
-class VKR_角色属性总控;
-class VKR_镜头切换控制;
 struct 战场布局;
 
 // The settings during a match, and the layout of the battlefield that they choose.
-class VKR_UI设置面板控制 : public engine::Node {
+class VKR_UI设置面板控制 : public 音量帧数设置 {
 public:
     VKR_UI设置面板控制(engine::Node* parent, std::string name);
 
@@ -25,11 +23,8 @@ public:
     场景 裁判场景9_鸡总;
     场景 裁判场景11_亥猪;
     engine::Array<engine::Link<VKR_获得技能卡牌控制>, 4> 卡牌设置简化or普通模式;
-    engine::Link<VKR_角色属性总控> 总督调用;
     engine::Link<engine::Node> 设置玩家卡牌面板控制改变;
     engine::List<engine::Link<engine::Node>> 初始家庭装饰开关;
-    engine::Slider 音效声音调整{this, "音效声音调整"};
-    engine::Slider 背景音效调整{this, "背景音效调整"};
     bool 当前是常规设置 = true;
     engine::Node 模式开关{this, "模式开关"};
     engine::Node 白色底部调整位置{&模式开关, "白色底部调整位置"};
@@ -38,9 +33,6 @@ public:
     engine::Link<engine::Node> 金币显示;
     engine::Link<engine::Node> 设置信息显示;
     engine::Link<engine::Node> 流派信息显示;
-    engine::Link<VKR_镜头切换控制> 设置背景音乐状态;
-    engine::Parts<engine::Image, 2> 帧数按钮颜色{this, "帧数按钮颜色"};
-    engine::Parts<engine::Text, 2> 帧数字体颜色{this, "帧数字体颜色"};
     engine::Parts<engine::Image, 2> 开关数据面板按钮颜色{this, "开关数据面板按钮颜色"};
     engine::Parts<engine::Text, 2> 开关数据面板text{this, "开关数据面板text"};
     engine::Parts<engine::Image, 2> 开关流派面板按钮颜色{this, "开关流派面板按钮颜色"};
@@ -62,21 +54,16 @@ public:
     void 设置为擂台模式();
     void 设置为赌巅战斗模式();
     void 关闭所有场景元素();
-    void 设置帧数为60帧();
-    void 设置帧数为30帧();
     void 点击开关数据面板(bool 开启);
     void 点击开关流派面板(bool 开启);
     void 设置反击闪白开启();
     void 设置反击闪白关闭();
-    void 音效数字调整();
-    void 背景音乐调整数字();
 
 private:
     void 写上文字();
     void 标记模式(bool 简化);
     void 应用布局(const 战场布局& 选择);
     场景* 裁判场景();
-    void 设置帧数(int 档);
     void 设置反击闪白(int 档);
 };
 

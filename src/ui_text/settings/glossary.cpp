@@ -51,6 +51,8 @@ constexpr 名词解析 名词解析表[] = {
     {"反击", "图标/反击", {70, 70}, 1200, 橙, 59},
 };
 
+constexpr float 名词字号 = 40; // the size that a term's own size tags are measured against
+
 } // namespace
 
 void VKR_UI常规信息解析设置::设置解析内容为(const std::string& 解析内容是)
@@ -64,6 +66,7 @@ void VKR_UI常规信息解析设置::设置解析内容为(const std::string& �
     解析图片.size = term->图片大小;
     黑色底部.size = {term->底部宽, 120};
     解析名词.color = term->颜色;
+    解析名词.font_size = 名词字号;
     const auto& words = 调用脚本::翻译共用->设置列表里用到的词语整合;
     解析名词.text = words[term->词语];
     解析内容.text = words[term->词语 + 1];

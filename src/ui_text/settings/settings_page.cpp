@@ -1,5 +1,6 @@
 #include "ui_text/settings/settings_page.h"
 
+#include "engine/program.h"
 #include "engine/store.h"
 #include "match/controller.h"
 #include "match/hub.h"
@@ -17,16 +18,12 @@ constexpr const char* 解析名词[3][6] = {{"流派等级", "卡牌", "英雄�
 
 } // namespace
 
-VKR_UI_0_界面设置主页::VKR_UI_0_界面设置主页(engine::Node* parent, std::string name) : Node(parent, std::move(name))
+VKR_UI_0_界面设置主页::VKR_UI_0_界面设置主页(engine::Node* parent, std::string name) : 音量帧数设置(parent, std::move(name))
 {
     hide(*this);
     标记选择(质量按钮颜色, 质量字体颜色, 0);
     for (auto& entry : 设置解析内容)
         entry.state = "large";
-    音效声音调整.on_change = [this](float) { 音效数字调整(); };
-    背景音效调整.on_change = [this](float) { 背景音乐调整数字(); };
-    帧数按钮颜色[0].on_click = [this] { 设置帧数为60帧(); };
-    帧数按钮颜色[1].on_click = [this] { 设置帧数为30帧(); };
     for (int i : {0, 1}) {
         质量按钮颜色[i].on_click = [this, i] { 设置游戏质量(i); };
         语言按钮颜色[i].on_click = [this, i] { 设置语言种类(i); };
@@ -39,11 +36,8 @@ void VKR_UI_0_界面设置主页::主页面初始化()
 {
     更新设置按钮下文字();
     设置语言种类(总督调用->当前设置语言编号);
-    const auto& settings = 总督调用->设置按钮;
-    标记选择(帧数按钮颜色, 帧数字体颜色, settings[设置项::帧数]);
-    采用帧数(settings[设置项::帧数]);
-    音效声音调整.value = 读取音量(settings[设置项::音效音量]);
-    背景音效调整.value = 读取音量(settings[设置项::音乐音量]);
+    显示音量和帧数();
+    engine::program().frame_rate = 读取帧率(总督调用->设置按钮[设置项::帧数]);
     商店功能.active = engine::store().current_account().has_value();
     点击解析内容几(0);
 }
@@ -56,8 +50,6 @@ void VKR_UI_0_界面设置主页::更新设置按钮下文字()
         设置解析文字[i].text = words[1 + i];
     for (int i = 0; i < 设置按钮提示词.size(); ++i)
         设置按钮提示词[i].text = words[4 + i];
-    帧数字体颜色[0].text = "60";
-    帧数字体颜色[1].text = "30";
     质量字体颜色[0].text = 双语("高", "High");
     质量字体颜色[1].text = 双语("低", "Low");
     语言字体颜色[0].text = "中文";
@@ -78,26 +70,12 @@ void VKR_UI_0_界面设置主页::设置语言种类(int 编号)
     点击解析内容几(-1);
 }
 
-void VKR_UI_0_界面设置主页::设置帧数(int 档)
-{
-    点击声();
-    采用帧数(档);
-    标记选择(帧数按钮颜色, 帧数字体颜色, 档);
-}
-
-void VKR_UI_0_界面设置主页::设置帧数为60帧() { 设置帧数(0); }
-void VKR_UI_0_界面设置主页::设置帧数为30帧() { 设置帧数(1); }
-
 void VKR_UI_0_界面设置主页::设置游戏质量(int 编号)
 {
     点击声();
     if (编号 == 0 || 编号 == 1)
         标记选择(质量按钮颜色, 质量字体颜色, 编号);
 }
-
-void VKR_UI_0_界面设置主页::音效数字调整() { 采用音效音量(音效声音调整.value); }
-
-void VKR_UI_0_界面设置主页::背景音乐调整数字() { 采用音乐音量(背景音效调整.value, *设置背景音乐状态); }
 
 void VKR_UI_0_界面设置主页::点击解析内容几(int 解析内容编号)
 {

@@ -1,24 +1,15 @@
 #pragma once
 
-#include "engine/sound.h"
-#include "engine/widgets.h"
 #include "ui_text/settings/glossary.h"
-
-class VKR_角色属性总控;
+#include "ui_text/settings/shared_settings.h"
 
 // The lobby's settings: language, frame rate, quality, volumes and the glossary.
-class VKR_UI_0_界面设置主页 : public engine::Node {
+class VKR_UI_0_界面设置主页 : public 音量帧数设置 {
 public:
     VKR_UI_0_界面设置主页(engine::Node* parent, std::string name);
 
     engine::Text 设置text{this, "设置text"};
     engine::Parts<engine::Text, 5> 设置按钮提示词{this, "设置按钮提示词"}; // music, effects, frame rate, quality, language
-    engine::Link<VKR_角色属性总控> 总督调用;
-    engine::Link<engine::AudioSource> 设置背景音乐状态;
-    engine::Slider 音效声音调整{this, "音效声音调整"};
-    engine::Slider 背景音效调整{this, "背景音效调整"};
-    engine::Parts<engine::Image, 2> 帧数按钮颜色{this, "帧数按钮颜色"};
-    engine::Parts<engine::Text, 2> 帧数字体颜色{this, "帧数字体颜色"};
     engine::Parts<engine::Image, 2> 质量按钮颜色{this, "质量按钮颜色"};
     engine::Parts<engine::Text, 2> 质量字体颜色{this, "质量字体颜色"};
     engine::Parts<engine::Image, 2> 语言按钮颜色{this, "语言按钮颜色"};
@@ -34,13 +25,6 @@ public:
     void 主页面初始化();
     void 更新设置按钮下文字();
     void 设置语言种类(int 编号);
-    void 设置帧数为60帧();
-    void 设置帧数为30帧();
     void 设置游戏质量(int 编号);
-    void 音效数字调整();
-    void 背景音乐调整数字();
     void 点击解析内容几(int 解析内容编号); // -1: the current one
-
-private:
-    void 设置帧数(int 档);
 };
