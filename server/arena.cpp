@@ -86,17 +86,6 @@ std::optional<字体结合数字数组字典> card(Hall& hall, int account, int 
         {match->jsmc, player.zhm, speech}, {record, match->bjpm, 0, player.wjtx, player.txk, match->cw, player.vip, -1, 0}};
 }
 
-字体结合数字数组字典 champion_card(Hall& hall)
-{
-    auto now = champion(hall);
-    auto shown = now ? card(hall, now->account, now->record, now->speech) : std::nullopt;
-    if (!shown)
-        return {{"", "", ""}, {-1, 0, 0, 1, 1, 0, 0, 0, 0}};
-    shown->intsz[on_card::streak] = now->streak;
-    shown->intsz[on_card::supports_or_record] = now->supports;
-    return *shown;
-}
-
 int rank_of(Hall& hall, int account)
 {
     return int(hall.database.number(-1, "SELECT rank FROM ladder WHERE account = ?", account));
@@ -360,6 +349,17 @@ void claim(Request& request)
 int ladder_reward(int rank) { return rank < 1 ? 0 : std::max(50, 550 - 50 * rank); }
 
 } // namespace
+
+字体结合数字数组字典 champion_card(Hall& hall)
+{
+    auto now = champion(hall);
+    auto shown = now ? card(hall, now->account, now->record, now->speech) : std::nullopt;
+    if (!shown)
+        return {{"", "", ""}, {-1, 0, 0, 1, 1, 0, 0, 0, 0}};
+    shown->intsz[on_card::streak] = now->streak;
+    shown->intsz[on_card::supports_or_record] = now->supports;
+    return *shown;
+}
 
 void deliver(Hall& hall, Account& account, bool new_day)
 {

@@ -89,6 +89,8 @@ struct RequestKind {
 using RequestKinds = std::map<std::string_view, RequestKind>;
 // What the arena, the ladder and the season owe an account when it comes in.
 void deliver(Hall& hall, Account& account, bool new_day);
+// Who holds the arena; the texts are empty while nobody does.
+字体结合数字数组字典 champion_card(Hall& hall);
 // A bet of an earlier week pays for the fights that it has won.
 void close_old_bet(Account& account, const engine::Date& today);
 // The beginning of a player's text, on one line.

@@ -45,6 +45,7 @@ void let_in(Request& request, int account)
         record.insert(1, "\"ltgl\":1,");
     if (request.hall.options.privileged_names.contains(request.account().record.zhm))
         record.insert(1, "\"tqzh\":1,");
+    record.insert(1, "\"lzsj\":" + engine::write_json(champion_card(request.hall)) + ",");
     request.reply_text("zhmm", record);
 }
 

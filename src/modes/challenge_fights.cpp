@@ -10,6 +10,7 @@
 #include "match/hub.h"
 #include "modes/arena_master.h"
 #include "modes/challenge_window.h"
+#include "net/profile.h"
 #include "staging/end_screens.h"
 #include "ui_text/language.h"
 
@@ -100,6 +101,7 @@ void VKR_08_NEW擂台数据_战斗控制::玩家本日擂主可以使用数据�
         当前使用的是数据编号几 = 0;
         显示自身数据(总督调用->本局帐号信息.ttpm);
     }
+    总督调用->头像框选择状态恢复调用->显示擂主(擂主数据.lzsj);
     if (擂主数据.lzsj.intsz.get(0, -1) != -1)
         调用NEW天梯赛玩法总控->更新擂主预制体内容(擂主数据.lzsj);
     else

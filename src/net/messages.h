@@ -48,9 +48,10 @@ struct 账户密码 {
 
 // What comes along with the account record of a login.
 struct 登录权限 {
-    int ltgl = 0; // 1: chat admin
-    int tqzh = 0; // 1: privileged
-    FIELDS(ltgl, tqzh)
+    int ltgl = 0;              // 1: chat admin
+    int tqzh = 0;              // 1: privileged
+    字体结合数字数组字典 lzsj; // the arena's champion
+    FIELDS(ltgl, tqzh, lzsj)
 };
 
 // A chat line or a shared hero.

@@ -168,6 +168,14 @@ void VKR_01_玩家角色头像设置::设置VIP标识()
     总督调用->选人页面赋予信息->是GM = 特权账号;
 }
 
+void VKR_01_玩家角色头像设置::显示擂主(const 字体结合数字数组字典& 擂主)
+{
+    const std::string 角色 = 擂主.stsz.get(对手数据::角色);
+    擂主头像.sprite = 查找角色编号(角色) < 0 ? nullptr : load<Sprite>("角色头像/" + 角色);
+    擂主名称.markup = false;
+    擂主名称.text = 擂主.stsz.get(对手数据::玩家);
+}
+
 // A list that does not fit is mended here and on the server.
 void VKR_01_玩家角色头像设置::修正成就状态()
 {

@@ -16,6 +16,7 @@ class VKR_08_NEW天梯赛玩法总控制;
 class VKR_0_每日登陆奖励;
 class VKR_角色属性总控;
 class 聊天窗口脚本控制;
+struct 字体结合数字数组字典;
 
 class VKR_01_玩家角色头像设置 : public engine::Node {
 public:
@@ -56,6 +57,8 @@ public:
 
     engine::Node NEW_擂台按钮{&主页内容, "NEW_擂台按钮"}, NEW_擂台返回按钮{&主页内容, "NEW_擂台返回按钮"};
     engine::Text 今日擂主text{&NEW_擂台按钮, "今日擂主text"}, 挑战擂主text{&NEW_擂台按钮, "挑战擂主text"};
+    engine::Image 擂主头像{&NEW_擂台按钮, "擂主头像"};
+    engine::Text 擂主名称{&NEW_擂台按钮, "擂主名称"};
     engine::Button 聊天室button{&主页内容, "聊天室button", this, &VKR_01_玩家角色头像设置::点击进入聊天室};
     engine::Button 近期战绩button{&主页内容, "近期战绩button", this, &VKR_01_玩家角色头像设置::点击显示近期战绩};
     engine::Text 近期战绩text{&近期战绩button, "近期战绩text"};
@@ -81,6 +84,7 @@ public:
 
     void 显示天梯排名();
     void 设置VIP标识();
+    void 显示擂主(const 字体结合数字数组字典& 擂主); // on the arena's button
 
     void 裁判解锁判断(int 当前积分);
     void 角色解锁判断(int 当前积分);

@@ -169,9 +169,12 @@ void add_block(Picture& to, const Piece& piece, const engine::Sprite* sprite, bo
         to[i].alpha *= piece.alpha;
 }
 
-void add_tile(Picture& to, const Shape& place, const Portrait& portrait)
+void add_tile(Picture& to, const Shape& place, Portrait portrait)
 {
+    constexpr float room_for_a_figure = 300; // a smaller tile shows a puppet's head
     const float side = place.width;
+    if (side < room_for_a_figure && portrait.part.empty())
+        portrait.part = "head";
     float share = portrait.puppet.empty() ? 0.62f : 0.8f;
     if (portrait.tile.empty()) {
         share = 1;

@@ -1,8 +1,12 @@
 #include "window/labels.h"
 
+#include "engine/widgets.h"
 #include "window/paint.h"
 
 #include <fmt/format.h>
+
+#include <algorithm>
+#include <sstream>
 
 namespace window {
 
@@ -39,6 +43,20 @@ void keep_clear(Shape& label, const Shape& icon)
     label.x += std::copysign(std::min(half, label.room / 2) - free, label.x - icon.x);
 }
 
+// A Latin word that is only a little too long sticks out of its room rather than being cut in two.
+float line_width(const Shape& label)
+{
+    constexpr float tolerance = 1.2f;
+    float widest = label.room;
+    Shape word = label;
+    std::istringstream words(engine::without_tags(label.text));
+    while (words >> word.text)
+        if (std::ranges::all_of(word.text, isascii))
+            if (const float width = text_size(word).x + 1; width <= tolerance * label.room)
+                widest = std::max(widest, width);
+    return widest;
+}
+
 } // namespace
 
 float least_size(const Shape& label, float unit) { return std::min(label.font_size, smallest_text / unit); }
@@ -69,7 +87,7 @@ void fit(Shape& label, float unit)
         const float fitting = label.font_size * label.room / width;
         shrink(label, std::max({least, label.font_size * 0.7f, fitting}));
         if (label.font_size > fitting)
-            label.wrap = label.room, label.line_height = std::min(label.line_height, 1.05f);
+            label.wrap = line_width(label), label.line_height = std::min(label.line_height, 1.05f);
     }
     if (label.tags)
         label.text = with_sizes(label.text, 1, least);

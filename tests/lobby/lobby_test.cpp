@@ -181,6 +181,23 @@ TEST_F(Lobby, LimitBreakOpensAt5000Points)
     EXPECT_FALSE(lobby.道具.takes_input);
 }
 
+TEST_F(Lobby, TheHintsFollowPointsAndClock)
+{
+    const struct {
+        int points, hour, minute;
+        bool lessons, arena;
+    } cases[] = {
+        {9999, 19, 59, true, false}, {10000, 20, 0, false, true}, {1000, 20, 35, true, true}, {1000, 20, 36, true, false}};
+    auto& hints = lobby.活动更新提示;
+    for (auto& c : cases) {
+        points(c.points);
+        engine::set_today(2025, 6, 11, c.hour, c.minute);
+        hints.开启提示判定();
+        EXPECT_EQ(bool(hints.新手引导提示.active), c.lessons) << c.points;
+        EXPECT_EQ(bool(hints.擂台赛提示.active), c.arena) << c.minute;
+    }
+}
+
 TEST_F(Lobby, PointsHaveATierANameAndStars)
 {
     struct Row {

@@ -86,7 +86,7 @@ TEST_P(Tour, TheCodexShowsHeroesSchoolsAndItems)
     press(codex.按钮颜色[3]);
     stop("codex-relics", codex.返回按钮);
     press(lobby.图鉴遗物.遗物单独控制[0]);
-    EXPECT_TRUE(scene().item_popup.visible());
+    stop("codex-item-popup", scene().item_popup.关闭按钮);
 }
 
 TEST_P(Tour, TheCodexOfAMatchKnowsItsSchoolsAndRounds)

@@ -120,6 +120,11 @@ TEST_P(ArenaTour, ALadderWinTakesTheRankOfTheChosenCard)
     stop("ladder after a win", back());
     EXPECT_EQ(fights().玩家显示自身数据.当前天梯排名.text, rank);
     EXPECT_EQ(match().游戏胜利调用->名次.text, 名次文字(match().本局帐号信息.ttpm)) << "the podium told the new rank";
+
+    press(back(), 2);
+    press(scene().lobby.常规导航.点击按钮字体[1], 2);
+    EXPECT_TRUE(scene().lobby.玩家排行.天梯排行.前三名[3].visible()) << "the own hero stands beside the podium";
+    stop("ladder board with an own place", scene().lobby.排行榜.关闭按钮);
 }
 
 TEST_P(ArenaTour, TheEmptySeatIsWonBackedAndPaid)
@@ -141,6 +146,11 @@ TEST_P(ArenaTour, TheEmptySeatIsWonBackedAndPaid)
     EXPECT_EQ(balance(), before - 10) << "only the last one was not free";
     EXPECT_TRUE(champion.玩家支持次数.text.starts_with(std::to_string(supports)));
     stop("champion", back());
+    EXPECT_EQ(scene().profile.擂主名称.text, match().游戏本局玩家名称);
+    start();
+    log_in_again();
+    EXPECT_EQ(scene().profile.擂主名称.text, match().游戏本局玩家名称) << "it comes with the login, too";
+    stop("home with a champion", scene().profile.NEW_擂台按钮);
 
     const engine::Date today = engine::today();
     set_date(today.year, today.month, today.day, 22);

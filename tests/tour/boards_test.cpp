@@ -2,6 +2,8 @@
 
 #include "tests/tour/tour.h"
 
+#include <fmt/core.h>
+
 namespace {
 
 using Growth = VKR_主页面_局外控制调用;
@@ -20,6 +22,24 @@ TEST_P(Tour, GrowthItemsWonSinceTheLoginCanBeSwitchedOn)
     EXPECT_EQ(match().当前道具使用情况[hero_lock], 101);
     EXPECT_EQ(lobby.道具.预制体更新[hero_lock].道具数量.text, "2");
     stop("growth-items", lobby.局外控制.按钮文字[Growth::宠物页]);
+}
+
+TEST_P(Tour, GrowthLocksARefereeAndASchoolAtTheTiersPrice)
+{
+    log_in([](账号信息& account) { account.jf = 6500, account.djcs = engine::List<int>::of(8, 5); });
+    auto& lobby = scene().lobby;
+    constexpr int referee_lock = 3, school_lock = 4;
+    press(lobby.常规导航.点击按钮字体[growth_tab], 2);
+    for (auto [lock, name] : {std::pair{referee_lock, "growth-lock-referee"}, {school_lock, "growth-lock-school"}}) {
+        press(lobby.道具.预制体更新[lock]);
+        stop(name, lobby.道具锁定.返回按钮);
+        press(*lobby.道具锁定.创建内容[1]);
+        EXPECT_EQ(match().当前道具使用情况[lock], 101);
+        EXPECT_EQ(lobby.道具.预制体更新[lock].道具数量.text, "1"); // a king pays four
+    }
+    stop("growth-items-of-a-king", lobby.局外控制.按钮文字[Growth::宠物页]);
+    press(lobby.局外控制.按钮文字[Growth::宠物页]);
+    stop("growth-no-pets", lobby.局外控制.按钮文字[Growth::道具页]);
 }
 
 TEST_P(Tour, GrowthTakesTwoPerksAndOnePet)
@@ -67,33 +87,64 @@ TEST_P(Tour, GrowthKeepsALimitBreak)
     EXPECT_EQ(match().本局帐号信息.pxdj.get(4), 2);
 }
 
-TEST_P(Tour, BoardsShowEveryTab)
+// Four matches with one hero, one piece of equipment and one relic: a first place and two in the top four.
+TEST_P(Tour, BoardsShowWhatTheServerHasCounted)
 {
-    log_in();
+    const 角色整局信息存储字典 played = finished_match(1);
+    const int equipment = played.zbxz[0], relic = played.ywxz[0];
+    log_in([&](账号信息& account) {
+        Player earlier(port());
+        earlier.log_in("traveller");
+        for (int place : {1, 3, 6, 8})
+            earlier.play(finished_match(place));
+        account = earlier.log_in("traveller");
+        account.zhm = "阿满", account.jf = 9990, account.mrdl = 1;
+    });
     auto& lobby = scene().lobby;
     auto& boards = lobby.排行榜;
     press(lobby.常规导航.点击按钮字体[boards_tab], 2);
-    wait_until([&] { return !lobby.玩家排行.天梯排行.前三名[0].玩家名称.text.empty(); });
     stop("boards-ladder", boards.关闭按钮);
     press(lobby.玩家排行.底色[1]);
-    wait_until([&] { return lobby.玩家排行.创建预制体.size() > 0; });
     stop("boards-points", boards.关闭按钮);
+    auto& best = *lobby.玩家排行.创建预制体[0];
+    EXPECT_TRUE(best.本地玩家判定.active);
+    EXPECT_EQ(best.积分.text + ' ' + best.吃鸡率.text + ' ' + best.前四率.text + ' ' + best.常用英雄使用率[0].text,
+        "9990 25% 50% 100%");
 
     press(boards.按钮image[1]);
-    wait_until([&] { return lobby.角色排行.创建预制体.size() > 0; });
     stop("boards-heroes", boards.关闭按钮);
+    auto& hero = *lobby.角色排行.创建预制体[查找角色编号(played.jsmc)];
+    EXPECT_EQ(hero.使用率.text, "100%");
+    EXPECT_TRUE(hero.吃鸡率.text.ends_with(" 21%")) << "what lies above 20 % is pressed together";
+    press(hero);
+    stop("boards-hero-vote", lobby.强弱建议.强);
+    press(lobby.强弱建议.强, 4);
 
     press(boards.按钮image[2]);
-    wait_until([&] { return lobby.遗物排行.当前是阶级几 == 1; });
-    wait(1);
     stop("boards-relics", boards.关闭按钮);
+    press(lobby.遗物排行.当前显示内容提示);
+    stop("boards-relics-used", boards.关闭按钮);
+    EXPECT_EQ(lobby.遗物排行.创建预制体[relic]->吃鸡率text.text, "22%");
+    EXPECT_TRUE(hand().spot_of(*lobby.遗物排行.创建预制体[relic]));
+    EXPECT_FALSE(hand().spot_of(*lobby.遗物排行.创建预制体[0]));
 
     press(boards.按钮image[3]);
-    wait_until([&] { return lobby.装备排行.当前是阶级几 == 1; });
+    EXPECT_EQ(lobby.装备排行.创建预制体[equipment]->前四率text.text, "50%");
     press(lobby.装备排行.阶级几text[2]);
+    EXPECT_EQ(lobby.装备排行.创建预制体[equipment]->前四率text.text, "0%");
     stop("boards-equipment", boards.关闭按钮);
     press(*lobby.装备排行.创建预制体[0]);
-    EXPECT_TRUE(scene().item_popup.visible());
+    stop("boards-item-popup", scene().item_popup.关闭按钮);
+    press(scene().item_popup.太弱按钮, 4);
+    hand().press(scene().item_popup.关闭按钮);
+
+    press(boards.按钮image[4]);
+    stop("boards-votes", boards.关闭按钮);
+    engine::List<std::string> votes; // kind, number, too strong, too weak
+    for (auto* row : {lobby.平衡投票.创建预制体[0], lobby.平衡投票.创建预制体[1]})
+        if (row)
+            votes.add(fmt::format("{} {} {} {}", row->返回建议类型, row->返回建议编号, row->点赞次数.text, row->点踩次数.text));
+    EXPECT_TRUE(votes.contains("3 1 1 0") && votes.contains("1 80 0 1"));
 }
 
 TEST_P(Tour, BoardsListTheFirstVote)

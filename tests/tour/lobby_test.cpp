@@ -25,7 +25,9 @@ TEST_P(Tour, TheHomePageOfANewcomer)
     press(lobby.大页面.更新按钮);
     stop("release-notes", lobby.更新内容.关闭按钮);
     EXPECT_FALSE(hand().spot_of(profile.聊天室button));
-    lobby.更新内容.版本选择.change(0);
+    press(lobby.更新内容.版本选择);
+    hand().press_at(hand().view().options().front().middle(), 0.1);
+    EXPECT_EQ(lobby.更新内容.版本选择.index, 0);
     stop("release-notes-first", lobby.更新内容.关闭按钮);
     press(lobby.更新内容.关闭按钮);
 
