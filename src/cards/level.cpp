@@ -11,6 +11,7 @@
 #include "match/hub.h"
 #include "match/income.h"
 #include "ui_text/feedback.h"
+#include "ui_text/language.h"
 
 void VKR_发牌总控代码::判断玩家等级及提升判定(int 玩家几)
 {
@@ -115,5 +116,6 @@ void VKR_发牌总控代码::搓手()
     总督.祝福法盘累计获得经验值[0] += 祝福;
     总督.增加流派经验(0, 流派, 祝福 ? 2 : 1);
     判断玩家等级及提升判定(0);
-    弹出提示("<color=#FFBD07>搓手</color>获得" + 名称技能返回调用->_返回流派名称(流派) + "+1");
+    弹出提示(
+        双语("<color=#FFBD07>搓手</color>获得", "<color=#FFBD07>Rub</color>: ") + 名称技能返回调用->_返回流派名称(流派) + "+1");
 }

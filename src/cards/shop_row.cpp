@@ -3,6 +3,7 @@
 #include "attributes/school_bar.h"
 #include "cards/dealer.h"
 #include "engine/engine.h"
+#include "engine/layout.h"
 #include "hud/character_panel.h"
 #include "hud/standings_bar.h"
 #include "hud/statistics.h"
@@ -15,6 +16,7 @@
 namespace {
 
 const engine::Color 选中颜色{77 / 255.0f, 47 / 255.0f, 0}, 未选颜色{0, 0, 0};
+constexpr float 收起距离 = 400;
 
 } // namespace
 
@@ -31,7 +33,26 @@ void VKR_卡牌展开模块控制::created()
     底部装饰.active = 数据统计最外部控制.active = false;
 }
 
-void VKR_卡牌展开模块控制::started() { 展开高度 = position.y; }
+void VKR_卡牌展开模块控制::started()
+{
+    展开高度 = position.y;
+    each_frame(&VKR_卡牌展开模块控制::让出竞技场);
+}
+
+bool VKR_卡牌展开模块控制::在竞技场() const { return 当前所在场景 >= 竞技场一; }
+
+float VKR_卡牌展开模块控制::升起比例() const { return 1 - (展开高度 - position.y) / 收起距离; }
+
+// In an arena the tabs step down onto the awning, out of the fighters' way, and the relics climb above the opponent's panel.
+void VKR_卡牌展开模块控制::让出竞技场()
+{
+    constexpr float 页签下移 = 90, 遗物上移 = 790;
+    页签.position.y = 在竞技场() ? -页签下移 : 0;
+    遗物位置.position.y = engine::laid_out(遗物位置).y + (在竞技场() ? 遗物上移 : 0);
+    遗物位置.state = 在竞技场() ? "arena" : "";
+    // A fourth card needs the room of that panel.
+    全局总管部署调用->左下角角色信息控制->state = 四张卡牌控制[3].visible() ? "crowded out" : "";
+}
 
 void VKR_卡牌展开模块控制::点击抖动卡牌(bool 是否触发刷新机制)
 {
@@ -167,7 +188,7 @@ void VKR_卡牌展开模块控制::读档卡牌状态()
             四张卡牌控制[i].刷新卡牌(卡牌.卡牌流派, 卡牌.卡牌技能几, 锁定判定->返回玩家该张卡牌的技能等级(0, 卡牌));
         if (!总督.当前卡牌购买状态记录[i])
             continue;
-        if (总督.裁判模式 == 1)
+        if (总督.鼠模式())
             return 所有卡牌设置为空();
         四张卡牌控制[i].已售馨显示();
     }
@@ -213,9 +234,9 @@ void VKR_卡牌展开模块控制::排列卡牌(std::initializer_list<float> 各
 
 void VKR_卡牌展开模块控制::选中页签(const engine::Image* 选中)
 {
-    for (auto* 页签 : {&左侧卡牌显示按钮控制, &右侧数据显示按钮控制}) {
-        页签->color = 页签 == 选中 ? 选中颜色 : 未选颜色;
-        页签->state = 页签 == 选中 ? "chosen" : "";
+    for (auto* 按钮 : {&左侧卡牌显示按钮控制, &右侧数据显示按钮控制}) {
+        按钮->color = 按钮 == 选中 ? 选中颜色 : 未选颜色;
+        按钮->state = 按钮 == 选中 ? "chosen" : "";
     }
 }
 
@@ -300,7 +321,7 @@ void VKR_卡牌展开模块控制::收起()
     选中页签(nullptr);
     隐藏数据统计();
     卡牌显示控制.active = false;
-    engine::tween(*this).move_y(展开高度 - 400, 0.1);
+    engine::tween(*this).move_y(展开高度 - 收起距离, 0.1);
     engine::kill_tweens(左侧面板);
     engine::kill_tweens(右侧面板);
     镜头控制调用[当前所在场景]->仰视场地();

@@ -24,18 +24,21 @@ public:
     int 当前所在场景 = 0;      // 0 entrance, 1 the player's base, 2 to 5 the arenas
     bool 隐藏 = false;         // folded away
 
-    engine::Image 左侧卡牌显示按钮控制{this, "左侧卡牌显示按钮控制"};
-    engine::Image 右侧数据显示按钮控制{this, "右侧数据显示按钮控制"};
+    engine::Node 页签{this, "页签"};
+    engine::Image 左侧卡牌显示按钮控制{&页签, "左侧卡牌显示按钮控制"};
+    engine::Image 右侧数据显示按钮控制{&页签, "右侧数据显示按钮控制"};
     engine::Text 卡牌界面text{&左侧卡牌显示按钮控制, "卡牌界面text"}, 数据统计text{&右侧数据显示按钮控制, "数据统计text"};
-    engine::Image 隐藏显示按钮图标{this, "隐藏显示按钮图标"};
-    engine::Node 底部装饰{this, "底部装饰"}; // only while folded away
-    engine::Text 提示显示{this, "提示显示"}; // only while open
+    engine::Image 隐藏显示按钮图标{&页签, "隐藏显示按钮图标"};
+    engine::Node 底部装饰{this, "底部装饰"};  // only while folded away
+    engine::Text 提示显示{&页签, "提示显示"}; // only while open
     engine::Node 卡牌显示控制{this, "卡牌显示控制"};
     engine::Parts<VKR_获得技能卡牌控制, 4> 四张卡牌控制{&卡牌显示控制, "四张卡牌控制"};
     engine::Node 刷新_随机_锁定列控制{&卡牌显示控制, "刷新_随机_锁定列控制"};
     遗物栏 遗物位置{&卡牌显示控制, "遗物位置"};
     engine::Node 数据统计最外部控制{this, "数据统计最外部控制"};
 
+    bool 在竞技场() const;
+    float 升起比例() const; // 0 folded away, 1 open
     void 设置成三张卡牌选择();
     void 设置成四张卡牌选择();
     void 点击卡牌展开();
@@ -62,6 +65,7 @@ public:
 private:
     using 本排卡牌 = engine::Array<卡牌字典, 4>; // by position
 
+    void 让出竞技场();
     void 触发刷新遗物();
     卡牌字典 抽取不同的卡(const 本排卡牌& 已有) const;
     卡牌字典 抽取不同的传奇卡(const 本排卡牌& 已有) const;

@@ -63,6 +63,7 @@ class Place : public Node {
 public:
     using Node::Node;
     float reach = 500; // how far the camera may stand to the side
+    float lift = 0;    // how much higher its stage is drawn; the scenery stays
 };
 
 // A look over the whole picture, such as "TV noise" or "radial blur".

@@ -131,6 +131,11 @@ void VKR_04_装备or遗迹button::选中(bool 是选中)
 void VKR_04_装备or遗迹商人控制::created()
 {
     商人图片.on_click = [this] { 点击商人(); };
+    for (engine::Node* 选项 : {&祈愿介绍[0], &祈愿介绍[1], &祈愿按钮})
+        选项->on_click = [this] {
+            设置为祝福商人();
+            点击商人();
+        };
     for (int i = 0; i < 装备遗迹单项控制.size(); ++i)
         装备遗迹单项控制[i].on_click = [this, i] { 装备位置几(i); };
     刷新按钮.on_click = [this] { 重置商场内容(true); };
@@ -210,7 +215,7 @@ void VKR_04_装备or遗迹商人控制::设置支援角色基础设置()
     写(点击展开详情tps, {"(点击选择展开详情)", "Click to expand details", 20, 15});
     写(确认text, {"确认", "OK"});
     商人对话内容.font_size = 双语(15.0f, 12.0f);
-    祈愿按钮.active = false;
+    祈愿面板.active = false;
     提示开启.active = 来的是(祈愿商人);
     if (提示开启.active)
         指针开启动态提示.restart();
@@ -300,7 +305,7 @@ bool VKR_04_装备or遗迹商人控制::可以提供遗物(int 代号) const
             return false;
     if (总督.联网对战判定 >= 1 && 这件 == 遗物::帝王漏斗)
         return false;
-    if (总督.裁判模式 == 2 && std::ranges::count(牛牛模式没有的遗物, 这件) > 0)
+    if (总督.牛模式() && std::ranges::count(牛牛模式没有的遗物, 这件) > 0)
         return false;
     return !(总督.匹配模式 && 档案.jsmc == "杜苟" && 这件 == 遗物::灵感之器);
 }
@@ -414,7 +419,7 @@ void VKR_04_装备or遗迹商人控制::点击确认获得装备()
 
 void VKR_04_装备or遗迹商人控制::确定获得祝福效果()
 {
-    商人单位显示关闭.takes_input = 祈愿按钮.active = 提示开启.active = false;
+    商人单位显示关闭.takes_input = 祈愿面板.active = 提示开启.active = false;
     装备扔给玩家.sprite = 装备遗数据调用->遗物图片返回(3, 3);
     商人发送文字(双语("再会～", "Bye～"));
     装备扔过去曲线();
@@ -492,7 +497,7 @@ engine::Routine VKR_04_装备or遗迹商人控制::延迟进场()
     const bool 祈愿 = 来的是(祈愿商人);
     engine::show(商人单位显示关闭, 0.5);
     商人动效.restart();
-    祈愿按钮.active = 祈愿;
+    祈愿面板.active = 祈愿;
     if (!祈愿)
         engine::show(商店面板, 0.2);
     商人发送文字(祈愿 ? 双语("点击选择你的祈愿..", "Click to select and wish") : 随机一句(点击商人用语));
@@ -515,6 +520,6 @@ engine::Routine VKR_04_装备or遗迹商人控制::延迟展示卡牌()
     co_await wait(2.3);
     engine::hide(摊位, 0.2);
     准备好了隐藏->active = 卡牌位置隐藏->active = true;
-    if (总督部署调用->裁判模式 == 2)
+    if (总督部署调用->牛模式())
         engine::show(*牛牛设备显示隐藏, 0.5);
 }

@@ -78,7 +78,9 @@ public:
     engine::Node 摊位{this, "摊位"}; // stands in the shop's place for the whole visit
     engine::Text 商人名称{&摊位, "商人名称"};
     engine::Text 贩卖部位text{&摊位, "贩卖部位text"};
-    engine::Button 祈愿按钮{&摊位, "祈愿按钮", this, &VKR_04_装备or遗迹商人控制::点击商人};
+    engine::Node 祈愿面板{&摊位, "祈愿面板"}; // a press on any of it is one on the tree
+    engine::Parts<engine::Node, 2> 祈愿介绍{&祈愿面板, "祈愿介绍"};
+    engine::Node 祈愿按钮{&祈愿面板, "祈愿按钮"};
     engine::Node 商店面板{&摊位, "商店面板"};
     engine::Parts<VKR_04_装备or遗迹button, 3> 装备遗迹单项控制{&商店面板, "装备遗迹单项控制"};
     engine::Text 点击展开详情tps{&商店面板, "点击展开详情tps"};

@@ -63,6 +63,7 @@ void VKR_遗物_祝福_替换通用代码::按钮初始状态()
     写(请选择text, {"请选择..", "Please choose..."});
     选择的流派.active = 按钮底部动画.active = 按钮显示.active = false;
     请选择text.active = true;
+    测试面板.active = 总督调用->测试BATE版本;
 }
 
 void VKR_遗物_祝福_替换通用代码::展开可以选择按钮()
@@ -190,11 +191,7 @@ void VKR_遗物_祝福_替换通用代码::准备选择(int 类型几)
 }
 
 // A school that the player exchanged shows what took its place.
-int VKR_遗物_祝福_替换通用代码::本局流派(int 位置几) const
-{
-    const int 流派 = 总督调用->当前可用流派[位置几];
-    return 流派 == 总督调用->本局原有流派[0] ? 总督调用->本局转化流派[0] : 流派;
-}
+int VKR_遗物_祝福_替换通用代码::本局流派(int 位置几) const { return 总督调用->转化后流派(0, 总督调用->当前可用流派[位置几]); }
 
 void VKR_遗物_祝福_替换通用代码::单一流派选择了位置几(int 位置几)
 {

@@ -64,6 +64,9 @@ public:
     VKR_遗迹内点击框框 选择的流派{this, "选择的流派"};
     engine::Node 返回按钮{this, "返回按钮"};
     engine::Text 返回查看text{&返回按钮, "返回查看text"};
+    engine::Node 测试面板{this, "测试面板"}; // only in test builds
+    engine::Button 测试展开按钮{&测试面板, "测试展开效果", this, &VKR_遗物_祝福_替换通用代码::测试展开效果};
+    engine::Button 测试恢复按钮{&测试面板, "恢复初始状态", this, &VKR_遗物_祝福_替换通用代码::恢复初始状态};
 
     void 出现白桦树给出选择(); // the wish merchant's two options
     void 当前是第四回合展示祝福内容();

@@ -15,6 +15,7 @@
 #include "modes/challenge_fights.h"
 #include "net/messages.h"
 #include "ui_text/feedback.h"
+#include "ui_text/language.h"
 #include "ui_text/text_table.h"
 
 using engine::List;
@@ -304,7 +305,7 @@ void VKR_角色属性总控::设置四个场地裸装PK玩家()
     测试裸装对战 = true;
     当前战斗回合数 = 0;
     const std::string 角色[] = {玩家全局信息存储[0].jsmc, 玩家可以选择角色名称[random(0, 28)]};
-    弹出提示("测试对手角色为：" + 角色[1]);
+    弹出提示(双语("测试对手角色为：", "Test opponent: ") + 角色[1]);
     for (int 玩家 = 0; 玩家 < 8; ++玩家) {
         const int 一方 = 玩家 / 4;
         角色整局信息存储字典 记录;

@@ -8,6 +8,7 @@
 #include "match/controller.h"
 #include "match/hub.h"
 #include "ui_text/feedback.h"
+#include "ui_text/language.h"
 #include "ui_text/text_table.h"
 
 using engine::random;
@@ -295,15 +296,17 @@ private:
         const int 补偿 = 20 * 掉血, 总额 = 连胜金币 + 胜利金币 + 基础金币 + 利息 + 补偿;
         战况.玩家总经济 += 总额;
         if (玩家 == 0) {
-            std::string 明细 = (局.收租令[0] >= 1 ? "<color=#FFC31A>收租</color>奖励:" : "基础奖励:") + 金色(基础金币);
+            std::string 明细 = 局.收租令[0] >= 1 ? 双语("<color=#FFC31A>收租</color>奖励:", "<color=#FFC31A>Rent</color>: ")
+                                                 : 双语("基础奖励:", "Base: ");
+            明细 += 金色(基础金币);
             if (局.收租令[0] >= 1)
                 局.玩家卡牌数据调用->设置遗物次数(2, 租金());
             if (连胜金币 >= 1 && 连胜 >= 1)
-                明细 += "\n胜利奖励:" + 金色(连胜金币 + 胜利金币);
+                明细 += 双语("\n胜利奖励:", "\nWin: ") + 金色(连胜金币 + 胜利金币);
             else if (连胜金币 >= 1 && 连胜 < 0)
-                明细 += "\n失败奖励:" + 金色(连胜金币 + 补偿);
+                明细 += 双语("\n失败奖励:", "\nLoss: ") + 金色(连胜金币 + 补偿);
             if (利息 != 0)
-                明细 += "\n利息奖励:" + 金色(利息);
+                明细 += 双语("\n利息奖励:", "\nInterest: ") + 金色(利息);
             弹出提示(明细);
         }
         局.发放金币(玩家, 总额);

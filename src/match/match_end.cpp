@@ -19,6 +19,7 @@
 #include "staging/results.h"
 #include "ui_text/feedback.h"
 #include "ui_text/guide/guide.h"
+#include "ui_text/language.h"
 
 using engine::List;
 using engine::random;
@@ -75,11 +76,14 @@ void 去掉无效首卡(const VKR_角色属性总控& 局, 角色整局信息存
 void 联网出局(VKR_角色属性总控& 局)
 {
     if (局.联网对战判定 == 1) {
-        弹出提示("<color=#53F7FF>您是主机，请暂不要退出，点击准备到所有玩家战斗结束！～</color>");
+        弹出提示(双语("<color=#53F7FF>您是主机，请暂不要退出，点击准备到所有玩家战斗结束！～</color>",
+            "<color=#53F7FF>You are the host: please stay, and press Ready until all fights are over!</color>"));
     } else if (局.联网对战判定 == 2) {
-        static const char* 感言[] = {"苦战翻车，提前出局", "苦战失利，黯然退赛", "苦战折翼，提前谢幕"};
+        constexpr Words 感言[] = {{"苦战翻车，提前出局", "A hard fight, and an early exit"},
+            {"苦战失利，黯然退赛", "A hard fight lost: you are out"},
+            {"苦战折翼，提前谢幕", "Wings clipped: your curtain falls early"}};
         局.网络信息传递模块->房间往来调用->发送(制作消息("OL_WJTT", 局.玩家登录账号ID), true);
-        弹出提示(std::string("<color=#53F7FF>") + 感言[random(0, 3)] + "</color>");
+        弹出提示(std::string("<color=#53F7FF>") + 双语(感言[random(0, 3)]) + "</color>");
     }
 }
 

@@ -8,6 +8,7 @@
 #include "match/controller.h"
 #include "net/room_sync.h"
 #include "ui_text/feedback.h"
+#include "ui_text/language.h"
 
 #include <algorithm>
 
@@ -172,7 +173,7 @@ void KX_client::心跳包触发()
         return;
     if (心跳包状态 == 1) {
         正常重新握手连接();
-        弹出提示("当前网络不稳定,尝试重新连接..");
+        弹出提示(双语("当前网络不稳定,尝试重新连接..", "The network is unstable, connecting again.."));
     }
     // Also after a reconnection: only a new beat can find out that the line is sound again.
     心跳包状态 = 1;

@@ -1,5 +1,7 @@
 #include "scene/arena.h"
 
+#include "cards/shop_row.h"
+
 Arena::Arena(engine::Node* parent, std::string name) : Place(parent, std::move(name))
 {
     clock.右侧玩家 = ring.玩家1;
@@ -39,4 +41,13 @@ void Arena::set_number(int arena)
     for (int side : {0, 1})
         fighter(side).玩家控制索引 = 2 * (arena - 1) + side;
     beside[0].绑定等级显示.当前是第几个 = arena == 1 ? 1 : 0;
+}
+
+// The fighters go on above the awning, as in a puppet booth.
+void Arena::rise_with_the_stall()
+{
+    constexpr float highest = 380;
+    lift = stall->visible() ? highest * stall->升起比例() : 0;
+    for (int side : {0, 1}) // half hidden, they leave the pointer to the stall
+        fighter(side).角色_spine动画.takes_input = lift < 1;
 }

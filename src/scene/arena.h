@@ -6,6 +6,8 @@
 #include "match/battle_clock.h"
 #include "staging/arena_dressing.h"
 
+class VKR_卡牌展开模块控制;
+
 class Arena : public engine::Place {
 public:
     Arena(engine::Node* parent, std::string name);
@@ -18,6 +20,12 @@ public:
     斗技场 ring{this, "斗技场"};
     engine::Parts<角色浮层, 2> beside{this, "浮层"}; // by fighter
     VKR_战斗时间控制 clock{this, "时间控制"};
+    engine::Link<VKR_卡牌展开模块控制> stall;
 
     VKR_战斗UI控制角色& fighter(int side) { return side ? ring.玩家2 : ring.玩家1; } // 0 or 1
+
+    void started() override { each_frame(&Arena::rise_with_the_stall); }
+
+private:
+    void rise_with_the_stall();
 };

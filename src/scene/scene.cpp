@@ -1,9 +1,22 @@
 #include "scene/scene.h"
 
 #include "attributes/hero.h"
+#include "engine/layout.h"
 #include "lobby/match_codex.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
+
+namespace {
+
+bool shows_a_veil(const engine::Node& node)
+{
+    if (!node.active || node.alpha == 0 || node.scale.x == 0)
+        return false;
+    return (node.look && node.look->veil > 0)
+        || std::ranges::any_of(node.children, [](const engine::Node* child) { return shows_a_veil(*child); });
+}
+
+} // namespace
 
 Scene::Scene(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
@@ -93,7 +106,9 @@ void Scene::wire_shop()
         governor.竞技场场地牌回合数显示text[place] = round_sign.回合数[place];
     governor.更改准备图标旋转图片 = ready_button.裁判图标;
     texts.提示书写.当前场合 = [this, &row] {
-        return !match_screen.visible() ? 提示场合::大厅 : row.当前所在场景 > 1 ? 提示场合::竞技场 : 提示场合::大本营;
+        if (!match_screen.visible() || shows_a_veil(*this))
+            return 提示场合::页面;
+        return !row.在竞技场() ? 提示场合::大本营 : row.隐藏 ? 提示场合::竞技场 : 提示场合::竞技场商店;
     };
     items.商人.卡牌位置隐藏 = cards.发牌总控.卡牌位置;
     items.商人.准备好了隐藏 = ready_button;

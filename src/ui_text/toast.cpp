@@ -4,7 +4,11 @@ using engine::tween;
 
 namespace {
 
-constexpr engine::Vec2 各场合位置[] = {{0, 640}, {-560, 620}, {0, 330}};
+// By 提示场合: where the first toast stands, and how far above it the next one. Pages have their headings at the top.
+constexpr struct {
+    engine::Vec2 位置;
+    float 间距;
+} 各场合位置[] = {{{0, -1005}, 130}, {{-560, 620}, -130}, {{0, 330}, -130}, {{0, 770}, 130}};
 
 } // namespace
 
@@ -33,11 +37,20 @@ void 提示栏::显示(const std::string& 显示内容)
 
 void UI_提示书写::设置提示内容(const std::string& 提示信息)
 {
-    position = 各场合位置[int(当前场合())];
-    for (提示栏& 栏 : 提示)
-        if (栏.空闲())
-            return 栏.显示(提示信息);
-    使用提示1显示(提示信息);
+    const auto 空位 = std::ranges::find_if(提示, &提示栏::空闲);
+    空位 == 提示.end() ? 使用提示1显示(提示信息) : 空位->显示(提示信息);
+    restart(&UI_提示书写::跟随场合);
+}
+
+// A dialog may open under a toast that is still to be read.
+engine::Routine UI_提示书写::跟随场合()
+{
+    while (!std::ranges::all_of(提示, &提示栏::空闲)) {
+        const auto& [位置, 间距] = 各场合位置[int(当前场合())];
+        for (int i = 0; i < 提示.size(); ++i)
+            提示[i].position = {位置.x, 位置.y + 间距 * float(i)};
+        co_await wait_real(0.1);
+    }
 }
 
 void UI_提示书写::使用提示1显示(const std::string& 显示内容) { 提示[0].显示(显示内容); }

@@ -16,7 +16,7 @@ public:
     void 显示(const std::string& 显示内容);
 };
 
-enum class 提示场合 { 大厅, 大本营, 竞技场 };
+enum class 提示场合 { 页面, 大本营, 竞技场, 竞技场商店 }; // 页面: the lobby, and any dialog
 
 // Tells the player something short. Messages never wait: a fourth one replaces the first.
 class UI_提示书写 : public engine::Node {
@@ -24,8 +24,11 @@ public:
     using Node::Node;
 
     engine::Parts<提示栏, 3> 提示{this, "提示"};
-    std::function<提示场合()> 当前场合 = [] { return 提示场合::大厅; }; // each has a place where toasts cover least
+    std::function<提示场合()> 当前场合 = [] { return 提示场合::页面; }; // each has a place where toasts cover least
 
     void 设置提示内容(const std::string& 提示信息);
     void 使用提示1显示(const std::string& 显示内容);
+
+private:
+    engine::Routine 跟随场合();
 };

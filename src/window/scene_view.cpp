@@ -264,7 +264,7 @@ bool SceneView::enter_place(const engine::Place& place, Context& context) const
     const float x = place.world_position().x;
     const engine::Vec3 eye = camera_ && page_ != &place ? camera_->world_position() - engine::Vec3(x, 0) : usual_eye;
     const float zoom = eye.z < 0 ? std::clamp(usual_eye.z / eye.z, 0.8f, 1.3f) : 1;
-    const float lift = eye.z < 0 ? std::clamp(usual_eye.y - eye.y, -50.0f, 50.0f) * per_unit : 0;
+    const float lift = place.lift + (eye.z < 0 ? std::clamp(usual_eye.y - eye.y, -50.0f, 50.0f) * per_unit : 0);
     context.place = {};
     context.sheet = sheet_of(Layer::scene);
     context.sway = per_degree * place.rotation.y;

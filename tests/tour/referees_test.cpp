@@ -1,4 +1,4 @@
-// A match under each referee, with the pages that only he brings.
+// A match under each referee, with the pages that only he brings and all active relics (the mouse has mice instead).
 
 #include "tests/tour/tour.h"
 
@@ -16,13 +16,9 @@ protected:
     // Up to the first shop, through all pages of the board.
     void begin(int referee, int pages)
     {
-        log_in();
-        if (referee == 猪裁判) { // only a dipper item brings him
-            match().当前道具使用情况[3] = 100 + referee;
-            play_rounds(0);
-        } else {
-            begin_match(referee, 1);
-        }
+        log_in([&](账号信息& account) { account.jf = referee == 猪裁判 ? 8000 : 3000; });
+        referee == 猪裁判 ? begin_with_a_locked_referee(referee) : begin_match(referee, 1); // only a dipper item brings the pig
+        ASSERT_EQ(match().本轮裁判选择编号是几, referee);
         board().初始化最初状态(referee); // the self-playing player may have closed it
         wait(3);
         for (int page = 0; page < pages; ++page) {
@@ -33,6 +29,65 @@ protected:
         EXPECT_FALSE(reaches(card(1)));
         press(board().不再显示按钮);
         EXPECT_TRUE(match().进入游戏_裁判几提示状态判定[referee]);
+    }
+    void begin_with_a_locked_referee(int referee)
+    {
+        constexpr int home_tab = 0, growth_tab = 3, referee_lock = 3;
+        auto& lobby = scene().lobby;
+        match().玩家道具数量[referee_lock] = 4;
+        press(lobby.常规导航.点击按钮字体[growth_tab], 2);
+        press(lobby.道具.预制体更新[referee_lock]);
+        press(*lobby.道具锁定.创建内容[referee]);
+        press(lobby.常规导航.点击按钮字体[home_tab]);
+        play_rounds(0);
+    }
+    // The merchant of the first stage that has the relic comes with it, and it is taken; returns its slot.
+    遗物栏位& take(遗物 relic)
+    {
+        auto& merchant = scene().items.商人;
+        for (int stage = 1;; ++stage)
+            for (int code = 0; code < 遗物总数[stage]; ++code)
+                if (返回遗物(stage, code) == relic) {
+                    match().本局遗物编号 = {0, code, 1};
+                    merchant.初始商人设置("遗物", stage, true);
+                    press(merchant.装备遗迹单项控制[1], 0.6);
+                    press(merchant.确认按钮, 3.5);
+                    return dealer().卡片展开控制.遗物位置.栏位[stage - 1];
+                }
+    }
+    // A match has three relics; here each of the nine takes the place of the last one.
+    void use_all_active_relics()
+    {
+        auto& m = match();
+        auto& choice = scene().items.流派选择;
+        const auto& offered = dealer().卡片展开控制.四张卡牌控制;
+        const int school = m.转化后流派(0, m.当前可用流派[2]), gold = dealer().玩家金币();
+        const int experience = dealer().所有玩家流派等级[0][school];
+        const struct {
+            遗物 relic;
+            std::function<bool()> worked;
+            bool asks_for_school = false;
+        } relics[] = {{遗物::幸运草, [&] { return m.幸运草[0] == school; }, true},
+            {遗物::流派秘笈, [&] { return dealer().所有玩家流派等级[0][school] == experience + 8; }, true},
+            {遗物::祝福法盘, [&] { return m.祝福法盘[0] == school; }, true},
+            {遗物::短暂时光机, [&] { return dealer().玩家金币() == gold - 70; }},
+            {遗物::灵感之器, [&] { return reaches(card(3)); }}, {遗物::神迹耳环, [&] { return m.神迹耳环 == 1; }},
+            {遗物::帝王漏斗, [&] { return m.帝王漏斗 == 1; }}, {遗物::霸王餐卷, [&] { return m.霸王餐卷 == 3; }},
+            {遗物::恶魔诱惑, [&] { return offered[0].当前卡牌流派技能代号 >= 21; }}};
+        for (const auto& [relic, worked, asks_for_school] : relics) {
+            const std::string name = "referee-" + std::to_string(m.本轮裁判选择编号是几) + "-relic-" + std::to_string(int(relic));
+            auto& slot = take(relic);
+            EXPECT_TRUE(slot.主动提示.visible()) << name;
+            EXPECT_FALSE(worked()) << name;
+            press(slot, 0.6);
+            if (asks_for_school) {
+                press(choice.主要流派[2], 0.6);
+                stop(name + "-school", choice.按钮显示);
+                press(choice.按钮显示, 0.6);
+            }
+            EXPECT_TRUE(worked()) << name;
+            stop(name, scene().ready_button);
+        }
     }
     void drag(int from, engine::Node& to)
     {
@@ -104,12 +159,14 @@ TEST_P(RefereeTour, TheOxGrowsCardsBesideDevices)
     press(greenhouse().关闭按钮);
     EXPECT_EQ(schools.parent->position.x, home);
     stop("ox-shop", scene().match_buttons.codex);
+    use_all_active_relics();
     play_to_the_end();
 }
 
 TEST_P(RefereeTour, TheRabbitBringsEquipmentEarly)
 {
     begin(兔裁判, 3);
+    use_all_active_relics();
     play_rounds(3);
     EXPECT_NE(match().玩家全局信息存储[0].zbxz[0], -1);
     stop("rabbit-shop", scene().ready_button);
@@ -119,6 +176,7 @@ TEST_P(RefereeTour, TheRabbitBringsEquipmentEarly)
 TEST_P(RefereeTour, TheRoosterEndsAMatchWithoutAPurchase)
 {
     begin(鸡裁判, 3);
+    use_all_active_relics();
     press(dealer().锁定按钮); // a locked row sells nothing
     play_to_the_end();
     EXPECT_TRUE(match().玩家全局信息存储[0].hqkplpj.empty());
@@ -127,6 +185,7 @@ TEST_P(RefereeTour, TheRoosterEndsAMatchWithoutAPurchase)
 TEST_P(RefereeTour, ThePigPaysForAnotherHero)
 {
     begin(猪裁判, 3);
+    use_all_active_relics();
     auto& pig = scene().modes.猪猪选择;
     play_until([&] { return bool(pig.active); });
     wait(2);

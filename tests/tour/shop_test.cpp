@@ -2,21 +2,6 @@
 
 #include "tests/tour/tour.h"
 
-namespace {
-
-// Puts the relic into the slot of the first stage that has it.
-int give(VKR_角色属性总控& match, 遗物 relic)
-{
-    for (int stage = 1;; ++stage)
-        for (int code = 0; code < 遗物总数[stage]; ++code)
-            if (返回遗物(stage, code) == relic) {
-                match.玩家获得装备or遗物返回("遗物", stage, code, false);
-                return stage - 1;
-            }
-}
-
-} // namespace
-
 TEST_P(Tour, Shop)
 {
     log_in();
@@ -86,6 +71,8 @@ TEST_P(Tour, ShopWish)
     stop("merchant-wish", merchant.祈愿按钮);
     press(merchant.商人图片);
     stop("wish-options", choice.返回按钮);
+    press(choice.返回按钮);
+    press(merchant.祈愿介绍[1]);
     press(choice.祝福选项02);
     press(choice.主要流派[1]);
     EXPECT_FALSE(hand().spot_of(choice.按钮显示)); // a swap needs both schools
@@ -100,45 +87,47 @@ TEST_P(Tour, ShopWish)
     stop("shop-with-wish", scene().ready_button);
 }
 
-TEST_P(Tour, ShopActiveRelics)
+TEST_P(Tour, ShopRelicTellsWhatItHasBrought)
 {
     log_in();
     begin_match(鸡裁判, 0);
-    auto& m = match();
-    auto& row = scene().cards.发牌总控.卡片展开控制;
-    auto& choice = scene().items.流派选择;
-    const int school = m.当前可用流派[2], gold = m.玩家卡牌数据调用->玩家金币();
-    const struct {
-        遗物 relic;
-        std::function<bool()> worked;
-        bool asks_for_school = false;
-    } relics[] = {{遗物::幸运草, [&] { return m.幸运草[0] == school; }, true},
-        {遗物::流派秘笈, [&] { return m.玩家卡牌数据调用->所有玩家流派等级[0][school] == 8; }, true},
-        {遗物::祝福法盘, [&] { return m.祝福法盘[0] == school; }, true},
-        {遗物::短暂时光机, [&] { return m.玩家卡牌数据调用->玩家金币() == gold - 70; }},
-        {遗物::灵感之器, [&] { return row.四张卡牌控制[3].visible(); }}, {遗物::神迹耳环, [&] { return m.神迹耳环 == 1; }},
-        {遗物::帝王漏斗, [&] { return m.帝王漏斗 == 1; }}, {遗物::霸王餐卷, [&] { return m.霸王餐卷 == 3; }},
-        {遗物::恶魔诱惑, [&] { return row.四张卡牌控制[0].当前卡牌流派技能代号 >= 21; }}};
-    for (const auto& [relic, worked, asks_for_school] : relics) {
-        const std::string name = "relic-" + std::to_string(int(relic));
-        auto& slot = row.遗物位置.栏位[give(m, relic)];
-        EXPECT_TRUE(slot.主动提示.visible()) << name;
-        EXPECT_FALSE(worked()) << name;
-        press(slot, 0.6);
-        if (asks_for_school) {
-            press(choice.主要流派[2], 0.6);
-            stop(name, choice.按钮显示);
-            press(choice.按钮显示, 0.6);
-        }
-        EXPECT_TRUE(worked()) << name;
-    }
-    stop("shop-with-relics", scene().ready_button);
-
-    // Any other relic tells what it has brought.
     auto& popup = scene().item_popup;
-    press(row.遗物位置.栏位[give(m, 遗物::金币袋)]);
+    auto& toast = scene().texts.提示书写.提示[0];
+    match().玩家获得装备or遗物返回("遗物", 1, 一阶代号(遗物::金币袋), false);
+    EXPECT_GT(toast.position.y, 0);
+    press(scene().cards.发牌总控.卡片展开控制.遗物位置.栏位[0]);
     EXPECT_EQ(engine::without_tags(popup.底子[1].内容.text), english() ? "Gold gained: 400" : "累计获得金币:400");
+    EXPECT_LT(toast.position.y, -900) << "it makes way for the dialog";
     stop("relic-popup", popup.关闭按钮);
+}
+
+TEST_P(Tour, ShopInAFight)
+{
+    log_in();
+    begin_match(鸡裁判, 0);
+    auto& dealer = scene().cards.发牌总控;
+    auto& row = dealer.卡片展开控制;
+    const auto fighter_height = [&] {
+        window::Extent figure;
+        for (const auto& sheet : hand().look().sheets)
+            for (const auto& item : sheet.items)
+                if (item.node == &scene().fighter(0).角色_spine动画)
+                    figure.add(item.stamp->extent.mapped(item.place));
+        return figure.middle().y;
+    };
+    match().玩家获得装备or遗物返回("遗物", 1, 一阶代号(遗物::灵感之器), false);
+    press(scene().ready_button);
+    wait_until([&] { return scene().fighter(0).开始战斗判定; });
+    EXPECT_LT(fighter_height(), 0);
+    press(row.左侧卡牌显示按钮控制);
+    EXPECT_GT(fighter_height(), 0) << "he is seen above the stall";
+    stop("shop-in-a-fight", row.遗物位置.栏位[0]);
+    press(row.遗物位置.栏位[0]);
+    const int gold = dealer.玩家金币(), price = row.四张卡牌控制[3].当前卡牌价格;
+    press(row.四张卡牌控制[3]);
+    press(dealer.随机按钮);
+    EXPECT_EQ(dealer.玩家金币(), gold - price - 100);
+    stop("shop-in-a-fight-four-cards", row.隐藏显示按钮图标);
 }
 
 TEST_P(Tour, ShopUnderTheMouse)
