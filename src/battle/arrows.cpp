@@ -35,9 +35,13 @@ int VKR_LP_Yao专属::使用箭矢()
 
 void VKR_LP_Yao专属::设置当前展示面积()
 {
+    constexpr int 每行箭数 = 10;
+    constexpr engine::Vec2 两行大小{280, 70};
+    const engine::Vec2 大小 = 当前箭数量 > 每行箭数 ? 两行大小 : engine::Vec2{float(24 * 当前箭数量 + 40), 46};
     engine::kill_tweens(设置黑底范围);
-    if (当前箭数量 > 10)
-        engine::tween(设置黑底范围).resize({280, 70}, 0.2);
+    设置黑底范围.position = {(大小.x - 两行大小.x) / 2, (两行大小.y - 大小.y) / 2}; // it grows from its upper left corner
+    if (当前箭数量 > 每行箭数)
+        engine::tween(设置黑底范围).resize(大小, 0.2);
     else
-        设置黑底范围.size = {float(24 * 当前箭数量 + 40), 46};
+        设置黑底范围.size = 大小;
 }

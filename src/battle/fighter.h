@@ -81,6 +81,7 @@ public:
     engine::Node 眩晕buff特效{&身位, "眩晕buff特效"}, 胜利表现特效{&身位, "胜利表现特效"};
     engine::Particles 增益buff特效{&身位, "增益buff特效"}, 负面buff特效{&身位, "负面buff特效"};
     engine::Particles 护甲特效{&身位, "护甲特效"}, 破甲特效{&身位, "破甲特效"};
+    engine::Particles 恢复特效{&身位, "恢复特效"}, 中毒特效{&身位, "中毒特效"};
     engine::Parts<VKR_召唤单位控制, 4> 宠物{this, "宠物"};
     VKR_机械枪控制代码 机械枪属性调用{this, "机械枪属性调用"};
     VKR_05_金币流显示UI控制 金币流特效显示调用{this, "金币流特效显示调用"};
@@ -392,6 +393,8 @@ private:
     void 大招生效(int 阶段);
     void 大招登场();
     void 普通攻击命中音效(const std::string& 角色命中, const std::string& 被命中角色);
+    void 恢复演示(int 数值);
+    void 中毒演示(int 数值, bool 暴击);
     void 闪避演示();
     void 额外攻击演示(int 攻击方式几);
     void 残影(std::string_view 动画, float 速度, std::array<float, 2> 滑到);

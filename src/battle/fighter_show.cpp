@@ -8,8 +8,19 @@
 #include "hud/fighter_badges.h"
 #include "hud/floating_numbers.h"
 #include "match/controller.h"
+#include "match/hub.h"
 #include "staging/battle_sounds.h"
 #include "staging/death_show.h"
+
+namespace {
+
+void 偶尔播放(engine::Particles& 特效, double 间隔 = 0.7)
+{
+    if (特效.age() > 间隔)
+        特效.play();
+}
+
+} // namespace
 
 void VKR_战斗UI控制角色::播放动画(std::string_view 动画, bool 循环)
 {
@@ -125,10 +136,26 @@ void VKR_战斗UI控制角色::姿态跟随状态()
     姿态.dazed = 角色阵亡判定 || 眩晕buff特效.active;
     姿态.breath = 大热火状态.active ? 1.5f : 1;
     姿态.wash = 角色阵亡判定 ? 落败色 : 大寒冰状态.active || 冰封状态 > 0 ? 寒霜色 : engine::Bearing().wash;
-    眩晕buff特效.position.y = 身高 * (姿态.growth - 1);
-    engine::Particles& 盾牌 = 护甲值 > 0 ? 护甲特效 : 破甲特效;
-    if (护甲变化 * 护甲值 > 0 && 盾牌.age() > 盾牌间隔 && !角色阵亡判定) // it has grown, not worn off
-        盾牌.play();
+    眩晕buff特效.position.y = 胜利表现特效.position.y = 身高 * (姿态.growth - 1);
+    掉血演示控制->体型 = 姿态.growth;
+    if (护甲变化 * 护甲值 > 0 && !角色阵亡判定) // it has grown, not worn off
+        偶尔播放(护甲值 > 0 ? 护甲特效 : 破甲特效, 盾牌间隔);
+}
+
+void VKR_战斗UI控制角色::恢复演示(int 数值)
+{
+    if (!场地在屏幕上() || 数值 == 0) // at full life there is nothing to tell
+        return;
+    掉血演示控制->玩家恢复(数值);
+    偶尔播放(恢复特效);
+    if (数值 >= 生命上限 / 40) // the trickle of a late fight would never stop chiming
+        调用脚本::播放音效("恢复");
+}
+
+void VKR_战斗UI控制角色::中毒演示(int 数值, bool 暴击)
+{
+    掉血演示控制->玩家中毒(数值, 暴击);
+    偶尔播放(中毒特效);
 }
 
 // The figure steps aside, and a ghost of it slides off to each side.

@@ -3,10 +3,8 @@
 #include "attributes/hero.h"
 #include "battle/fighter.h"
 #include "battle/hero_effects.h"
-#include "hud/floating_numbers.h"
 #include "hud/statistics.h"
 #include "match/controller.h"
-#include "match/hub.h"
 
 using 统计模块 = VKR_统计数据面板控制模块;
 
@@ -189,11 +187,7 @@ void VKR_战斗UI控制角色::释加恢复(int 数值, bool 可重复恢复, in
     const int healed = 通用血量变化表现(数值);
     战斗数据传输->添加治疗类型战斗数据(场地() - 1, source, "治疗", float(healed), 0, 流派编号, 技能编号);
     添加统计精细化内容(8, 当前角色, "DEBUFF", "你", float(healed), source, -1, -1);
-    if (!场地在屏幕上())
-        return;
-    掉血演示控制->玩家恢复(healed);
-    if (healed >= 生命上限 / 40) // the trickle of a late fight would never stop chiming
-        调用脚本::播放音效("恢复");
+    恢复演示(healed);
 }
 
 int VKR_战斗UI控制角色::恢复数值计算(int 数值) const

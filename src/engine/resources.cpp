@@ -1,7 +1,7 @@
 #include "engine/resources.h"
 
 #include "engine/log.h"
-#include "engine/playback.h"
+#include "engine/sound.h"
 
 #include <filesystem>
 #include <fstream>

@@ -1,6 +1,5 @@
 #include "engine/sound.h"
 
-#include "engine/playback.h"
 #include "engine/world.h"
 
 namespace engine {
@@ -38,14 +37,7 @@ void AudioSource::stop()
     playing_ = false;
 }
 
-float AudioSource::time() const
-{
-    double at = offset_ + (playing_ ? (real_now() - since_) * double(pitch) : 0);
-    double length = clip ? double(clip->seconds) : 0;
-    if (length <= 0)
-        return float(at);
-    return float(loop ? std::fmod(at, length) : std::min(at, length));
-}
+float AudioSource::time() const { return float(offset_ + (playing_ ? (real_now() - since_) * double(pitch) : 0)); }
 
 void AudioSource::set_time(float seconds)
 {

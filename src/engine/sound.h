@@ -7,8 +7,13 @@ namespace engine {
 
 struct AudioClip {
     std::string path;
-    float seconds = 0;
 };
+
+// A file below assets/ comes before the recipe from assets/sounds.json. With neither, the path is silent on purpose.
+struct SoundOrigin {
+    std::string file, recipe;
+};
+const SoundOrigin* origin_of(std::string_view path); // none, without a report, where the data does not know the path
 
 class AudioSource : public Node {
 public:
@@ -21,7 +26,7 @@ public:
     void pause();
     void stop();
     bool playing() const { return playing_; }
-    float time() const; // position in the clip
+    float time() const; // seconds played; whoever plays a loop knows its length
     void set_time(float seconds);
     int plays = 0; // how often it began; the window follows it
 
@@ -29,6 +34,9 @@ private:
     bool playing_ = false;
     double since_ = 0, offset_ = 0;
 };
+
+// The sources that began or jumped since the last call.
+std::vector<Link<AudioSource>> take_started_sources();
 
 // A one-shot that overlaps others.
 void play_at(const AudioClip* clip, float volume);

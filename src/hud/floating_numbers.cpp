@@ -14,18 +14,18 @@ namespace {
 
 constexpr engine::Color 物理颜色 = "#FF0000", 法术颜色 = "#00FFFF", 白色 = "#FFFFFF";
 
-// For the fighter on the right, best first: damage above the head, healing beside the body, poison behind the feet.
-constexpr Vec2 伤害位置[] = {{0, 385}, {-170, 385}, {170, 385}, {0, 535}, {-170, 535}, {170, 535}, {-260, 385}, {260, 385},
-    {-260, 535}, {260, 535}, {-350, 385}, {350, 385}, {-350, 535}, {350, 535}};
+// For the fighter on the right, best first: damage above the head and clear of a hat, healing beside the body, poison behind the feet.
+constexpr Vec2 伤害位置[] = {{-170, 385}, {170, 385}, {0, 385}, {-170, 535}, {170, 535}, {0, 535}, {-260, 385}, {260, 385},
+    {-260, 535}, {260, 535}, {-350, 385}, {350, 385}, {-350, 535}, {350, 535}, {-420, 385}, {420, 385}};
 constexpr Vec2 恢复位置[] = {{-130, -190}, {290, 120}, {290, -10}, {490, 50}};
 constexpr Vec2 中毒位置[] = {{230, -200}, {430, -200}};
-constexpr Vec2 横飘位置[] = {{310, 265}};
+constexpr Vec2 横飘位置[] = {{310, 265}, {340, -40}};
 
 // How high the templates draw their letters, at scale 1.
 constexpr float 每字号高度 = 2.8f, 恢复字高 = 170, 中毒字高 = 135;
 constexpr float 普通字号 = 30, 暴击字号 = 40, 文字字号 = 25;
 constexpr float 最大显示字号 = 58; // a larger number is drawn smaller, or it would leave no room for others
-constexpr double 特效间隔 = 0.7;
+constexpr float 暴击标题宽 = 260, 暴击标题高 = 110;
 
 int 伤害字号(int 数值) { return 数值 <= 100 ? 35 : 数值 <= 200 ? 45 : 数值 <= 1000 ? 55 : 55 + std::min((数值 - 1000) / 50, 65); }
 
@@ -40,12 +40,6 @@ Vec2 文字大小(std::string_view 文字, float 字高)
 }
 
 void 设置缩放(engine::Text& 字体, float 缩放) { 字体.scale = {缩放, 缩放, 缩放}; }
-
-void 偶尔播放(engine::Particles& 特效)
-{
-    if (特效.age() > 特效间隔)
-        特效.play();
-}
 
 } // namespace
 
@@ -62,23 +56,39 @@ engine::Text& VKR_掉血模块控制显示::取出(std::string_view 模板)
     return 字体;
 }
 
-// The first spot that is free; else that whose numbers have been seen longest, and these go.
-Vec3 VKR_掉血模块控制显示::找空位(engine::Text& 字体, std::span<const Vec2> 各位置, Vec2 大小)
+bool VKR_掉血模块控制显示::占位::相交(const 占位& 另一个) const
 {
-    const auto 本侧 = [this](Vec2 位置) { return Vec2{位置.x * 身后.在(玩家几), 位置.y}; };
-    const auto 挡住 = [&](const 占位& 位, Vec2 中心) {
-        return 2 * std::abs(位.中心.x - 中心.x) < 位.大小.x + 大小.x && 2 * std::abs(位.中心.y - 中心.y) < 位.大小.y + 大小.y;
+    return 2 * std::abs(中心.x - 另一个.中心.x) < 大小.x + 另一个.大小.x
+        && 2 * std::abs(中心.y - 另一个.中心.y) < 大小.y + 另一个.大小.y;
+}
+
+// A number lies neither on the fighter's face nor under the bars.
+bool VKR_掉血模块控制显示::不可遮挡(const 占位& 位) const
+{
+    constexpr float 脚底 = -322, 脸高 = 457, 脸宽 = 260, 血条下沿 = 640;
+    constexpr float 后仰 = 70; // a blow tilts the head back
+    const 占位 脸{nullptr, {后仰 / 2 * 体型 * 身后.在(玩家几), 脚底 + 脸高 * 体型}, {(脸宽 + 后仰) * 体型, 脸宽 * 体型}};
+    return 位.相交(脸) || 位.中心.y + 位.大小.y / 2 > 血条下沿;
+}
+
+// The first spot that is free; else that whose numbers have been seen longest, and these go.
+Vec3 VKR_掉血模块控制显示::找空位(engine::Text& 字体, std::span<const Vec2> 各位置, Vec2 大小, float 标题高)
+{
+    const auto 放在 = [&](Vec2 位置) {
+        return 占位{&字体, {位置.x * 身后.在(玩家几), 位置.y + 标题高 / 2}, {大小.x, 大小.y + 标题高}};
     };
-    const auto 最新挡路者 = [&](Vec2 位置) {
-        return 各占位.rend() - std::find_if(各占位.rbegin(), 各占位.rend(), [&](auto& 位) { return 挡住(位, 本侧(位置)); });
+    const auto 代价 = [&](Vec2 位置) {
+        const 占位 新位 = 放在(位置);
+        const auto 最新挡路者 = std::find_if(各占位.rbegin(), 各占位.rend(), [&](auto& 位) { return 位.相交(新位); });
+        return std::pair(不可遮挡(新位), 各占位.rend() - 最新挡路者);
     };
-    const Vec2 中心 = 本侧(std::ranges::min(各位置, {}, 最新挡路者));
+    const 占位 新位 = 放在(std::ranges::min(各位置, {}, 代价));
     for (const 占位& 位 : 各占位)
-        if (挡住(位, 中心))
+        if (位.相交(新位))
             位.字体->active = false;
     std::erase_if(各占位, [](const 占位& 位) { return !位.字体->active; });
-    各占位.push_back({&字体, 中心, 大小});
-    return 中心;
+    各占位.push_back(新位);
+    return {新位.中心.x, 新位.中心.y - 标题高 / 2};
 }
 
 // Flies along an arc towards the viewer, fades and is free again.
@@ -109,14 +119,14 @@ void VKR_掉血模块控制显示::玩家掉血(const std::string& 类型, int �
         设置缩放(字体, 缩小 * 字体.font_size / 普通字号);
         大小 = 文字大小(std::to_string(数值), 缩小 * float(字号) * 每字号高度);
         if (暴击判定)
-            大小 = {std::max(大小.x, 230.0f), 大小.y + 50};
+            大小.x = std::max(大小.x, 暴击标题宽);
     } else {
         字体.font_size = 文字字号;
         字体.text = 类型;
         设置缩放(字体, 1);
         大小 = 文字大小(engine::without_tags(类型), 普通字号 * 每字号高度);
     }
-    起点 = 起点 + 找空位(字体, 伤害位置, 大小);
+    起点 = 起点 + 找空位(字体, 伤害位置, 大小, 暴击判定 ? 暴击标题高 : 0);
     掉血动态(字体, 起点, 起点 + Vec3{0, 40});
 }
 
@@ -134,8 +144,6 @@ void VKR_掉血模块控制显示::玩家显示字体(std::string 字体内容)
 void VKR_掉血模块控制显示::玩家恢复(int 数值)
 {
     constexpr Vec3 起点中心{-65, -10};
-    if (数值 == 0) // at full life there is nothing to tell
-        return;
     engine::Text& 字体 = 取出("恢复生命");
     const float 缩放 = 按数值缩放(数值, {0.4f, 0.6f, 0.8f, 1});
     设置缩放(字体, 缩放);
@@ -143,7 +151,6 @@ void VKR_掉血模块控制显示::玩家恢复(int 数值)
     const Vec3 位置 = 找空位(字体, 恢复位置, 文字大小(字体.text, 恢复字高 * 缩放)) - 起点中心;
     字体.position = 位置 + Vec3{float(engine::random(-85, -46)), float(engine::random(-33, 11))};
     上升后收回(字体, 位置.y + 42);
-    偶尔播放(恢复特效);
 }
 
 void VKR_掉血模块控制显示::玩家中毒(int 数值, bool 暴击判定)
@@ -158,5 +165,4 @@ void VKR_掉血模块控制显示::玩家中毒(int 数值, bool 暴击判定)
     字体.position = 位置 + Vec3{float(engine::random(-50, 0)), -110};
     tween(字体).scale(缩放 * 1.3f, 0.1).yoyo(2);
     上升后收回(字体, 位置.y - 60);
-    偶尔播放(中毒特效);
 }

@@ -1,7 +1,6 @@
 #pragma once
 // Damage, healing and short words that fly up beside a fighter. No two lie on each other: each takes a free spot, or the oldest.
 
-#include "engine/effects.h"
 #include "engine/tween.h"
 #include "engine/widgets.h"
 
@@ -11,8 +10,7 @@ class VKR_掉血模块控制显示 : public engine::Node {
 public:
     using Node::Node;
     int 玩家几 = 1; // side of the fighter: 1 or 2
-
-    engine::Particles 恢复特效{this, "恢复特效"}, 中毒特效{this, "中毒特效"};
+    float 体型 = 1; // how large its puppet is drawn
 
     // 类型 "物理", "法术" or "神圣" colours the number; any other is shown as a word in its place.
     void 玩家掉血(const std::string& 类型, int 数值, bool 暴击判定);
@@ -24,10 +22,12 @@ private:
     struct 占位 {
         engine::Text* 字体;
         engine::Vec2 中心, 大小;
+        bool 相交(const 占位& 另一个) const;
     };
 
     engine::Text& 取出(std::string_view 模板);
-    engine::Vec3 找空位(engine::Text& 字体, std::span<const engine::Vec2> 各位置, engine::Vec2 大小);
+    engine::Vec3 找空位(engine::Text& 字体, std::span<const engine::Vec2> 各位置, engine::Vec2 大小, float 标题高 = 0);
+    bool 不可遮挡(const 占位& 位) const;
     void 掉血动态(engine::Text& 字体, engine::Vec3 起始点坐标, engine::Vec3 终点坐标);
     void 上升后收回(engine::Text& 字体, float 高度);
 

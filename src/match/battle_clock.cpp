@@ -24,21 +24,13 @@ void 新手提示(VKR_角色属性总控& 局, int 提示几)
     局.调用出新手提示星月->玩家点击提示模块();
 }
 
-// The sky behind the clock glows the more, the longer a fight lasts.
-void 设置天光(engine::Image& 天空, int 时间)
-{
-    constexpr float 最亮时间 = 45;
-    天空.material.value("_OverlayGlow") = float(时间) * 0.1f + 1;
-    天空.alpha = std::min(float(时间) / 最亮时间, 1.0f);
-}
-
 } // namespace
 
 void VKR_战斗时间控制::created()
 {
     each_physics_step(&VKR_战斗时间控制::精准计时);
+    each_frame(&VKR_战斗时间控制::天空发光);
     对话展开.scale = {0, 0, 0};
-    太空场景.alpha = 0;
     胜利特效.active = false;
 }
 
@@ -86,9 +78,16 @@ void VKR_战斗时间控制::精准计时()
         精准赛场时间 += 2;
 }
 
+// The sun's rays come out as the fight drags on.
+void VKR_战斗时间控制::天空发光()
+{
+    constexpr float 平常 = 1, 最亮 = 4;
+    太空场景.alpha = std::clamp((太空场景.material.value("_OverlayGlow") - 平常) / (最亮 - 平常), 0.0f, 1.0f);
+}
+
 engine::Routine VKR_战斗时间控制::过程动画设置()
 {
-    设置天光(太空场景, 0);
+    太空场景.material.value("_OverlayGlow") = 1;
     const int 总时间 = 调用玩家信息->裁判机制_裁判总时间;
     for (时间 = 0; 时间 < 总时间;) {
         co_await wait(0.9);
@@ -107,7 +106,7 @@ void VKR_战斗时间控制::读秒(int 剩余时间)
     右侧玩家->血量差数值刷新();
     计时图标动效.restart();
     if (!调用玩家信息->简化模式)
-        设置天光(太空场景, 时间);
+        太空场景.material.value("_OverlayGlow") = float(时间) * 0.1f + 1;
     if (剩余时间 == 30) {
         观众说话(2);
         裁判动作("JieDuan02", 1);
@@ -164,7 +163,6 @@ void VKR_战斗时间控制::战斗结束(bool 到时间结束, int 连胜次数
     裁判动作(!鸡总裁 ? "JieDuan01" : 右侧胜利 ? "WanJia01" : "WanJia02", 0.75f);
     显示阶段("结算阶段", "settle");
     tween(太空场景).value(&太空场景.material.value("_OverlayGlow"), 1, 0.5).ease(engine::Ease::linear);
-    tween(太空场景).fade(0, 0.5);
 }
 
 void VKR_战斗时间控制::庆祝(bool 右侧胜利)

@@ -68,6 +68,7 @@ private:
     engine::Routine 对话内容展开();
     void 关于用户定义事件(const std::string& 事件);
     void 精准计时();
+    void 天空发光();
     void 读秒(int 剩余时间);
     void 童铃发放金币(VKR_战斗UI控制角色& 玩家);
     bool 右侧领先() const;

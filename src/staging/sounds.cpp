@@ -1,6 +1,6 @@
 #include "staging/sounds.h"
 
-#include "engine/playback.h"
+#include "engine/sound.h"
 #include "engine/random.h"
 
 const engine::AudioClip* 随机音效(const std::string& path)

@@ -1,7 +1,7 @@
 #pragma once
 // Follows the scene's audio sources and one-shots, and adds up what they sound like. Knows no device.
 
-#include "engine/playback.h"
+#include "engine/sound.h"
 #include "window/synth.h"
 
 #include <future>

@@ -35,7 +35,7 @@ Picture figure_of(const std::string& name)
     const engine::Sprite* sprite = figure.empty() && !name.empty() ? engine::load<engine::Sprite>(name) : nullptr;
     if (!sprite)
         return figure;
-    // Who is no puppet, such as a referee, stands there as a large icon.
+    // Who is no puppet stands there as a large icon.
     Shape place;
     place.y = -100, place.width = place.height = 390;
     place.color = "#FFF2DA", place.rim = "#2B1233", place.rim_width = 16;

@@ -259,6 +259,7 @@ bool SceneView::enter_place(const engine::Place& place, Context& context) const
     constexpr engine::Vec3 usual_eye{0, 150, -480};
     constexpr float floor = -590;                  // what stands there stays there as the camera comes nearer
     constexpr float per_unit = 2, per_degree = 12; // canvas units
+    constexpr float per_degree_of_pitch = 2;       // more would take the stage out from between the stall and the bars
     if (page_ != &place && !is_before_eye(place))
         return false;
     const float x = place.world_position().x;
@@ -268,7 +269,7 @@ bool SceneView::enter_place(const engine::Place& place, Context& context) const
     context.place = {};
     context.sheet = sheet_of(Layer::scene);
     context.sway = per_degree * place.rotation.y;
-    context.lens = Matrix::move(context.sway - eye.x, floor + lift + per_degree * place.rotation.x) * Matrix::scale(zoom, zoom)
+    context.lens = Matrix::move(context.sway - eye.x, floor + lift - per_degree_of_pitch * place.rotation.x) * Matrix::scale(zoom, zoom)
         * Matrix::move(0, -floor);
     return true;
 }

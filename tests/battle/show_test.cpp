@@ -90,21 +90,65 @@ TEST_F(Show, AnEffectThatIsAskedForAgainAndAgainShowsOncePerSide)
     EXPECT_EQ(named(presenter, "绯红技能特效").size(), 2u);
 }
 
-TEST_F(Show, NumbersNeverLieOnEachOther)
+TEST_F(Show, NumbersLieNeitherOnEachOtherNorOnTheFace)
 {
     auto& numbers = *one.掉血演示控制;
-    for (int i = 0; i < 60; ++i) {
-        numbers.玩家掉血("物理", 173, false);
-        const auto shown = named(numbers, "普通伤害");
-        ASSERT_GE(shown.size(), std::size_t(std::min(i + 1, 4)));
-        for (const engine::Node* a : shown)
-            for (const engine::Node* b : shown)
-                ASSERT_TRUE(
-                    a == b || std::abs(a->position.x - b->position.x) > 185 || std::abs(a->position.y - b->position.y) > 80);
-        world.run(0.04, 0.02);
+    for (float growth : {1.0f, 1.4f}) {
+        one.角色_spine动画.bearing.growth = growth;
+        const float face = -322 + 457 * growth;
+        for (int i = 0; i < 60; ++i) {
+            world.run(0.04, 0.02);
+            numbers.玩家掉血("物理", 173, i % 5 == 4);
+            const auto shown = named(numbers, "普通伤害");
+            ASSERT_GE(shown.size(), std::size_t(std::min(i + 1, 2)));
+            for (const engine::Node* a : shown) {
+                ASSERT_TRUE(std::abs(a->position.x) > 200 || a->position.y > face + 200) << growth;
+                const float above = static_cast<const engine::Text*>(a)->text.starts_with("<size=18>Critical") ? 200 : 80;
+                for (const engine::Node* b : shown) {
+                    const engine::Vec3 apart = b->position - a->position;
+                    ASSERT_TRUE(a == b || std::abs(apart.x) > 185 || apart.y > above || apart.y < -80) << growth;
+                }
+            }
+        }
+        world.run(1, 0.02);
+        EXPECT_TRUE(named(numbers, "普通伤害").empty());
     }
-    world.run(1, 0.02);
-    EXPECT_TRUE(named(numbers, "普通伤害").empty());
+}
+
+TEST_F(Show, AComboCountsTheBlowsOfTwoSeconds)
+{
+    stand();
+    auto& combo = *one.连击次数显示控制;
+    for (const auto& [kind, skill] : {std::pair{"物理", "普攻"}, {"中毒", "中毒"}, {"物理", "宠物攻击"}, {"法术", "旋刃"}}) {
+        two.角色受伤(10, kind, skill, -1, -1);
+        world.run(0.6, 0.02);
+    }
+    EXPECT_EQ(combo.连击次数.text, "2") << "neither poison nor a summon counts";
+    EXPECT_TRUE(combo.显示.active);
+    world.run(1.5, 0.02);
+    EXPECT_FALSE(combo.显示.active);
+    EXPECT_EQ(combo.当前连击次数, 0);
+}
+
+TEST_F(Show, PetsFollowTheFortuneOfTheirFighters)
+{
+    stand();
+    auto& pets = *one.宠物调用显示关闭等;
+    const auto moods = [&] { return std::string(pets.P1宠物.current()) + ' ' + std::string(pets.P2宠物.current()); };
+    pets.设置宠物显示(1, 1);
+    pets.设置宠物显示(2, 3);
+    one.当前生命值 = 500;
+    world.run(13, 0.1);
+    EXPECT_EQ(moods(), "LuoHou LingXian");
+    pets.玩家几胜利宠物欢呼(2);
+    world.run(5, 0.1);
+    EXPECT_EQ(moods(), "ShiBai GaoXing") << "a long lead makes a great victory, and the mood lasts";
+
+    for (int none : {0, 99}) {
+        pets.设置宠物显示(2, 3);
+        pets.设置宠物显示(2, none);
+        EXPECT_FALSE(pets.玩家几宠物显示关闭[1].active) << "the last fighter's pet does not stay";
+    }
 }
 
 TEST_F(Show, StatesChangeHowThePuppetStands)

@@ -131,6 +131,23 @@ TEST_F(Triggers, TheOpeningAndTheSecondsDoTheirWork)
     }
 }
 
+TEST_F(Triggers, WhatWasHealedStrikesOnceWithinOneAndAHalfSeconds)
+{
+    ready();
+    for (auto* unit : {&one, &two})
+        unit->角色_spine动画.on_event = [](const std::string&, int&) {};
+    one.X秒造成期间恢复伤害 = 40;
+    begin();
+    world.run(0.2, 0.02);
+    one.释加恢复(100, false, -1, -1);
+    world.run(1.2, 0.02);
+    EXPECT_EQ(two.当前生命值, 1000);
+    world.run(0.2, 0.02);
+    EXPECT_NEAR(two.当前生命值, 1000 - 60, 0.01);
+    world.run(1.5, 0.02);
+    EXPECT_NEAR(two.当前生命值, 1000 - 60, 0.01) << "without a new heal there is no new blow";
+}
+
 TEST_F(Triggers, TimedStatesTakeBackWhatTheyGave)
 {
     const auto wound = [&](float life) { one.当前生命值 = life, one.角色受伤(1, "神圣", "测试", -1, -1); };

@@ -4,6 +4,8 @@
 
 namespace {
 
+constexpr int 普通箭 = VKR_LP_Yao专属::普通, 中毒箭 = VKR_LP_Yao专属::中毒;
+
 struct Ultimates : Fight {
     // Only the ultimate lands: the attacks that follow it are held back.
     void cast(const std::string& hero, const std::function<void()>& prepare = {})
@@ -22,6 +24,12 @@ struct Ultimates : Fight {
             prepare();
         one.角色释放大招通用();
         world.run(5, 0.02);
+    }
+    void load_arrows(std::initializer_list<int> kinds)
+    {
+        one.耀_专属机制控制.当前箭数量 = 0;
+        for (int kind : kinds)
+            one.耀_专属机制控制.添加箭矢(kind);
     }
 };
 
@@ -48,6 +56,11 @@ TEST_F(Ultimates, DealTheirDamage)
         {"白夜", 2 * 240, [&] { one.运气值 = -100; }},
         {"爱丽丝", 300, [&] { one.回溯自身生命记录 = {1000}, one.回溯对方生命记录 = {5300}; }},
         {"大比兜之祖", 2 * 600, [&] { one.大比兜当前距离 = 3; }},
+        {"恶将", 2 * (2 * (20 + 15) + 20 + 100)},
+        {"恶将", 2 * (2 * (20 + 15) + 4 * 20 + 400), [&] { one.滚刀肉最后一击重伤 = 1; }},
+        {"灵敏", 2 * (3 * 50 + 75)},
+        {"耀", 3 * 2 * 20, [&] { load_arrows({普通箭, 普通箭, 普通箭}); }},
+        {"黛丝", 3 * 2 * 60, [&] { one.黛丝失误概率 = 200, one.失误掉血变成回血 = 1; }}, // no note is played a second time
     };
     for (auto& row : table) {
         cast(row.角色, row.准备);
@@ -71,6 +84,10 @@ TEST_F(Ultimates, ChangeTheirFighters)
         {"醉酒仙", [&] { return float(one.醉酒仙酒量值); }, 300, [&] { one.醉酒仙酒量值 = 500; }},
         {"爱丽丝", [&] { return one.当前生命值; }, 900,
             [&] { one.当前生命值 = 400, one.回溯自身生命记录 = {900}, one.回溯对方生命记录 = {5000}; }},
+        {"镰刀人", [&] { return two.护甲值; }, -(2 * 30 + 10)},
+        {"灵敏", [&] { return two.热度值; }, -2 * (3 * 20 + 30)},
+        {"耀", [&] { return two.中毒值; }, 2 * 15, [&] { one.耀基础箭效果 = 15, load_arrows({中毒箭, 普通箭, 中毒箭}); }},
+        {"莉莉嗒", [&] { return one.热度值; }, 2 * 10 * 3, [&] { two.特殊BUFF显示调用.莉莉嗒获得层数(3); }},
         {"诅咒勇者", [&] { return float(two.已获得装备[0].active); }, 1},
         {"克苏鲁之眼", [&] { return float(two.每秒恢复生命值); }, 0,
             [&] {
@@ -91,4 +108,16 @@ TEST_F(Ultimates, TheSwordsOfABlowStrengthenThatBlow)
     int attack = 1;
     one.角色_spine动画.on_event("ShangHai", attack);
     EXPECT_NEAR(1000 - two.当前生命值, 30 * one.攻击1动画间隔, 0.01);
+}
+
+TEST_F(Ultimates, TheSwordArrayFallsLateWithTheFuryOfItsCall)
+{
+    stand("莉莉嗒");
+    one.热度值 = 50;
+    one.对敌人释放莉莉嗒大招伤害();
+    one.热度值 = 0;
+    world.run(2.1, 0.02);
+    EXPECT_EQ(two.当前生命值, 1000);
+    world.run(0.2, 0.02);
+    EXPECT_NEAR(two.当前生命值, 1000 - (200 + 2 * 50), 0.01);
 }

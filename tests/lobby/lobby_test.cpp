@@ -45,7 +45,7 @@ TEST_F(Lobby, ShopAndGrowthOpenAbove1000Points)
 
 TEST_F(Lobby, MusicFollowsThePageAlsoWhenTabsChangeQuickly)
 {
-    engine::AudioClip regular{"regular", 60}, shop{"shop", 60};
+    engine::AudioClip regular{"regular"}, shop{"shop"};
     bar.常规背景音乐变化 = &regular;
     bar.进入商店音乐变化 = &shop;
     auto& music = *bar.切换背景音乐;

@@ -2,7 +2,7 @@
 
 #include "../battle/fight.h"
 
-#include "engine/playback.h"
+#include "engine/sound.h"
 #include "staging/battle_sounds.h"
 
 #include <set>

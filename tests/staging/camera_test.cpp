@@ -11,7 +11,7 @@ protected:
     engine::World world;
     Scene& scene = world.create<Scene>("场景");
     VKR_镜头切换控制& camera = scene.places.镜头控制切换;
-    engine::AudioClip base{"base", 100}, arena{"arena", 100};
+    engine::AudioClip base{"base"}, arena{"arena"};
 
     CameraMoves()
     {

@@ -91,7 +91,7 @@ TEST_F(Texts, NamesHaveAWidthAndDecentWords)
 
 TEST_F(Texts, ANewAccountHearsTheStoryAndGetsItsName)
 {
-    engine::AudioClip lobby_music{"lobby", 60};
+    engine::AudioClip lobby_music{"lobby"};
     auto& music = scene.places.镜头控制切换.背景音乐;
     music.clip = &lobby_music;
     auto& page = scene.texts.首次改名;
