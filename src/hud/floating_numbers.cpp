@@ -14,7 +14,8 @@ namespace {
 
 constexpr engine::Color 物理颜色 = "#FF0000", 法术颜色 = "#00FFFF", 白色 = "#FFFFFF";
 
-// For the fighter on the right, best first: damage above the head and clear of a hat, healing beside the body, poison behind the feet.
+// For the fighter on the right, best first: damage above the head and clear of a hat, healing beside the body, poison behind the
+// feet.
 constexpr Vec2 伤害位置[] = {{-170, 385}, {170, 385}, {0, 385}, {-170, 535}, {170, 535}, {0, 535}, {-260, 385}, {260, 385},
     {-260, 535}, {260, 535}, {-350, 385}, {350, 385}, {-350, 535}, {350, 535}, {-420, 385}, {420, 385}};
 constexpr Vec2 恢复位置[] = {{-130, -190}, {290, 120}, {290, -10}, {490, 50}};

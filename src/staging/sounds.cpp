@@ -1,7 +1,7 @@
 #include "staging/sounds.h"
 
-#include "engine/sound.h"
 #include "engine/random.h"
+#include "engine/sound.h"
 
 const engine::AudioClip* 随机音效(const std::string& path)
 {

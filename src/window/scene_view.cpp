@@ -269,8 +269,8 @@ bool SceneView::enter_place(const engine::Place& place, Context& context) const
     context.place = {};
     context.sheet = sheet_of(Layer::scene);
     context.sway = per_degree * place.rotation.y;
-    context.lens = Matrix::move(context.sway - eye.x, floor + lift - per_degree_of_pitch * place.rotation.x) * Matrix::scale(zoom, zoom)
-        * Matrix::move(0, -floor);
+    context.lens = Matrix::move(context.sway - eye.x, floor + lift - per_degree_of_pitch * place.rotation.x)
+        * Matrix::scale(zoom, zoom) * Matrix::move(0, -floor);
     return true;
 }
 
