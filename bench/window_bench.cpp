@@ -1,6 +1,7 @@
 // What a frame costs on one core, from the world's step to the finished picture, while the real game is played by pointer.
 
 #include "app/auto_player.h"
+#include "engine/layout.h"
 #include "engine/save_file.h"
 #include "engine/settings.h"
 #include "server/server.h"
@@ -10,6 +11,7 @@
 
 #include <filesystem>
 #include <fstream>
+#include <set>
 #include <unistd.h>
 
 namespace {
@@ -40,8 +42,8 @@ public:
         engine::seed_random(seed);
         scene = &world_.create<Scene>("场景");
         hand.emplace(*scene, [this](double seconds) { frame(seconds / 2), frame(seconds / 2); });
-        view_.draw(*scene, 0);
         view_.draw_in_real_time();
+        view_.draw(*scene, 0);
     }
     ~DrawnGame() { std::filesystem::remove_all(folder_); }
 
@@ -107,26 +109,45 @@ void FramesOfAMatch(benchmark::State& state)
     state.counters["rounds"] = game.scene->governor.当前战斗回合数;
 }
 
-// Every tab of the bar twice, three seconds each.
+// What is in reach and was pressed least often; a list's cells count as a few controls.
+engine::Node* least_known(Hand& hand, std::map<std::string, int>& presses, const std::set<const engine::Node*>& avoided)
+{
+    constexpr int cells_of_a_kind = 6;
+    std::map<std::string, int> cells;
+    engine::Node* least = nullptr;
+    for (const window::Sheet& sheet : hand.look().sheets)
+        for (const window::Touchable& area : sheet.touchables)
+            if (area.kind == window::Touchable::control && !avoided.contains(area.node) && hand.spot_of(*area.node)
+                && ++cells[engine::layout_key(*area.node)] <= cells_of_a_kind
+                && (!least || presses[name_of(*area.node)] <= presses[name_of(*least)]))
+                least = area.handler;
+    return least;
+}
+
+// After a first match, a curious player opens whatever the lobby has, one press every two seconds.
 void FramesOfTheLobby(benchmark::State& state)
 {
     DrawnGame game(state);
-    AutoPlayer player(*game.scene, *game.hand);
+    Scene& scene = *game.scene;
+    AutoPlayer player(scene, *game.hand);
     game.draws = false;
     if (!player.play_match())
         state.SkipWithError(player.problem.c_str());
     game.draws = true;
+    const auto& challenge = *scene.find<VKR_08_NEW擂台数据_战斗控制>();
+    const std::set<const engine::Node*> ways_out{
+        &scene.lobby.匹配排位选择.开始按钮, &challenge.擂台战斗按钮, &challenge.天梯战斗按钮};
+    std::map<std::string, int> presses;
     for (auto _ : state)
-        for (int turn = 0; turn < 2; ++turn)
-            for (engine::Node& tab : game.scene->lobby.常规导航.点击按钮字体) {
-                while (game.hand->press(game.scene->texts.新手提示) || game.hand->press(game.scene->lobby.每日登陆奖励.确认按钮))
-                    game.hand->wait(1);
-                if (game.hand->press(tab))
-                    game.hand->wait(3);
-                if (game.hand->press(game.scene->lobby.排行榜.关闭按钮)) // it has put the bar away
-                    game.hand->wait(1);
+        for (int turn = 0; turn < 600; ++turn) {
+            if (engine::Node* control = least_known(*game.hand, presses, ways_out)) {
+                ++presses[name_of(*control)];
+                game.hand->press(*control);
             }
+            game.hand->wait(2);
+        }
     game.report(state);
+    state.counters["controls"] = double(presses.size());
 }
 
 void sizes(benchmark::internal::Benchmark* frames)

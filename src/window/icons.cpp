@@ -5,7 +5,6 @@
 #include "engine/resources.h"
 
 #include <fstream>
-#include <sstream>
 #include <unordered_map>
 
 namespace window {
@@ -37,11 +36,11 @@ public:
 private:
     static std::string read_file()
     {
-        std::ifstream file(engine::asset_folder() + "/../node_modules/@iconify-json/game-icons/icons.json", std::ios::binary);
-        std::ostringstream text;
-        if (file)
-            text << file.rdbuf();
-        return std::move(text).str();
+        std::ifstream file(
+            engine::asset_folder() + "/../node_modules/@iconify-json/game-icons/icons.json", std::ios::binary | std::ios::ate);
+        std::string text(file ? std::size_t(file.tellg()) : 0, '\0');
+        file.seekg(0).read(text.data(), std::ssize(text));
+        return text;
     }
 
     engine::json::Document document_;

@@ -119,8 +119,12 @@ struct Unref {
 };
 using Layout = std::unique_ptr<PangoLayout, Unref>;
 
+// Every text is laid out at this size and scaled, since each size of a font is opened and kept on its own.
+constexpr float type_size = 64;
+float scale_of(const Shape& text) { return std::max(text.font_size, 1.0f) / type_size; }
+
 // The text without its tags, and what they say as attributes: <color=#RRGGBB>, <size=n>, <b>, and their ends.
-std::string read_tags(const std::string& text, PangoAttrList* attributes)
+std::string read_tags(const std::string& text, float scale, PangoAttrList* attributes)
 {
     struct Open {
         std::string name;
@@ -133,14 +137,14 @@ std::string read_tags(const std::string& text, PangoAttrList* attributes)
         pango_attr_list_insert(attributes, tag->attribute);
         open.erase(tag);
     };
-    auto attribute = [](std::string_view name, std::string_view value) -> PangoAttribute* {
+    auto attribute = [scale](std::string_view name, std::string_view value) -> PangoAttribute* {
         if (name == "color") {
             Color c(value);
             return pango_attr_foreground_new(guint16(c.r * 65535), guint16(c.g * 65535), guint16(c.b * 65535));
         }
         float size = 0;
         if (name == "size" && std::from_chars(value.data(), value.data() + value.size(), size).ec == std::errc())
-            return pango_attr_size_new_absolute(int(size * PANGO_SCALE));
+            return pango_attr_size_new_absolute(int(size / scale * PANGO_SCALE));
         return name == "b" ? pango_attr_weight_new(PANGO_WEIGHT_BOLD) : nullptr;
     };
     for (std::size_t i = 0; i < text.size();) {
@@ -195,11 +199,11 @@ Layout lay_out(const Shape& s)
     static PangoFontDescription* fonts[2] = {
         pango_font_description_from_string("Noto Sans CJK SC"), pango_font_description_from_string("Noto Sans CJK SC Bold")};
     Layout layout(pango_layout_new(text_context()));
-    pango_font_description_set_absolute_size(fonts[s.bold], s.font_size * PANGO_SCALE);
+    pango_font_description_set_absolute_size(fonts[s.bold], type_size * PANGO_SCALE);
     pango_layout_set_font_description(layout.get(), fonts[s.bold]);
     PangoAttrList* attributes = pango_attr_list_new();
-    pango_attr_list_insert(attributes, pango_attr_line_height_new_absolute(int(s.font_size * s.line_height * PANGO_SCALE)));
-    std::string plain = s.tags ? read_tags(s.text, attributes) : s.text;
+    pango_attr_list_insert(attributes, pango_attr_line_height_new_absolute(int(type_size * s.line_height * PANGO_SCALE)));
+    std::string plain = s.tags ? read_tags(s.text, scale_of(s), attributes) : s.text;
     pango_layout_set_text(layout.get(), plain.data(), int(plain.size()));
     pango_layout_set_attributes(layout.get(), attributes);
     pango_attr_list_unref(attributes);
@@ -208,17 +212,17 @@ Layout lay_out(const Shape& s)
             : s.align == "right" ? PANGO_ALIGN_RIGHT
                                  : PANGO_ALIGN_CENTER);
     if (s.wrap > 0) {
-        pango_layout_set_width(layout.get(), int(s.wrap * PANGO_SCALE));
+        pango_layout_set_width(layout.get(), int(std::ceil(s.wrap / scale_of(s) * PANGO_SCALE)));
         pango_layout_set_wrap(layout.get(), PANGO_WRAP_WORD_CHAR);
     }
     return layout;
 }
 
-engine::Vec2 size_of(const Layout& layout)
+engine::Vec2 size_of(const Layout& layout, float scale)
 {
     PangoRectangle logical;
     pango_layout_get_extents(layout.get(), nullptr, &logical);
-    return {float(logical.width) / PANGO_SCALE, float(logical.height) / PANGO_SCALE};
+    return {float(logical.width) * scale / PANGO_SCALE, float(logical.height) * scale / PANGO_SCALE};
 }
 
 // A text hangs on its box: on the left edge, the right edge or the middle.
@@ -232,15 +236,18 @@ void paint_text(cairo_t* cr, const Shape& s)
     Layout layout = lay_out(s);
     PangoRectangle logical;
     pango_layout_get_extents(layout.get(), nullptr, &logical);
-    auto size = size_of(layout);
-    cairo_translate(cr, text_left(s, size.x) - double(logical.x) / PANGO_SCALE, -size.y / 2 - double(logical.y) / PANGO_SCALE);
+    const float scale = scale_of(s);
+    const auto size = size_of(layout, scale);
+    cairo_translate(cr, text_left(s, size.x), -size.y / 2);
+    cairo_scale(cr, scale, scale);
+    cairo_translate(cr, -double(logical.x) / PANGO_SCALE, -double(logical.y) / PANGO_SCALE);
     auto rim = [&](Color color, float width) {
         if (width <= 0)
             return;
         cairo_move_to(cr, 0, 0);
         pango_cairo_layout_path(cr, layout.get());
         set_color(cr, color);
-        cairo_set_line_width(cr, 2 * width);
+        cairo_set_line_width(cr, 2 * width / scale);
         cairo_set_line_join(cr, CAIRO_LINE_JOIN_ROUND);
         cairo_stroke(cr);
     };
@@ -278,7 +285,18 @@ Shape faded(Shape shape)
 
 } // namespace
 
-engine::Vec2 text_size(const Shape& text) { return size_of(lay_out(text)); }
+engine::Vec2 text_size(const Shape& text) { return size_of(lay_out(text), scale_of(text)); }
+
+void open_fonts_and_icons()
+{
+    icon_body("");
+    Shape sample;
+    sample.text = "Aa 汉字";
+    for (bool bold : {false, true}) {
+        sample.bold = bold;
+        text_size(sample);
+    }
+}
 
 void paint(cairo_t* cr, const Shape& s)
 {

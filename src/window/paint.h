@@ -31,5 +31,6 @@ void paint(cairo_t* context, const engine::Shape& shape);
 
 // The width and height of a text as it will be painted.
 engine::Vec2 text_size(const engine::Shape& text);
+void open_fonts_and_icons(); // now, rather than in the frame that first needs them
 
 } // namespace window

@@ -41,17 +41,21 @@ Ink ink_of(const Item& item)
 
 bool is_shift(const Matrix& m) { return std::abs(m.a - 1) + std::abs(m.d - 1) + std::abs(m.b) + std::abs(m.c) < 4e-4f; }
 
-Extent extent_of(const Area& area) { return {float(area.left), float(area.top), float(area.right), float(area.bottom)}; }
-
 } // namespace
 
-void Painter::paint(const Frame& frame, const Matrix& to_pixels)
+void Painter::spread_work()
+{
+    open_fonts_and_icons();
+    rasters_.spread_work();
+}
+
+void Painter::paint(const Frame& frame, const Matrix& to_pixels, Rasters::Clock::time_point begun)
 {
     const int columns = (canvas_.width() + tile_width - 1) / tile_width,
               bands = (canvas_.height() + tile_height - 1) / tile_height;
     if (std::exchange(painted_, canvas_.area()) != canvas_.area())
         tiles_.assign(std::size_t(columns * bands), 0);
-    rasters_.begin_frame(canvas_.area());
+    rasters_.begin_frame(canvas_.area(), begun);
     patches_.clear();
     changed_.clear();
     for (const Sheet& sheet : frame.sheets)
@@ -72,7 +76,7 @@ void Painter::add(const Item& item, const Matrix& to_pixels)
             add_flat(item, shape, place, clip);
         return;
     }
-    Rasters::Raster& raster = rasters_.of(item, place, to_pixels.scale());
+    Rasters::Raster& raster = rasters_.of(item, place, to_pixels.scale(), clip);
     Matrix back = raster.linear * place.inverse();
     if (is_shift(back))
         back = Matrix::move(-std::round(place.x), -std::round(place.y));
@@ -111,11 +115,11 @@ void Painter::add_blocks(const Item& item, Rasters::Raster& raster, const Matrix
     if (clip.empty())
         return;
     const bool shifted = back == Matrix::move(back.x, back.y) && back.x == std::round(back.x) && back.y == std::round(back.y);
-    for (const Block* block : rasters_.blocks(raster, *item.stamp, pixels_of(extent_of(clip), back))) {
+    for (const Block* block : rasters_.blocks(raster, *item.stamp, pixels_of(clip, back))) {
         const Area& area = block->area;
         const float to_middle = shifted ? 0 : 0.5f; // of a pixel, where its colour is pure
         const Area bounds = shifted ? Area{area.left, area.top, area.right - 1, area.bottom - 1}.moved(-int(back.x), -int(back.y))
-                                    : pixels_of(extent_of(area), back.inverse());
+                                    : pixels_of(area, back.inverse());
         add({.kind = shifted ? Patch::copied : Patch::stretched,
                 .bounds = bounds.within(clip),
                 .back = Matrix::move(-float(area.left) - to_middle, -float(area.top) - to_middle) * back,

@@ -9,8 +9,8 @@ namespace window {
 class Painter {
 public:
     explicit Painter(Canvas& canvas) : canvas_(canvas) {}
-    void paint(const Frame& frame, const engine::Matrix& to_pixels);
-    void spread_work() { rasters_.spreads_work = true; }
+    void paint(const Frame& frame, const engine::Matrix& to_pixels, Rasters::Clock::time_point begun = Rasters::Clock::now());
+    void spread_work();
     const std::vector<Area>& changed() const { return changed_; } // by the last frame
 
 private:

@@ -4,7 +4,6 @@
 
 #include <cairo.h>
 #include <cmath>
-#include <malloc.h>
 
 namespace window {
 
@@ -12,9 +11,20 @@ using engine::Matrix;
 
 namespace {
 
-constexpr std::size_t most_bytes = 64 << 20;
 constexpr std::size_t most_rasters = 4000;
-constexpr std::chrono::milliseconds time_for_new_pictures{12}; // in one frame
+constexpr int few_shapes = 6;
+
+// The pixels that are kept, unless more are in sight at once: a dozen windows, from 40 to 64 MB.
+std::size_t budget_for(const Area& window)
+{
+    return std::clamp<std::size_t>(12 * std::size_t(window.width()) * std::size_t(window.height()), 10 << 20, 16 << 20);
+}
+
+// How far into a frame new pictures are begun: 12 ms in a window 1080 pixels high. A smaller one has them sooner.
+std::chrono::microseconds time_for_new_pictures(const Area& window)
+{
+    return std::chrono::microseconds(std::clamp(window.height() * 100 / 9, 8000, 12000));
+}
 
 std::uint64_t key_of(std::uint64_t picture, const Matrix& m)
 {
@@ -24,7 +34,13 @@ std::uint64_t key_of(std::uint64_t picture, const Matrix& m)
     return picture;
 }
 
-std::size_t bytes_of(const Block& block) { return block.pixels.size() * sizeof(Pixel); }
+std::size_t pixels_in(const Rasters::Raster& raster)
+{
+    std::size_t count = 0;
+    for (const auto& [place, block] : raster.blocks)
+        count += block.pixels.size();
+    return count;
+}
 
 int floor_divided(int a, int b) { return a / b - (a % b < 0); }
 
@@ -55,11 +71,9 @@ Area pixels_of(const Extent& extent, const Matrix& to_pixels)
     return {int(std::floor(e.left)), int(std::floor(e.bottom)), int(std::ceil(e.right)), int(std::ceil(e.top))};
 }
 
-// Memory that comes fresh from the system costs more than painting it, so what a large raster leaves behind is kept for the next.
-Rasters::Rasters()
+Area pixels_of(const Area& area, const Matrix& to_pixels)
 {
-    mallopt(M_MMAP_THRESHOLD, 32 << 20);
-    mallopt(M_TRIM_THRESHOLD, 32 << 20);
+    return pixels_of(Extent{float(area.left), float(area.top), float(area.right), float(area.bottom)}, to_pixels);
 }
 
 Rasters::Raster& Rasters::at_size(const Stamp& stamp, const Matrix& linear)
@@ -85,14 +99,32 @@ Rasters::Raster& Rasters::upright(const Stamp& stamp, float scale)
     return at_size(stamp, Matrix::scale(scale, -scale));
 }
 
-// A picture that is in sight already must not come anew bit by bit only because its size has changed.
-Rasters::Raster& Rasters::of(const Item& item, const Matrix& to_pixels, float pixels_per_unit)
+// What is in sight already must not blink: a picture is stretched until it is painted at its new size, and a number or a bar
+// changes at once.
+Rasters::Raster& Rasters::of(const Item& item, const Matrix& to_pixels, float pixels_per_unit, const Area& seen)
 {
-    const auto latest = latest_.find(item.stamp->id);
+    const Stamp& stamp = *item.stamp;
+    const auto latest = latest_.find(stamp.id);
     const Raster* before = latest == latest_.end() ? nullptr : &rasters_.at(latest->second);
     const bool was_in_sight = before && before->last_frame + 1 >= frame_;
     Raster& raster = fitting(item, to_pixels, pixels_per_unit);
-    raster.is_urgent = raster.is_urgent || (was_in_sight && before != &raster);
+    if (!spreads_work_)
+        return raster;
+    if (stamp.picture.size() <= few_shapes)
+        in_sight_.insert(item.node);
+    if (raster.blocks.empty() && was_in_sight && before != &raster)
+        raster.stand_in = before->stand_in ? before->stand_in : before->id;
+    else if (raster.blocks.empty())
+        raster.is_urgent = stamp.picture.size() <= few_shapes && were_in_sight_.contains(item.node);
+    const auto other = raster.stand_in ? rasters_.find(raster.stand_in) : rasters_.end();
+    if (other == rasters_.end())
+        return raster;
+
+    other->second.last_frame = frame_;
+    blocks(raster, stamp, pixels_of(seen, raster.linear * to_pixels.inverse()));
+    if (std::ranges::any_of(raster.blocks, [&](const auto& one) { return one.second.painted < stamp.picture.size(); }))
+        return other->second;
+    raster.stand_in = 0;
     return raster;
 }
 
@@ -127,9 +159,11 @@ Rasters::Raster& Rasters::fitting(const Item& item, const Matrix& to_pixels, flo
     return fits && scale < 1.5f * laid_out ? at_size(stamp, Matrix::scale(laid_out, -laid_out)) : upright(stamp, coarse);
 }
 
-bool Rasters::has_time()
+bool Rasters::has_time_for(const Raster& raster)
 {
-    is_behind_ = is_behind_ || (spreads_work && std::chrono::steady_clock::now() > deadline_);
+    if (raster.is_urgent && Clock::now() < deadline_ + time_for_new_pictures(window_) / 2)
+        return true;
+    is_behind_ = is_behind_ || (spreads_work_ && Clock::now() > deadline_);
     return !is_behind_;
 }
 
@@ -138,8 +172,10 @@ void Rasters::go_on_painting(Block& block, const Stamp& stamp, const Raster& ras
     const Matrix& linear = raster.linear;
     const Area& area = block.area;
     if (block.pixels.empty()) {
-        block.pixels.resize(std::size_t(area.width()) * std::size_t(area.height()) + sample_overrun);
-        bytes_ += bytes_of(block);
+        const std::size_t count = std::size_t(area.width()) * std::size_t(area.height()) + sample_overrun;
+        if (!store_.has_room_for(count))
+            make_room(count);
+        block.pixels = store_.take(count);
     }
     cairo_surface_t* surface = cairo_image_surface_create_for_data(reinterpret_cast<unsigned char*>(block.pixels.data()),
         CAIRO_FORMAT_ARGB32, area.width(), area.height(), area.width() * 4);
@@ -150,7 +186,7 @@ void Rasters::go_on_painting(Block& block, const Stamp& stamp, const Raster& ras
     do {
         if (!pixels_of(stamp.extents[std::size_t(block.painted)], linear).within(area).empty())
             paint(context, stamp.picture[block.painted]);
-    } while (++block.painted < stamp.picture.size() && (raster.is_urgent || has_time()));
+    } while (++block.painted < stamp.picture.size() && has_time_for(raster));
     cairo_destroy(context);
     cairo_surface_destroy(surface);
     block.rows.clear();
@@ -178,7 +214,7 @@ const std::vector<const Block*>& Rasters::blocks(Raster& raster, const Stamp& st
                 block.area = cell.moved(x * cell.width(), y * cell.height()).within(raster.whole);
                 ++block.area.right, ++block.area.bottom;
             }
-            if (block.painted < stamp.picture.size() && (raster.is_urgent || has_time()))
+            if (block.painted < stamp.picture.size() && has_time_for(raster))
                 go_on_painting(block, stamp, raster);
             if (block.painted > 0)
                 found_.push_back(&block);
@@ -186,31 +222,48 @@ const std::vector<const Block*>& Rasters::blocks(Raster& raster, const Stamp& st
     return found_;
 }
 
-void Rasters::forget_before(int frame)
+// Those go that were unused for longest, until a quarter of the budget is free or only what is in sight is left.
+void Rasters::make_room(std::size_t pixels)
 {
-    std::erase_if(rasters_, [&](const auto& entry) {
-        if (entry.second.last_frame >= frame)
-            return false;
-        for (const auto& [place, block] : entry.second.blocks)
-            bytes_ -= bytes_of(block);
-        return true;
-    });
+    const std::size_t budget = budget_for(window_);
+    std::vector<Raster*> newest_first;
+    for (auto& [key, raster] : rasters_)
+        newest_first.push_back(&raster);
+    std::ranges::sort(newest_first, std::greater(), &Raster::last_frame);
+    std::vector<PixelStore::Piece*> kept;
+    std::size_t count = 0;
+    for (Raster* raster : newest_first) {
+        const bool fits = pixels + pixels_in(*raster) <= budget / 4 * 3 && ++count <= most_rasters / 4 * 3;
+        if (!fits && raster->last_frame + 1 < frame_) {
+            rasters_.erase(std::uint64_t(raster->id));
+            continue;
+        }
+        pixels += pixels_in(*raster);
+        for (auto& [place, block] : raster->blocks)
+            if (!block.pixels.empty())
+                kept.push_back(&block.pixels);
+    }
     std::erase_if(latest_, [&](const auto& entry) { return !rasters_.contains(entry.second); });
+    store_.close_up(std::move(kept), std::max(budget, pixels + budget / 8));
 }
 
-// Over the budget, those go that were unused for longest, until a fifth of it is free or only the last frame's are left.
-void Rasters::begin_frame(const Area& window)
+void Rasters::begin_frame(const Area& window, Clock::time_point begun)
 {
-    if (std::exchange(window_, window) != window)
-        forget_before(frame_ + 1);
-    if (bytes_ > most_bytes || rasters_.size() > most_rasters)
-        for (int age = 1 << 13; age > 0 && (bytes_ > most_bytes / 5 * 4 || rasters_.size() > most_rasters / 5 * 4); age /= 2)
-            forget_before(frame_ + 1 - age);
     ++frame_;
+    if (std::exchange(window_, window) != window) {
+        rasters_.clear();
+        make_room(0);
+        if (spreads_work_)
+            store_.touch();
+    } else if (rasters_.size() > most_rasters) {
+        make_room(0);
+    }
     // A machine that falls behind gets more time, so that the topmost pictures have their turn too.
     frames_behind_ = std::exchange(is_behind_, false) ? frames_behind_ + 1 : 0;
-    deadline_ = std::chrono::steady_clock::now() + time_for_new_pictures + frames_behind_ * std::chrono::milliseconds(1);
+    deadline_ = begun + time_for_new_pictures(window) * (24 + frames_behind_) / 24;
     passed_ = std::exchange(passing_, {});
+    were_in_sight_.swap(in_sight_);
+    in_sight_.clear();
 }
 
 } // namespace window

@@ -1,12 +1,13 @@
 #pragma once
 // Pictures are rasterised once for each size they stay at, and only as far as the window shows them.
 
-#include "window/canvas.h"
 #include "window/frame.h"
+#include "window/pixel_store.h"
 
 #include <chrono>
 #include <map>
 #include <unordered_map>
+#include <unordered_set>
 
 namespace window {
 
@@ -18,7 +19,7 @@ struct Block {
         int opaque_first = 0, opaque_end = 0; // its longest stretch that hides what lies behind
     };
     Area area; // in its raster
-    std::vector<Pixel> pixels;
+    PixelStore::Piece pixels;
     std::vector<Row> rows;
     int painted = 0; // of its picture's shapes
 };
@@ -32,16 +33,18 @@ public:
         Area cell; // the block (0, 0); the others follow in its steps
         std::map<std::pair<int, int>, Block> blocks;
         int last_frame = 0;
-        bool is_urgent = false; // it is painted whole, however long that takes
+        std::uint64_t stand_in = 0; // the same picture at its size before, shown until this one is painted
+        bool is_urgent = false;     // it gets a little more time when the frame has none left
     };
+    using Clock = std::chrono::steady_clock;
 
-    Rasters();
-    // A page with much that is new then comes into sight over a few frames, instead of holding one of them up.
-    bool spreads_work = false;
+    // From now on a page with much that is new comes into sight over a few frames, instead of holding one of them up.
+    void spread_work() { spreads_work_ = true; }
 
-    void begin_frame(const Area& window);
-    // The raster for the item as it stands now. Where its size only passes by, that is one of another size.
-    Raster& of(const Item& item, const engine::Matrix& to_pixels, float pixels_per_unit);
+    void begin_frame(const Area& window, Clock::time_point begun);
+    // The raster for the item as it stands now in that part of the window. Where its size only passes by or has just changed,
+    // that is one of another size.
+    Raster& of(const Item& item, const engine::Matrix& to_pixels, float pixels_per_unit, const Area& seen);
     // The blocks that lie in that part of the raster; valid until the next frame begins.
     const std::vector<const Block*>& blocks(Raster& raster, const Stamp& stamp, const Area& wanted);
 
@@ -50,8 +53,8 @@ private:
     Raster& at_size(const Stamp& stamp, const engine::Matrix& linear);
     Raster& upright(const Stamp& stamp, float scale);
     void go_on_painting(Block& block, const Stamp& stamp, const Raster& raster);
-    bool has_time();
-    void forget_before(int frame);
+    bool has_time_for(const Raster& raster);
+    void make_room(std::size_t pixels);
 
     Area window_;
     std::unordered_map<std::uint64_t, Raster> rasters_;       // by picture and size
@@ -59,14 +62,16 @@ private:
     std::unordered_map<std::uint64_t, int> passing_,
         passed_; // how many frames a size has lasted without a raster, now and before
     std::vector<const Block*> found_;
-    std::size_t bytes_ = 0;
+    std::unordered_set<const engine::Node*> in_sight_, were_in_sight_; // now, and in the frame before
+    PixelStore store_;
     int frame_ = 0;
-    std::chrono::steady_clock::time_point deadline_;
+    Clock::time_point deadline_;
     int frames_behind_ = 0; // in a row, that left work for the next
-    bool is_behind_ = false;
+    bool spreads_work_ = false, is_behind_ = false;
 };
 
 // The pixels that an extent touches once it is placed.
 Area pixels_of(const Extent& extent, const engine::Matrix& to_pixels);
+Area pixels_of(const Area& area, const engine::Matrix& to_pixels);
 
 } // namespace window

@@ -69,4 +69,37 @@ TEST_F(Painting, AFrameInWhichNothingMovedPaintsNothing)
     EXPECT_TRUE(painter.changed().empty());
 }
 
+TEST_F(Painting, PicturesOutliveTheClosingUpOfTheirStore)
+{
+    for (int i = 0; i < 120; ++i) { // half a megabyte each, for one frame; what stays is painted after the first few
+        const Stamp passing(rimmed(box(0, 0, 3800, 2000 + float(i), 0, palette::paper)));
+        Frame busy = i < 3 ? Frame() : frame(2);
+        busy.sheets.push_back({.items = {{&passing, {}, 1, {}, everywhere, Item::resting, 1, nullptr}}});
+        painter.paint(busy, to_pixels);
+    }
+    painter.paint(frame(2), to_pixels);
+    Canvas fresh(canvas.width(), canvas.height());
+    Painter(fresh).paint(frame(2), to_pixels);
+    EXPECT_EQ(largest_difference(canvas, fresh), 0);
+}
+
+TEST_F(Painting, WithoutTimeAPictureIsStretchedUntilItsNewSizeIsPainted)
+{
+    const auto long_ago = Rasters::Clock::now() - std::chrono::hours(1), later = long_ago + std::chrono::hours(2);
+    auto plate_at = [&](float scale) {
+        return Frame{{Sheet{.items = {{&plate, Matrix::scale(scale, scale), 1, {}, everywhere, Item::resting, 1, nullptr}}}}};
+    };
+    painter.spread_work();
+    painter.paint(plate_at(1), to_pixels, later);
+    for (int i = 0; i < 3; ++i) {
+        painter.paint(plate_at(2), to_pixels, long_ago);
+        EXPECT_EQ(canvas.row(135)[240 + 70], pixel_of(palette::paper));
+    }
+    Canvas fresh(canvas.width(), canvas.height());
+    Painter(fresh).paint(plate_at(2), to_pixels);
+    EXPECT_GT(largest_difference(canvas, fresh), 0);
+    painter.paint(plate_at(2), to_pixels, later);
+    EXPECT_EQ(largest_difference(canvas, fresh), 0);
+}
+
 } // namespace

@@ -1,0 +1,28 @@
+#pragma once
+// One stretch of memory for all rasters, filled from its start and closed up now and then. Memory that comes fresh from the
+// system can cost more than painting it, and the heap would ask for more and more as rasters of all sizes come and go.
+
+#include "window/canvas.h"
+
+#include <cstdlib>
+#include <memory>
+#include <span>
+
+namespace window {
+
+class PixelStore {
+public:
+    using Piece = std::span<Pixel>;
+
+    bool has_room_for(std::size_t count) const { return used_ + count <= size_; }
+    Piece take(std::size_t count); // clear pixels; there must be room
+    // Keeps only these pieces, which move, and has at least that size from now on.
+    void close_up(std::vector<Piece*> kept, std::size_t size);
+    void touch(); // has the system hand over all of it now
+
+private:
+    std::unique_ptr<Pixel, decltype(&std::free)> pixels_{nullptr, std::free};
+    std::size_t size_ = 0, used_ = 0;
+};
+
+} // namespace window
