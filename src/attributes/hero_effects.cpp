@@ -14,6 +14,8 @@
 #include "staging/base_scene.h"
 #include "ui_text/language.h"
 
+#include <fmt/format.h>
+
 #include <numeric>
 
 namespace {
@@ -231,8 +233,7 @@ void VKR_角色属性总控::设置当前杜苟的概率(int 当前概率, int �
 {
     杜苟当前概率 = 当前概率;
     杜苟当前空选概率 = 空选概率;
-    杜苟UI概率控制调整.text = "[赌赌赌]触发概率\n<color=#89FF66>" + std::to_string(当前概率) + "%   </color><color=#FF6767>"
-        + std::to_string(空选概率) + "%</color>";
+    杜苟UI概率控制调整.text = fmt::format("{}\n<color=#89FF66>{}%   </color><color=#FF6767>{}%</color>", 双语("[赌赌赌]触发概率", "[Gamble] chances"), 当前概率, 空选概率);
     杜苟概率动效.restart();
 }
 

@@ -109,9 +109,10 @@ void VKR_08_NEW擂台赛预制体::有玩家支持提示留言(int 位置几, co
 
 void VKR_天梯擂台奖励窗口::created() { active = false; }
 
-void VKR_天梯擂台奖励窗口::显示奖励(const std::string& 提示, int 数量)
+void VKR_天梯擂台奖励窗口::显示奖励(const char* 来源, const std::string& 提示, int 数量)
 {
     active = true;
+    state = 来源;
     奖励内容提示.text = 提示;
     奖励数量.text = "*" + std::to_string(数量);
     if (!点击的是天梯)
@@ -125,11 +126,12 @@ void VKR_天梯擂台奖励窗口::当前奖励判断(bool 点击的是天梯赛
     点击的是天梯 = 点击的是天梯赛;
     if (点击的是天梯赛) {
         if (帐号.ttjsjl > 0)
-            显示奖励("昨日<color=#FFB015>天梯奖励</color>已到账！", 帐号.ttjsjl);
+            显示奖励("ladder", "昨日<color=#FFB015>天梯奖励</color>已到账！", 帐号.ttjsjl);
     } else if (帐号.ltjl > 0) {
-        显示奖励("这是你在擂台英勇奋战获得的<color=#FFB015>奖励！</color>", 帐号.ltjl);
+        显示奖励("ring", "这是你在擂台英勇奋战获得的<color=#FFB015>奖励！</color>", 帐号.ltjl);
     } else if (帐号.ltzcjl > 0 && 帐号.ltzccs > 0) {
-        显示奖励(fmt::format("你支持的角色，从支持开始累计\n获得了<color=#FFB015>{}连胜！</color>", 帐号.ltzcjl / 帐号.ltzccs),
+        显示奖励("support",
+            fmt::format("你支持的角色，从支持开始累计\n获得了<color=#FFB015>{}连胜！</color>", 帐号.ltzcjl / 帐号.ltzccs),
             帐号.ltzcjl);
     }
 }

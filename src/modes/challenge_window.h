@@ -90,7 +90,7 @@ public:
     void 领取奖励确认();
 
 private:
-    void 显示奖励(const std::string& 提示, int 数量);
+    void 显示奖励(const char* 来源, const std::string& 提示, int 数量); // the layout names each source
     void 领取(int& 奖励, const char* 类型);
 };
 

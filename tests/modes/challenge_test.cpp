@@ -120,6 +120,17 @@ TEST_F(Challenges, TheDaysSettlementIsAnnouncedFromHalfPastEight)
     }
 }
 
+TEST_F(Challenges, ARefreshIsAskedForOnlyWhereItCanShowSomebodyNew)
+{
+    governor.玩家当前星能 = 100;
+    for (auto [rank, asks] : {std::pair(5, false), {6, true}, {-1, true}}) {
+        governor.本局帐号信息.ttpm = rank;
+        request = {};
+        master.挑战窗口->玩家点击刷新天梯赛();
+        EXPECT_EQ(request.lx == "Vkr_TT_SX", asks) << rank;
+    }
+}
+
 TEST_F(Challenges, TheChampionPanelConcedesOnceForEachPress)
 {
     auto& panel = scene.spawn<擂主面板>("擂主面板");

@@ -91,6 +91,13 @@ TEST_F(ArenaServer, OneChallengeAtATimeAndOneForEachRecordOfToday)
     EXPECT_EQ(challenge(rival, rivals), "Vkr_LT_SJFH");
 }
 
+TEST_F(ArenaServer, WhoHasConcededCannotTakeTheSeat)
+{
+    ASSERT_EQ(challenge(one, fresh_record(one), 2), "Vkr_LT_SJFH");
+    report_win(one, "Vkr_LT_Win");
+    EXPECT_EQ(arena(fan).lzsj.intsz[0], -1);
+}
+
 TEST_F(ArenaServer, WhoHoldsTheSeatAtTheNextSettlementIsPaid)
 {
     date = {2026, 3, 31, 22, 0, 0, 1};

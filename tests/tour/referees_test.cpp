@@ -195,6 +195,7 @@ TEST_P(RefereeTour, ThePigPaysForAnotherHero)
     press(english() ? pig.拒绝按钮 : pig.接受按钮);
     EXPECT_EQ(dealer().玩家金币(), gold + (english() ? -200 : 200));
     EXPECT_EQ(match().祈愿流派[0] == -1 && match().本局转化流派[0] == -1, !english()) << "the new hero has no wish yet";
+    EXPECT_EQ(match().战况(0).当前角色名称, match().玩家全局信息存储[0].jsmc) << "the standings show the hero that fights";
     play_to_the_end();
 }
 
