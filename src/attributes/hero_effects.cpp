@@ -233,7 +233,8 @@ void VKR_角色属性总控::设置当前杜苟的概率(int 当前概率, int �
 {
     杜苟当前概率 = 当前概率;
     杜苟当前空选概率 = 空选概率;
-    杜苟UI概率控制调整.text = fmt::format("{}\n<color=#89FF66>{}%   </color><color=#FF6767>{}%</color>", 双语("[赌赌赌]触发概率", "[Gamble] chances"), 当前概率, 空选概率);
+    杜苟UI概率控制调整.text = fmt::format("{}\n<color=#89FF66>{}%   </color><color=#FF6767>{}%</color>",
+        双语("[赌赌赌]触发概率", "[Gamble] chances"), 当前概率, 空选概率);
     杜苟概率动效.restart();
 }
 
