@@ -94,6 +94,7 @@ void VKR_进入游戏选人模块控制::点击了自身选择()
     engine::haptic(engine::Tap::light);
     播放界面音效("音效/选择角色", 0.7f);
     state = "chosen";
+    tween(*this).scale(1.04f, 0.2);
     展开装饰(5);
     tween(选中隐藏显示效果).fade(0.75f, 0.25);
     选择角色卡牌头像.sprite = engine::load<engine::Sprite>("角色头像/" + 当前卡牌角色名称 + "选中");
@@ -102,6 +103,7 @@ void VKR_进入游戏选人模块控制::点击了自身选择()
 void VKR_进入游戏选人模块控制::取消自身选择()
 {
     state.clear();
+    tween(*this).scale(1, 0.2);
     展开装饰(0);
     tween(选中隐藏显示效果).fade(0, 0.25);
     if (!当前卡牌角色名称.empty())
