@@ -15,15 +15,16 @@ namespace {
 
 struct 局外成就 {
     Words 名称; // the Chinese one names the icon, too
+    Words 计数名称;
     int 账号信息::*计数;
     int 阶段[5];
 };
-constexpr 局外成就 局外成就表[6] = {{{"常胜将军", "Victor"}, &账号信息::cj, {10, 20, 50, 100, 200}},
-    {{"身经百战", "Veteran"}, &账号信息::sc, {20, 50, 100, 200, 400}},
-    {{"碎片收藏家", "Shard Collector"}, &账号信息::ljsp, {10, 30, 100, 300, 600}},
-    {{"星能富豪", "Star Tycoon"}, &账号信息::ljxn, {1000, 2000, 4000, 8000, 16000}},
-    {{"抽奖达人", "Lucky Drawer"}, &账号信息::ljcj, {50, 100, 200, 400, 800}},
-    {{"积极反馈", "Good Critic"}, &账号信息::ljjy, {20, 50, 100, 200, 400}}};
+constexpr 局外成就 局外成就表[6] = {{{"常胜将军", "Victor"}, {"第一名", "first places"}, &账号信息::cj, {10, 20, 50, 100, 200}},
+    {{"身经百战", "Veteran"}, {"前四名", "top fours"}, &账号信息::sc, {20, 50, 100, 200, 400}},
+    {{"碎片收藏家", "Shard Collector"}, {"英灵碎片", "shards"}, &账号信息::ljsp, {10, 30, 100, 300, 600}},
+    {{"星能富豪", "Star Tycoon"}, {"星能", "stars"}, &账号信息::ljxn, {1000, 2000, 4000, 8000, 16000}},
+    {{"抽奖达人", "Lucky Drawer"}, {"抽奖", "draws"}, &账号信息::ljcj, {50, 100, 200, 400, 800}},
+    {{"积极反馈", "Good Critic"}, {"平衡投票", "votes"}, &账号信息::ljjy, {20, 50, 100, 200, 400}}};
 
 struct 局内成就 {
     Words 名称, 解锁提示, 效果;
@@ -116,6 +117,7 @@ void VKR_00_主页面成就预制体::设置自身局外展示内容模块(
         const auto& steps = 局外成就表[编号].阶段;
         level = int(std::ranges::upper_bound(steps, 当前数值) - std::begin(steps));
         完成进度.text = level == 5 ? "MAX" : "(" + std::to_string(当前数值) + "/" + std::to_string(steps[level]) + ")";
+        写(效果说明, 局外成就表[编号].计数名称);
     }
     成就名称.text = 名称 + (level == 0 ? "" : level == 5 ? " Max" : " " + std::to_string(level));
     底部.color = level >= 3 ? 金色 : 青色;

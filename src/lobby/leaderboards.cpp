@@ -9,6 +9,7 @@
 #include "match/controller.h"
 #include "match/hub.h"
 #include "net/messages.h"
+#include "staging/end_screens.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/picture_paths.h"
@@ -91,6 +92,7 @@ void VKR_天梯排行榜::服务器信息返回_天梯排名(const 字体结合�
     const 账号信息& account = 总督调用->本局帐号信息;
     const std::string hero = texts.get(6);
     state = hero.empty() ? "unranked" : "";
+    我的名次.text = account.ttpm > 0 ? 名次文字(account.ttpm) : "";
     if (hero.empty())
         前三名[3].active = false;
     else

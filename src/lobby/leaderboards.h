@@ -53,6 +53,7 @@ public:
 
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Parts<VKR_天梯排行榜单例, 4> 前三名{this, "前三名"}; // and the player themselves
+    engine::Text 我的名次{&前三名[3], "我的名次"};
 
     void 给服务器发送获取信息();
     void 服务器信息返回_天梯排名(const 字体结合数字数组字典& 排名数据);

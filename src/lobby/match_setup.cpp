@@ -3,6 +3,7 @@
 #include "attributes/hero.h"
 #include "cards/catalogue.h"
 #include "engine/resources.h"
+#include "lobby/choice_grid.h"
 #include "lobby/start_page.h"
 #include "match/controller.h"
 #include "ui_text/feedback.h"
@@ -19,12 +20,7 @@ constexpr int 锁定位置[3] = {4, 2, 3};
 
 constexpr const char* 图片路径[4] = {"RXN_JN/流派标志/", "角色头像/", "裁判/", "段位/"};
 
-// How many choices each list has, and how they fill its window.
-struct 列表 {
-    int 数量, 列数;
-    float 大小;
-};
-constexpr 列表 列表样式[4] = {{16, 8, 1.2f}, {28, 10, 0.96f}, {12, 6, 1.36f}, {8, 4, 1.36f}};
+constexpr 选项网格 列表样式[4] = {{16, 8, 1.2f}, {28, 10, 0.96f}, {12, 6, 1.36f}, {8, 4, 1.36f}};
 constexpr engine::Vec2 选项间距{310, 390};
 
 struct 裁判选项 {
@@ -131,18 +127,7 @@ void VKR_00_匹配模式总控::点击了锁定位置几(int 位置几)
         显示内容数量[i].active = i < 列表样式[位置几].数量 && !未开放;
         if (显示内容数量[i].active)
             显示内容数量[i].设置内容(位置几, *this, content);
-    }
-    排列选项(位置几);
-}
-
-void VKR_00_匹配模式总控::排列选项(int 类型几)
-{
-    auto [count, columns, scale] = 列表样式[类型几];
-    int rows = (count + columns - 1) / columns;
-    for (int i = 0; i < count; ++i) {
-        float column = float(i % columns) - float(columns - 1) / 2, row = float(i / columns) - float(rows - 1) / 2;
-        显示内容数量[i].position = {column * 选项间距.x * scale, -row * 选项间距.y * scale};
-        显示内容数量[i].scale = {scale, scale, 1};
+        列表样式[位置几].摆放(显示内容数量[i], i, 选项间距);
     }
 }
 

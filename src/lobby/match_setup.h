@@ -56,7 +56,5 @@ public:
     void 点击了选择目标(int 类型几, const std::string& 名称, const engine::Sprite* 传递图片, int 位置几);
 
 private:
-    void 排列选项(int 类型几);
-
     engine::Array<int, 3> 道具的锁定; // what the dipper items had locked for the next ranked match
 };

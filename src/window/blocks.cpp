@@ -171,7 +171,7 @@ void add_block(Picture& to, const Piece& piece, const engine::Sprite* sprite, bo
 
 void add_tile(Picture& to, const Shape& place, Portrait portrait)
 {
-    constexpr float room_for_a_figure = 300; // a smaller tile shows a puppet's head
+    constexpr float room_for_a_figure = 320; // a smaller tile shows a puppet's head
     const float side = place.width;
     if (side < room_for_a_figure && portrait.part.empty())
         portrait.part = "head";

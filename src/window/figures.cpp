@@ -22,6 +22,7 @@ struct Pose {
     float lean = 0, step = 0, hop = 0;  // of the whole figure: degrees, units to the left, units up
     float stretch = 0;                  // of the body, upwards
     float head = 0, prop = 0, back = 0; // degrees
+    float lift = 0;                     // of the head, upwards
     float size = 1;
     float width = 1; // below 0 it has turned its back
 };
@@ -193,13 +194,22 @@ void cheer(Pose& pose, float t)
     pose.back = 50;
 }
 
+// A chest rattles, and its lid springs off.
+void burst(Pose& pose, float t)
+{
+    pose.lean = 7 * std::sin(t * 8 * two_pi) * peak(0, 0.4f, 0.6f, t);
+    pose.lift = 130 * smooth(0.55f, 0.75f, t);
+    pose.head -= 20 * smooth(0.55f, 0.85f, t);
+}
+
 struct Gesture {
     std::string_view name;
     void (*move)(Pose&, float share_of_clip);
 };
 constexpr Gesture gestures[] = {{"swing", swing}, {"thrust", thrust}, {"smash", smash}, {"twirl", twirl}, {"snap", snap},
     {"toss", toss}, {"shoot", shoot}, {"cast", cast}, {"rise", rise}, {"leap", leap}, {"charge", charge}, {"whirl", whirl},
-    {"roar", roar}, {"flinch", flinch}, {"swell", swell}, {"flash", flash}, {"droop", droop}, {"taunt", taunt}, {"cheer", cheer}};
+    {"roar", roar}, {"flinch", flinch}, {"swell", swell}, {"flash", flash}, {"droop", droop}, {"taunt", taunt}, {"cheer", cheer},
+    {"burst", burst}};
 
 // By a word in the clip's name; the first that fits. None: it only breathes.
 std::string_view gesture_in(std::string_view clip, const engine::SkeletonData& figure)
@@ -208,7 +218,7 @@ std::string_view gesture_in(std::string_view clip, const engine::SkeletonData& f
         {"DaZhao", figure.ultimate}, {"BeiDong", figure.ultimate}, {"ShengLi", "cheer"}, {"GaoXing", "cheer"},
         {"FanZhi", "cheer"}, {"WanJia", "cheer"}, {"LingXian", "taunt"}, {"JiaoXiao", "taunt"}, {"HuNao", "taunt"},
         {"JieDuan03", "taunt"}, {"LuoHou", "droop"}, {"ShiBai", "droop"}, {"WeiXiu", "droop"}, {"ShouShang", "flinch"},
-        {"ZiBao", "swell"}, {"action", "flash"}};
+        {"ZiBao", "swell"}, {"action", "flash"}, {"DaKai", "burst"}};
     for (auto [word, gesture] : words)
         if (clip.find(word) != clip.npos)
             return gesture;
@@ -273,6 +283,8 @@ Matrix part_place(std::string_view part, const Pose& pose)
     for (const Joint& joint : joints)
         if (joint.part == part && degrees != 0)
             turned = around(joint.at, Matrix::turn(degrees));
+    if (part == "head")
+        turned = Matrix::move(0, pose.lift) * turned;
     return around(ground, Matrix::scale(1 - pose.stretch * 0.5f, 1 + pose.stretch)) * turned;
 }
 

@@ -57,6 +57,14 @@ float line_width(const Shape& label)
     return widest;
 }
 
+void break_into_lines(Shape& label)
+{
+    if (const auto joint = label.text.find('&'); joint != label.text.npos)
+        label.text.insert(joint + 1, "\u200B"); // "Atk&Counter" are two words
+    label.wrap = line_width(label);
+    label.line_height = std::min(label.line_height, 1.05f);
+}
+
 } // namespace
 
 float least_size(const Shape& label, float unit) { return std::min(label.font_size, smallest_text / unit); }
@@ -87,7 +95,7 @@ void fit(Shape& label, float unit)
         const float fitting = label.font_size * label.room / width;
         shrink(label, std::max({least, label.font_size * 0.7f, fitting}));
         if (label.font_size > fitting)
-            label.wrap = line_width(label), label.line_height = std::min(label.line_height, 1.05f);
+            break_into_lines(label);
     }
     if (label.tags)
         label.text = with_sizes(label.text, 1, least);

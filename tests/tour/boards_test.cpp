@@ -161,7 +161,7 @@ TEST_P(Tour, BoardsListTheFirstVote)
     wait_until([&] { return page.创建预制体[0] != nullptr; });
     EXPECT_EQ(page.创建预制体[0]->点踩次数.text, "1");
     EXPECT_EQ(page.建议次数.text, "4/5");
-    stop("boards-vote", lobby.排行榜.关闭按钮);
+    stop("boards-vote", page.创建预制体[0]->强按钮);
 
     press(lobby.排行榜.关闭按钮, 2);
     press(lobby.常规导航.点击按钮字体[boards_tab], 2);

@@ -163,6 +163,7 @@ TEST_P(Tour, ASavedMatchStandsBeforeANewOne)
     begin_match();
     start();
     log_in_again();
+    stop("home-with-a-saved-match", scene().lobby.匹配排位选择.开始按钮);
     press(scene().lobby.匹配排位选择.开始按钮, 2);
     EXPECT_TRUE(hand().spot_of(scene().resume_dialog.载入按钮));
     EXPECT_FALSE(scene().lobby.赛季路程.active);
