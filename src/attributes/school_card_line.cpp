@@ -37,11 +37,19 @@ void VKR_流派等级名称图标显示控制::点击了自己() { 弹出提示(
 
 void VKR_流派技能滑动控制模块::created()
 {
-    on_press = [this](engine::Vec2) {
-        起始位置 = 移动部位.position.x;
-        手指距离 = 0;
-    };
+    on_press = [this](engine::Vec2) { 按下(); };
     on_drag = [this](engine::Vec2 移动距离) { 拖动(移动距离); };
+    on_wheel = [this](float 格数) {
+        constexpr float 每格距离 = 300;
+        按下();
+        拖动({每格距离 * 格数, 0});
+    };
+}
+
+void VKR_流派技能滑动控制模块::按下()
+{
+    起始位置 = 移动部位.position.x;
+    手指距离 = 0;
 }
 
 void VKR_流派技能滑动控制模块::拖动(engine::Vec2 移动距离)

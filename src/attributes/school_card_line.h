@@ -30,6 +30,7 @@ public:
     engine::Node 移动部位{&起点, "移动部位"};
     float 最小值 = 0;
 
+    void 按下();
     void 拖动(engine::Vec2 移动距离);
     void created() override;
 

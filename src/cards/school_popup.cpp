@@ -36,6 +36,8 @@ void VKR_获得流派卡等级显示等::created()
 {
     切换按钮.on_click = [this] { 点击常规or简化button(); };
     关闭按钮.on_click = [this] { 点击关闭显示窗口(); };
+    for (auto& 卡牌栏 : 流派获得情况) // they fill the strip, so a drag begins on one of them
+        卡牌栏.on_press = 卡牌栏.技能图片.on_press = [this](engine::Vec2) { 滑动范围控制.按下(); };
     设置常规显示();
     active = false;
     scale = {0, 0, 0};

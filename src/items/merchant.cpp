@@ -1,5 +1,6 @@
 #include "items/merchant.h"
 
+#include "battle/arc.h"
 #include "cards/dealer.h"
 #include "engine/engine.h"
 #include "engine/layout.h"
@@ -442,8 +443,7 @@ void VKR_04_装备or遗迹商人控制::装备扔过去曲线()
     const engine::Vec3 转折 = (起点 + 终点) * 0.5f + engine::Vec3{0, 高度};
     std::vector<engine::Vec3> 路线;
     for (int i = 1; i <= 10; ++i) {
-        const float t = float(i) / 10;
-        装备扔给玩家.set_world_position(起点 * ((1 - t) * (1 - t)) + 转折 * (2 * t * (1 - t)) + 终点 * (t * t));
+        装备扔给玩家.set_world_position(GetBezierPoint(float(i) / 10, 起点, 转折, 终点));
         路线.push_back(装备扔给玩家.position);
     }
     装备扔给玩家.position = 原位;

@@ -38,6 +38,41 @@ TEST_P(Tour, Shop)
     stop("shop-ready", scene().match_buttons.settings);
 }
 
+TEST_P(Tour, ShopSchoolWithManyCards)
+{
+    log_in();
+    begin_match(鸡裁判, 0);
+    auto& popup = scene().cards.流派卡窗口;
+    const int school = match().当前可用流派[0];
+    for (int column = 0; column < 23; ++column)
+        if (column != school && (column > 15 || std::ranges::count(match().当前可用流派, column)))
+            scene().cards.发牌总控.获取卡牌技能并且提升流派等级({school, column}, "", 0);
+    wait(1);
+    press(*std::ranges::max_element(scene().attributes.流派控制总控.当前流派控制显示, {}, &流派等级栏位::当前经验值));
+    auto &first = popup.流派获得情况[0], &last = popup.流派获得情况[13];
+    EXPECT_FALSE(hand().spot_of(last));
+    ASSERT_TRUE(hand().drag(popup.流派获得情况[7], {200, 0}));
+    stop("school-popup-dragged", last);
+    EXPECT_FALSE(hand().spot_of(first));
+    ASSERT_TRUE(hand().wheel(last, 5));
+    EXPECT_TRUE(hand().spot_of(first));
+}
+
+TEST_P(Tour, ShopOfATestBuild)
+{
+    log_in();
+    match().测试BATE版本 = true;
+    begin_match(鸡裁判, 0);
+    auto& dealer = scene().cards.发牌总控;
+    press(dealer.增加金币按钮);
+    EXPECT_EQ(dealer.玩家金币(), 1300);
+    stop("shop-test-build", dealer.猪猪BOSS战按钮);
+    press(dealer.裸装对战按钮);
+    EXPECT_TRUE(match().测试裸装对战);
+    press(scene().ready_button);
+    wait_until([&] { return scene().fighter(0).开始战斗判定; });
+}
+
 TEST_P(Tour, ShopMerchants)
 {
     log_in();
