@@ -321,6 +321,7 @@ void VKR_卡牌展开模块控制::收起()
     选中页签(nullptr);
     隐藏数据统计();
     卡牌显示控制.active = false;
+    engine::kill_tweens(*this); // the way up takes longer, and would have the last word
     engine::tween(*this).move_y(展开高度 - 收起距离, 0.1);
     engine::kill_tweens(左侧面板);
     engine::kill_tweens(右侧面板);

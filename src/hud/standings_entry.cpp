@@ -171,6 +171,7 @@ engine::Routine VKR_01_玩家血量变化显示::延迟隐藏()
 
 void VKR_UI_结算动效::设置排名数字并展示(int 排名第几)
 {
+    state = 排名第几 == 1 ? "winner" : "";
     active = true;
     弹出.restart();
     排名次序.text = std::to_string(排名第几);

@@ -1,7 +1,9 @@
 #include "staging/end_screens.h"
 
 #include "attributes/hero.h"
+#include "cards/dealer.h"
 #include "engine/resources.h"
+#include "hud/standings_bar.h"
 #include "lobby/rank_tiers.h"
 #include "match/controller.h"
 #include "match/records.h"
@@ -17,11 +19,9 @@ using engine::tween;
 
 namespace {
 
-std::string 战斗时间文字(int 秒数)
-{
-    return fmt::format(
-        fmt::runtime(双语("战斗时间：{}时{}分{}秒\n", "Time: {} h {} min {} s\n")), 秒数 / 3600, 秒数 / 60 % 60, 秒数 % 60);
-}
+std::string 战斗时间文字(int 秒数) { return fmt::format("战斗时间：{}时{}分{}秒", 秒数 / 3600, 秒数 / 60 % 60, 秒数 % 60); }
+
+std::string 战斗时间英文(int 秒数) { return fmt::format("Time: {} min {} s", 秒数 / 60, 秒数 % 60); }
 
 enum 挑战判定 { 挑战擂主 = 1, 挑战天梯 = 2, 挑战超时 = 3, 支持者对战 = 100 };
 
@@ -45,8 +45,6 @@ const 挑战结果* 返回挑战结果(int 判定)
     auto* row = std::ranges::find(挑战结果表, 判定, &挑战结果::判定);
     return row == std::end(挑战结果表) ? nullptr : row;
 }
-
-std::string 用时文字(const Words& 结果, int 秒数) { return fmt::format("{}{}{}", 双语(结果), 秒数, 双语("秒", " s")); }
 
 // The figure of both screens is the player's own hero.
 const engine::SkeletonData* 本局角色(const VKR_角色属性总控& 总督)
@@ -97,6 +95,12 @@ void 结束画面::打开(结束判定 判定)
     画面.takes_input = false;
     画面.alpha = 0;
     tween(画面).fade(1, 1);
+}
+
+void 结束画面::显示挑战结果(const Words& 结果, int 用时)
+{
+    外部常规显示数据.text = fmt::format("{}{}秒", 结果.chinese, 用时);
+    常规数据英文.text = fmt::format("{}{} s", 结果.english, 用时);
 }
 
 void 结束画面::填写具体数据()
@@ -156,6 +160,16 @@ void 结束画面::点击返回查看战斗信息()
     画面.active = false;
     正常战斗主页面按钮.active = 当前结束判定 == 结束判定::正常对局;
     擂主回到主页面按钮.active = 当前结束判定 == 结束判定::擂台;
+    if (当前结束判定 == 结束判定::正常对局)
+        展示最后战况();
+}
+
+// A match ends at the base, where the standings and the figures of the last fight are what is left of the battle.
+void 结束画面::展示最后战况()
+{
+    总督调用->获取随机名称->点击显示自身5秒();
+    if (!总督调用->OL_自身被淘汰) // a room's match goes on, to be watched
+        总督调用->玩家卡牌数据调用->卡片展开控制.点击数据统计();
 }
 
 void UI_游戏胜利控制::设置VKR胜利数据(int 战斗时间, int 玩家排名第几, int 总玩家数, const std::string& 玩家当前段位)
@@ -165,9 +179,11 @@ void UI_游戏胜利控制::设置VKR胜利数据(int 战斗时间, int 玩家�
     restart(&UI_游戏胜利控制::胜利动画展示);
     名次.text = 名次文字(1);
     int 排名百分比 = 玩家排名第几 == 0 ? 100 : 100 * 玩家排名第几 / 总玩家数;
-    外部常规显示数据.text = fmt::format(fmt::runtime(双语("{}大吉大利，恭喜吃鸡\n当前段位：【{}】（已超越{}%玩家）",
-                                            "{}You are the last one standing!\nRank: {} (ahead of {}% of all players)")),
-        战斗时间文字(战斗时间), 玩家当前段位, 100 - std::min(排名百分比, 99));
+    int 超越百分比 = 100 - std::min(排名百分比, 99);
+    外部常规显示数据.text = fmt::format(
+        "{}\n大吉大利，恭喜吃鸡\n当前段位：【{}】（已超越{}%玩家）", 战斗时间文字(战斗时间), 玩家当前段位, 超越百分比);
+    常规数据英文.text = fmt::format("{}\nYou are the last one standing!\nRank: {} (ahead of {}% of all players)",
+        战斗时间英文(战斗时间), 玩家当前段位, 超越百分比);
 }
 
 void UI_游戏胜利控制::设置VKR擂主胜利显示(int 判定, int 用时)
@@ -178,8 +194,7 @@ void UI_游戏胜利控制::设置VKR擂主胜利显示(int 判定, int 用时)
     if (判定 == 挑战擂主)
         名次.text = 双语("擂主", "Champion");
     const 挑战结果* 结果 = 返回挑战结果(判定);
-    外部常规显示数据.text =
-        用时文字(结果 && 结果->胜利.chinese ? 结果->胜利 : Words{"测试模拟结束\n用时：", "The trial is over\nTime: "}, 用时);
+    显示挑战结果(结果 && 结果->胜利.chinese ? 结果->胜利 : Words{"测试模拟结束\n用时：", "The trial is over\nTime: "}, 用时);
 }
 
 void UI_游戏胜利控制::恢复初始状态()
@@ -220,8 +235,8 @@ void UI_游戏失败控制::设置VKR失败数据(int 作战时间, int 最终�
     恢复初始状态();
     restart(&UI_游戏失败控制::失败动画展示);
     名次.text = 名次文字(最终排名);
-    外部常规显示数据.text = fmt::format(fmt::runtime(双语("{}最终排名：{}\n当前段位：【{}】", "{}Place: {}\nRank: {}")),
-        战斗时间文字(作战时间), 最终排名, 玩家当前段位);
+    外部常规显示数据.text = fmt::format("{}\n最终排名：{}\n当前段位：【{}】", 战斗时间文字(作战时间), 最终排名, 玩家当前段位);
+    常规数据英文.text = fmt::format("{}\nPlace: {}\nRank: {}", 战斗时间英文(作战时间), 最终排名, 玩家当前段位);
 }
 
 void UI_游戏失败控制::设置VKR擂主失败显示(int 判定, int 用时)
@@ -230,7 +245,7 @@ void UI_游戏失败控制::设置VKR擂主失败显示(int 判定, int 用时)
     恢复初始状态();
     restart(&UI_游戏失败控制::失败动画展示);
     if (const 挑战结果* 结果 = 返回挑战结果(判定))
-        外部常规显示数据.text = 用时文字(结果->失败, 用时);
+        显示挑战结果(结果->失败, 用时);
 }
 
 void UI_游戏失败控制::恢复初始状态()
@@ -238,6 +253,7 @@ void UI_游戏失败控制::恢复初始状态()
     for (engine::Image* 图 : {&黑条, &草, &墓碑[0], &墓碑[1], &墓碑[2], &墓碑叹号[0], &墓碑叹号[1], &墓碑叹号[2]})
         engine::kill_tweens(*图);
     失败_骨骼动画.reset(本局角色(*总督调用));
+    主机提示.active = 总督调用->联网对战判定 == 1 && 总督调用->战况(0).出局排名第几 > 2;
     黑条.scale = {2, 0, 1};
     草.scale = {0.4f, 0, 1};
     for (int i = 0; i < 墓碑.size(); ++i) {

@@ -2,6 +2,7 @@
 // Victory and defeat: the screens that cover the battlefield when a match or a challenge is over.
 
 #include "engine/engine.h"
+#include "ui_text/words_table.h"
 
 class VKR_角色属性总控;
 
@@ -19,8 +20,9 @@ public:
     结束判定 当前结束判定 = 结束判定::无;
 
     engine::Node 画面{this, "画面"};
-    engine::Text 名次{&画面, "名次"}; // on the podium
-    engine::Text 外部常规显示数据{&画面, "外部常规显示数据"};
+    engine::Text 名次{&画面, "名次"};                         // on the podium
+    engine::Text 外部常规显示数据{&画面, "外部常规显示数据"}; // Chinese in both languages
+    engine::Text 常规数据英文{&画面, "常规数据英文"};
     engine::Button 详细数据按钮{&画面, "详细数据按钮", this, &结束画面::展开具体数据};
     engine::Button 返回按钮{&画面, "返回按钮", this, &结束画面::点击返回主页面按钮};
     engine::Button 查看战斗按钮{&画面, "查看战斗按钮", this, &结束画面::点击返回查看战斗信息};
@@ -44,9 +46,11 @@ public:
 
 protected:
     void 打开(结束判定 判定);
+    void 显示挑战结果(const Words& 结果, int 用时);
 
 private:
     void 填写具体数据();
+    void 展示最后战况();
 };
 
 class UI_游戏胜利控制 : public 结束画面 {
@@ -76,6 +80,7 @@ public:
     engine::Parts<engine::Image, 3> 墓碑{&画面, "墓碑"}, 墓碑叹号{&画面, "墓碑叹号"};
     engine::Image 草{&画面, "草"};
     engine::Skeleton 失败_骨骼动画{&画面, "失败_骨骼动画"};
+    engine::Node 主机提示{&画面, "主机提示"}; // a room's match ends for all when its host leaves
 
     void 设置VKR失败数据(int 作战时间, int 最终排名, const std::string& 玩家当前段位);
     void 设置VKR擂主失败显示(int 判定, int 用时);

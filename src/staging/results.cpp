@@ -3,6 +3,7 @@
 #include "cards/catalogue.h"
 #include "engine/store.h"
 #include "lobby/achievements.h"
+#include "lobby/rank_tiers.h"
 #include "match/controller.h"
 #include "net/messages.h"
 #include "staging/end_screens.h"
@@ -129,6 +130,7 @@ engine::Routine VKR_07_结算基础奖励::分别播放奖励展示()
         双倍积分额外结算奖励 = 0;
     }
     排列奖励();
+    翻倍英文.active = 是前三场;
     co_await wait(是前三场 ? 3 : 2);
     奖励完成后返回继续->返回继续发放奖励();
     ++总督调用->今日累计战斗次数;
@@ -149,8 +151,8 @@ void VKR_07_结算画面代码::按顺序展示本轮战况()
     本局拿卡展示位置.content.remove_spawned_children();
     本局拿卡展示位置.vertical = 1;
     返回按钮.active = 挑战擂主按钮.active = false;
-    胜负情况.text.clear();
-    经济情况.text.clear();
+    for (engine::Text* 一行 : {&胜负情况, &胜负英文, &经济情况, &经济英文})
+        一行->text.clear();
     卡牌说明.text = 双语("正在整理本局卡牌…", "Gathering your cards…");
     总督调用->显示提示->收起(); // it would cover the rewards, and the page lists the achievements itself
     显示积分说明();
@@ -189,6 +191,16 @@ void VKR_07_结算画面代码::测试展开效果模拟()
     按顺序展示本轮战况();
 }
 
+void VKR_07_结算画面代码::显示战况()
+{
+    const 对局匹配数据字典& 战况 = 总督调用->战况(0);
+    const int 回合 = 总督调用->当前战斗回合数;
+    胜负情况.text = fmt::format("战胜：{}      战败：{}", 战况.当前玩家总胜次, 战况.当前玩家总败次);
+    胜负英文.text = fmt::format("{} won, {} lost", 战况.当前玩家总胜次, 战况.当前玩家总败次);
+    经济情况.text = fmt::format("总经济：{}  卡牌经济：{}  结束回合：{}", 战况.玩家总经济, 战况.玩家卡牌经济, 回合);
+    经济英文.text = fmt::format("Gold earned: {}   In cards: {}   Rounds: {}", 战况.玩家总经济, 战况.玩家卡牌经济, 回合);
+}
+
 void VKR_07_结算画面代码::显示积分说明()
 {
     积分说明.text = 总督调用->匹配模式 ? 双语("匹配对局不计积分", "A casual match changes no points")
@@ -221,11 +233,7 @@ engine::Routine VKR_07_结算画面代码::延迟更新结算信息()
     初始化内容();
     切换结算音乐();
     co_await 展示成就();
-
-    const 对局匹配数据字典& 战况 = 总督调用->战况(0);
-    胜负情况.text = fmt::format("战胜：{}      战败：{}", 战况.当前玩家总胜次, 战况.当前玩家总败次);
-    经济情况.text =
-        fmt::format("总经济：{}  卡牌经济：{}  结束回合：{}", 战况.玩家总经济, 战况.玩家卡牌经济, 总督调用->当前战斗回合数);
+    显示战况();
     co_await wait(1);
 
     if (总督调用->测试BATE版本 && 总督调用->游戏本局玩家积分 >= 5000)
@@ -240,7 +248,7 @@ engine::Routine VKR_07_结算画面代码::延迟更新结算信息()
     co_await wait(1.5);
 
     返回按钮.active = true;
-    挑战擂主按钮.active = 战况.出局排名第几 <= 3;
+    挑战擂主按钮.active = 总督调用->战况(0).出局排名第几 <= 3;
     co_await 展示获得卡牌();
     co_await 展示装备遗物();
     总督调用->当前道具使用情况 = {};
@@ -272,9 +280,7 @@ struct 失分 {
 };
 constexpr 失分 中段名次失分[] = {{7, 3}, {15, 7}, {25, 12}, {50, 25}}, 高段名次失分[] = {{15, 7}, {30, 15}, {50, 25}, {100, 50}};
 
-// The line itself is Chinese in both languages; the English stands beside it.
-constexpr Words 段位名称[] = {{"青铜.Lv", "Bronze"}, {"白银.Lv", "Silver"}, {"黄金.Lv", "Gold"}, {"钻石.Lv", "Diamond"},
-    {"紫钻.Lv", "Purple Dmd"}, {"王者.Lv", "King"}, {"巅峰王者.Lv", "Peak King"}, {"绝世王者.Lv", "Peerless King"}};
+constexpr const char* 段位名称[] = {"青铜", "白银", "黄金", "钻石", "紫钻", "王者", "巅峰王者", "绝世王者"};
 
 void 播放级别音效(bool 是升级)
 {
@@ -329,7 +335,8 @@ void VKR_07_结算画面代码::显示积分(int 变化, bool 是增加)
     int 积分 = 总督调用->玩家全局信息存储[0].jsjf + 变化;
     int 本级积分 = (积分 % 小段位经验 + 小段位经验) % 小段位经验;
     当前积分获得展示.text = fmt::format("积分变化：{}{} ({})", 是增加 ? "+" : "", 变化, 积分);
-    当前积分获得展示.color = engine::Color(变化 > 0 ? 得分颜色 : 变化 < 0 ? 失分颜色 : 不变颜色);
+    积分英文.text = fmt::format("Points: {}{} ({})", 是增加 ? "+" : "", 变化, 积分);
+    当前积分获得展示.color = 积分英文.color = engine::Color(变化 > 0 ? 得分颜色 : 变化 < 0 ? 失分颜色 : 不变颜色);
     当前积分获得展示条形提升.fill = float(本级积分) / float(小段位经验);
     本级积分text.text = fmt::format("{}/{}", 本级积分, 小段位经验);
 }
@@ -370,8 +377,9 @@ void VKR_07_结算画面代码::设置玩家等级(int 积分, bool 是升级演
     int 段位 = std::clamp(积分 / 1000 - 1, 0, 7);
     int 段位起点 = 1000 * std::min(段位 + 1, 7);
     当前等级徽章标识.sprite = engine::load<engine::Sprite>("段位/" + std::to_string(段位));
-    段位英文.text = 段位名称[段位].english;
-    段位评价.text = 段位名称[段位].chinese + std::to_string(设置星星等级状态(积分 - 段位起点, 是升级演示));
+    int 等级 = 设置星星等级状态(积分 - 段位起点, 是升级演示);
+    段位评价.text = fmt::format("{}.Lv{}", 段位名称[段位], 等级);
+    段位英文.text = fmt::format("{} Lv{}", 总督调用->返回段位图片及内容->返回段位名称(积分), 等级);
 }
 
 int VKR_07_结算画面代码::设置星星等级状态(int 多出来的积分, bool 是升级演示)

@@ -20,6 +20,7 @@ public:
     int 双倍积分额外结算奖励 = 0; // 1: this match completes the daily challenge
 
     engine::Parts<VKR_07_结算基础奖励预制体, 6> 获奖预制体{this, "获奖预制体"};
+    engine::Node 翻倍英文{this, "翻倍英文"}; // what the cells' tag says
 
     void 设置本局胜利奖励情况();
 
@@ -44,12 +45,13 @@ public:
     engine::Node 奖杯{this, "奖杯"}; // with confetti, for the first three
     VKR_07_结算基础奖励 基础奖励模块{this, "基础奖励模块"};
     engine::Text 胜负情况{this, "胜负情况"}, 经济情况{this, "经济情况"};
-    engine::Text 积分说明{this, "积分说明"}; // in the place of the points, until they come
+    engine::Text 胜负英文{this, "胜负英文"}, 经济英文{this, "经济英文"}; // the page's own lines are Chinese in both languages
+    engine::Text 积分说明{this, "积分说明"};                             // in the place of the points, until they come
     engine::Node 积分结算位置{this, "积分结算位置"};
     engine::Image 当前等级徽章标识{&积分结算位置, "当前等级徽章标识"};
     engine::Parts<engine::Image, 4> 该段位星级{&积分结算位置, "该段位星级"};
     engine::Text 段位评价{&积分结算位置, "段位评价"}, 当前积分获得展示{&积分结算位置, "当前积分获得展示"};
-    engine::Text 段位英文{&积分结算位置, "段位英文"};
+    engine::Text 段位英文{&积分结算位置, "段位英文"}, 积分英文{&积分结算位置, "积分英文"};
     engine::Image 当前积分获得展示条形提升{&积分结算位置, "当前积分获得展示条形提升"};
     engine::Text 本级积分text{&当前积分获得展示条形提升, "本级积分text"};
     engine::Text 双倍积分奖励中{&积分结算位置, "双倍积分奖励中"};
@@ -72,6 +74,7 @@ public:
 
 private:
     void 初始化内容();
+    void 显示战况();
     void 显示积分说明();
     void 切换结算音乐();
     int 设置星星等级状态(int 多出来的积分, bool 是升级演示);

@@ -154,6 +154,26 @@ TEST_F(Results, AVictoryTellsTheTimeAndHowManyPlayersAreBehind)
     }
 }
 
+TEST_F(Results, AChallengeEndsWithTheWordsOfItsOutcomeInBothLanguages)
+{
+    struct Case {
+        int outcome;
+        const char *won, *lost;
+    };
+    governor.当前设置语言编号 = 1;
+    for (auto [outcome, won, lost] : {
+             Case{1, "挑战擂主成功！\n挑战用时：9秒", "挑战失败！\n挑战用时：9秒"},
+             {3, "测试模拟结束\n用时：9秒", "挑战超时！(超过180秒)\n挑战用时：9秒"},
+             {100, "支持者胜利！\n挑战用时：9秒", "支持者失败！\n挑战用时：9秒"},
+             {7, "测试模拟结束\n用时：9秒", "支持者失败！\n挑战用时：9秒"}, // a defeat keeps its last words
+         }) {
+        scene.staging.游戏胜利.设置VKR擂主胜利显示(outcome, 9);
+        scene.staging.游戏失败.设置VKR擂主失败显示(outcome, 9);
+        EXPECT_EQ(scene.staging.游戏胜利.外部常规显示数据.text, won);
+        EXPECT_EQ(scene.staging.游戏失败.外部常规显示数据.text, lost);
+    }
+}
+
 TEST_F(Results, ADefeatNamesThePlaceHoweverManyHaveFallenSince)
 {
     own.出局排名第几 = 7;

@@ -127,6 +127,19 @@ TEST_P(ArenaTour, ALadderWinTakesTheRankOfTheChosenCard)
     stop("ladder board with an own place", scene().lobby.排行榜.关闭按钮);
 }
 
+TEST_P(ArenaTour, ALadderDefeatLeadsBackToTheLadder)
+{
+    log_in_with_records(1, {});
+    open_page();
+    press(window().预制体[0]);
+    press(fights().天梯战斗按钮);
+    decide_fight(false);
+    return_from(*match().游戏失败调用, "ladder fight lost");
+    EXPECT_TRUE(match().游戏失败调用->外部常规显示数据.text.starts_with("登梯失败！"));
+    EXPECT_LT(match().本局帐号信息.ttpm, 1) << "still not on the ladder";
+    stop("ladder after a defeat", back());
+}
+
 TEST_P(ArenaTour, TheEmptySeatIsWonBackedAndPaid)
 {
     log_in_with_records(2, [](账号信息& account) { account.xn = 500; });

@@ -82,11 +82,14 @@ TEST_P(ResultsTour, ADefeatThatCostsALevel)
     EXPECT_EQ(scene().staging.游戏失败.失败_骨骼动画.current(), "ShiBai");
     wait(4);
     stop("defeat", screen.返回按钮);
+    EXPECT_NE(screen.外部常规显示数据.text.find("最终排名：7"), std::string::npos);
+    EXPECT_NE(screen.常规数据英文.text.find("Place: 7"), std::string::npos);
     press(screen.详细数据按钮);
     stop("defeat-details", screen.关闭开启数据);
     press(screen.关闭开启数据);
     press(screen.查看战斗按钮);
     stop("defeat-battlefield", screen.正常战斗主页面按钮);
+    EXPECT_TRUE(match().玩家卡牌数据调用->卡片展开控制.数据统计最外部控制.visible()) << "the last fight, not the shop";
     press(screen.正常战斗主页面按钮);
     wait_for_the_whole_page();
     stop("results-loss", page().返回按钮);
@@ -97,12 +100,14 @@ TEST_P(ResultsTour, ADefeatThatCostsALevel)
 TEST_P(ResultsTour, ACasualMatchHasNoPoints)
 {
     log_in();
-    begin_match(9, 2);
+    begin_match(鼠裁判, 2); // the mouse's items stand where the relics do
     match().本局转化流派[0] = match().当前可用流派[4];
     press(finish(3, 11).返回按钮);
     wait_for_the_whole_page();
     stop("results-casual", page().返回按钮);
     EXPECT_FALSE(page().积分结算位置.visible());
+    press(page().遗物设置[1]);
+    stop("results-mouse-item", match().装备遗物单独展示栏->关闭按钮);
 }
 
 TEST_P(ResultsTour, TheDailyChallengeAndThePoolPayOut)
@@ -112,11 +117,45 @@ TEST_P(ResultsTour, TheDailyChallengeAndThePoolPayOut)
     match().匹配模式 = false;
     auto& account = match().本局帐号信息;
     account.pwjlcs = 1, account.pwlscs = 4, account.ljnl = 100;
+    page().基础奖励模块.VIP判定 = 1; // its extra item fills the row
     press(finish(1, 18).返回按钮);
     wait_for_the_whole_page();
     stop("results-bonuses", page().返回按钮);
-    EXPECT_EQ(page().基础奖励模块.获奖预制体[4].获得数量, 6400);
+    EXPECT_EQ(page().基础奖励模块.获奖预制体[5].获得数量, 6400);
     EXPECT_TRUE(page().双倍积分奖励中.visible());
+}
+
+TEST_P(ResultsTour, AHostWhoIsOutWatchesTheRoomGoOn)
+{
+    server_options.ticks = time_stands_still; // the guest sends no heartbeat
+    set_date(2026, 5, 6, 19, 5);
+    log_in();
+    press(scene().tournament.框框变化尺寸);
+    press(scene().tournament.按钮1);
+    Player guest(port());
+    const int id = guest.log_in("neighbour").ID;
+    guest.ask("OL_CJ", std::to_string(id), "OL_CJfh");
+    wait_until([&] { return match().OL_当前玩家数字 == 2; });
+    press(scene().room.确认按钮);
+    play_until([&] { return bool(scene().staging.选人页面.提示其他玩家选择.active); });
+    guest.send("OL_JSXZ", R"({"stsz":["x","翼"],"intsz":[1,1,0,0,0]})");
+    play_rounds(0);
+    guest.ask("OL_DKLJ", engine::write_json(engine::List<int>{match().OL_当前房间号, id})); // so nobody is waited for
+
+    match().战况(0).当前玩家生命值 = 1;
+    auto& screen = scene().staging.游戏失败;
+    play_until([&] { return bool(screen.画面.active); });
+    wait(6);
+    stop("host-defeat", screen.返回按钮);
+    EXPECT_TRUE(screen.主机提示.visible());
+    press(screen.查看战斗按钮);
+    stop("host-base", screen.正常战斗主页面按钮);
+    press(scene().ready_button, 9);
+    stop("host-watches", screen.正常战斗主页面按钮);
+    press(screen.正常战斗主页面按钮);
+    wait_for_the_whole_page();
+    press(page().返回按钮, 8);
+    EXPECT_TRUE(AutoPlayer(scene(), hand()).in_lobby());
 }
 
 TEST_P(ResultsTour, ThePreviewsWayBackSkipsTheRewards)
