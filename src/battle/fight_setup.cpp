@@ -3,6 +3,7 @@
 #include "attributes/equipment_effects.h"
 #include "attributes/hero.h"
 #include "battle/fighter.h"
+#include "battle/pet.h"
 #include "battle/places.h"
 #include "battle/presenter.h"
 #include "battle/rhythm.h"
@@ -82,6 +83,7 @@ void VKR_战斗UI控制角色::收起场上物件()
         summon.active = false;
         summon.当前血量值 = 0;
     }
+    宠物调用显示关闭等->玩家几宠物显示关闭[玩家几 - 1].active = false;
 }
 
 void VKR_战斗UI控制角色::读取基础属性()

@@ -22,7 +22,7 @@ constexpr 子弹种类 种类表[] = {
     {{1, 0.333f, 0.333f}, 3, true, 4},       // 4 fury
     {{1, 0.784f, 0.329f}, 4, true, 2},       // 5 armour
     {{0.784f, 0.329f, 1}, -1, false, 0},     // 6 nothing
-    {{0.118f, 0.714f, 0.322f}, 5, false, 1}, // 7 poison
+    {{0.118f, 0.725f, 0.322f}, 5, false, 1}, // 7 poison
     {{0, 1, 1}, 6, false, 3},                // 8 magic
     {{1, 1, 0}, 0, false, 0},                // 9 life
 };

@@ -144,11 +144,8 @@ TEST_F(Show, PetsFollowTheFortuneOfTheirFighters)
     world.run(5, 0.1);
     EXPECT_EQ(moods(), "ShiBai GaoXing") << "a long lead makes a great victory, and the mood lasts";
 
-    for (int none : {0, 99}) {
-        pets.设置宠物显示(2, 3);
-        pets.设置宠物显示(2, none);
-        EXPECT_FALSE(pets.玩家几宠物显示关闭[1].active) << "the last fighter's pet does not stay";
-    }
+    stand();
+    EXPECT_FALSE(pets.玩家几宠物显示关闭[1].active) << "the last fighter's pet does not stay";
 }
 
 TEST_F(Show, StatesChangeHowThePuppetStands)

@@ -34,11 +34,13 @@ TEST_F(Fight, TheStunBarFillsAndGrows)
     stand();
     one.释加眩晕控制计算 = 0.7f;
     one.释加眩晕控制(0.5f, 0, "测试", -1, -1);
+    EXPECT_TRUE(one.眩晕状态判定);
     EXPECT_EQ(one.释加眩晕控制计算, 0);
     EXPECT_NEAR(one.控制条上限, 1.1, 0.001);
     one.眩晕状态判定 = false;
     one.释加眩晕控制(1, 0, "测试", -1, -1);
     EXPECT_NEAR(one.释加眩晕控制计算, 1, 0.001);
+    EXPECT_FALSE(one.眩晕状态判定) << "what filled the first bar does not fill the grown one";
 }
 
 TEST_F(Fight, AStunThatCannotBeRenewedEndsInItsTime)
