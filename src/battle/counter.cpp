@@ -3,6 +3,7 @@
 #include "battle/fighter.h"
 #include "hud/statistics.h"
 #include "match/controller.h"
+#include "ui_text/language.h"
 
 bool VKR_战斗UI控制角色::反击受阻()
 {
@@ -54,7 +55,7 @@ void VKR_战斗UI控制角色::触发反击技能及特效显示(float 敌方造
     反击能量条显示.material = {};
     const int bonus = std::exchange(反击增伤, 剑签 >= 1 ? 100 : 0);
     if (击能 != 0) {
-        装备触发效果显示("击能", "初级装备", 0, 击能 > 0 ? "+10能量" : "-10能量");
+        装备触发效果显示("击能", "初级装备", 0, 击能 > 0 ? 双语("+10能量", "+10 energy") : 双语("-10能量", "-10 energy"));
         恢复蓝量(击能 > 0 ? 10 : -10);
     }
     反击增伤数字.text = std::to_string(反击增伤);

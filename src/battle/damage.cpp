@@ -6,6 +6,7 @@
 #include "hud/floating_numbers.h"
 #include "hud/statistics.h"
 #include "match/controller.h"
+#include "ui_text/language.h"
 
 void VKR_战斗UI控制角色::护甲抵挡(一击& 击)
 {
@@ -173,7 +174,7 @@ bool VKR_战斗UI控制角色::反击吸收(const 一击& 击)
         if (反击能量 < 反击触发能量() || 眩晕状态判定)
             return false;
         if (反击伤害条件限制 < 1) {
-            飘字("反击");
+            飘字(双语("反击", "Counter"));
             触发反击技能及特效显示(击.数值, 击.类型);
             return true;
         }
@@ -181,7 +182,7 @@ bool VKR_战斗UI控制角色::反击吸收(const 一击& 击)
             return false;
     }
     触发反击技能及特效显示(击.数值, 击.类型);
-    飘字("灵击易动");
+    飘字(双语("灵击易动", "Spirit Strike"));
     return true;
 }
 
@@ -248,7 +249,7 @@ void VKR_战斗UI控制角色::刃铠能源与上限(一击& 击)
         击.数值 = std::min(击.数值, 每次受到伤害不超过百分比 * float(std::max(生命上限, 1000)) / 100);
     if (能源回蓝 != 0 && 能源CD != 0 && 击.数值 > 100 && 击.类型 != "神圣" && !放完大招限制回蓝) {
         const bool good = 能源回蓝 > 0;
-        装备触发效果显示("能源", "高级装备", 0, good ? "能量+10" : "能量-10");
+        装备触发效果显示("能源", "高级装备", 0, good ? 双语("能量+10", "+10 energy") : 双语("能量-10", "-10 energy"));
         能源CD = 0;
         击.数值 += good ? -100 : 100;
         恢复蓝量(float(能源回蓝));
@@ -265,8 +266,8 @@ bool VKR_战斗UI控制角色::葫芦抵挡(const 一击& 击)
                                                             : nullptr;
     if (!holder)
         return false;
-    飘字("免疫");
-    holder->装备触发效果显示("保护葫芦", "初级装备", 0, "完全抵挡");
+    飘字(双语("免疫", "Immune"));
+    holder->装备触发效果显示("保护葫芦", "初级装备", 0, 双语("完全抵挡", "Blocked"));
     holder->保护葫芦CD = 20;
     return true;
 }

@@ -13,6 +13,7 @@
 #include "match/battle_clock.h"
 #include "match/controller.h"
 #include "staging/death_show.h"
+#include "ui_text/language.h"
 
 void VKR_战斗UI控制角色::初始状态设置(const engine::List<int>& 生命复现, std::span<const int> 本轮初始化随机值,
     const std::string& 角色名称, int 玩家编号, int 玩家当前积分, bool 是分身判断)
@@ -174,7 +175,7 @@ void VKR_战斗UI控制角色::盗窃对手装备()
 {
     if (盗窃果实 < 1)
         return;
-    装备触发效果显示("盗窃果实", "传说装备", 0, "盗窃");
+    装备触发效果显示("盗窃果实", "传说装备", 0, 双语("盗窃", "Stolen"));
     auto& foe = *对方单位数据调用;
     auto& match = *斗技场总控调用;
     const int piece = match.玩家全局信息存储[foe.绑定玩家编号].zbxz.get(2, -1);
@@ -304,7 +305,7 @@ void VKR_战斗UI控制角色::最后属性进行调整()
         斗技场总控调用->黛丝音乐模式开关调用->外部调用开始战斗();
     }
     if (开战获得能量 > 0) {
-        装备触发效果显示("灵韵", "初级装备", 0, "+20能量");
+        装备触发效果显示("灵韵", "初级装备", 0, 双语("+20能量", "+20 energy"));
         恢复蓝量(float(开战获得能量));
     }
     if (克苏鲁之眼废除自身卡转化为属性 > 0)

@@ -269,7 +269,7 @@ void VKR_TX_技能废除::废除技能图片(const engine::Sprite* 废除图片�
 
 void VKR_TX_连续施法::提示显示(const std::string& 施放次数)
 {
-    提示内容.text = "<color=#53F7FF>连续施法</color><size=45>X" + 施放次数 + "</size>";
+    提示内容.text = "<color=#53F7FF>" + 双语<std::string>("连续施法", "Multicast ") + "</color><size=45>X" + 施放次数 + "</size>";
 }
 
 void VKR_设置角色后方特效显示控制::展示特效(std::string_view 角色名称, int 玩家几)

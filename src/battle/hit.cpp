@@ -8,6 +8,7 @@
 #include "hud/standings_bar.h"
 #include "hud/statistics.h"
 #include "match/controller.h"
+#include "ui_text/language.h"
 
 void VKR_战斗UI控制角色::角色受伤(
     float 损失生命值, std::string_view 伤害类型, std::string_view 技能名称, int 流派编号, int 技能编号)
@@ -20,7 +21,7 @@ void VKR_战斗UI控制角色::角色受伤(
     if (反戈反射(hit))
         return;
     if (无敌状态判定)
-        return 飘字("免疫");
+        return 飘字(双语("免疫", "Immune"));
     if (有人阵亡())
         return;
     if (hit.类型 == "不消耗破甲法术") {
@@ -65,7 +66,7 @@ bool VKR_战斗UI控制角色::反戈反射(const 一击& 击)
     auto& attacker = *对方单位数据调用;
     if (反戈一击 < 1 || !attacker.可被控制() || 获取随机数值("反戈一击", 20) < 85)
         return false;
-    飘字("反戈");
+    飘字(双语("反戈", "Reflect"));
     展示("反戈一击");
     attacker.角色受伤(击.数值, 击.类型, 击.技能, 13, 22);
     attacker.释加眩晕控制(0.1f, 0, "反戈一击", 13, 22);
@@ -111,7 +112,8 @@ void VKR_战斗UI控制角色::闪避攻击(const 一击& 击)
         刷新面板(面板::攻击);
         int& gained = match.局内计算永久提升攻击[绑定玩家编号];
         gained += gain;
-        装备触发效果显示("忍道靴", "初级装备", 0, "攻击" + std::to_string(gained + match.玩家几累计增加攻击[绑定玩家编号]));
+        装备触发效果显示(
+            "忍道靴", "初级装备", 0, 双语("攻击", "ATK ") + std::to_string(gained + match.玩家几累计增加攻击[绑定玩家编号]));
     }
     if (圣靴增加魔法闪避 != 0 && 击.类型 == "法术" && 获取随机数值("圣靴", 20) >= 50)
         (圣靴增加魔法闪避 > 0 ? attacker : *this).角色受伤(2 * 总闪避率(), "神圣", "圣靴", -1, -1);

@@ -2,6 +2,7 @@
 
 #include "battle/fighter.h"
 #include "match/controller.h"
+#include "ui_text/language.h"
 
 void VKR_战斗UI控制角色::通用角色_损失生命值(float 损失生命值, bool 至死, std::string_view 技能名称)
 {
@@ -145,12 +146,12 @@ bool VKR_战斗UI控制角色::逃过死亡(float 损失生命值, bool 至死)
     if (皇帝装备 >= 1)
         for (auto& summon : 宠物)
             if (summon.存活()) {
-                飘字("皇帝");
+                飘字(双语("皇帝", "Emperor"));
                 至死 = false;
             }
     if (反击能量 >= 反击触发能量() || (强制释放条件 >= 1 && 反击增伤 >= 强制释放条件)) {
         触发反击技能及特效显示(损失生命值, "法术");
-        飘字("绝地反击");
+        飘字(双语("绝地反击", "Last Stand"));
         当前生命值 = 1;
         return true;
     }

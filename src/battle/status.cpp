@@ -5,6 +5,7 @@
 #include "battle/hero_effects.h"
 #include "hud/statistics.h"
 #include "match/controller.h"
+#include "ui_text/language.h"
 
 using 统计模块 = VKR_统计数据面板控制模块;
 
@@ -135,7 +136,7 @@ void VKR_战斗UI控制角色::魔砖伤害(int 随机编号)
     if (魔砖 == 0 || 获取随机数值("魔钻", 随机编号) < 70)
         return;
     (魔砖 > 0 ? *对方单位数据调用 : *this).角色受伤(30, "法术", "魔钻", -1, -1);
-    装备触发效果显示("魔钻", "高级装备", 0, "魔钻");
+    装备触发效果显示("魔钻", "高级装备", 0, 双语("魔钻", "Diamond"));
 }
 
 void VKR_战斗UI控制角色::释加恢复(int 数值, bool 可重复恢复, int 流派编号, int 技能编号)
@@ -343,7 +344,7 @@ void VKR_战斗UI控制角色::累计寒霜(int 层数)
         return;
     累计增加寒霜100判定 -= 100;
     if (const int cut = giver.每添加100寒霜造成伤害; cut != 0) {
-        giver.装备触发效果显示("冰刃雪花", "传说装备", 0, "冰刃");
+        giver.装备触发效果显示("冰刃雪花", "传说装备", 0, 双语("冰刃", "Ice blade"));
         (cut > 0 ? *this : giver).角色受伤(float(std::abs(cut)), "法术", "冰刃雪花", -1, -1);
     }
     if (giver.每添加100寒冰添加控制 >= 1 && 可被控制())

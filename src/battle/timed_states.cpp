@@ -6,6 +6,7 @@
 #include "engine/world.h"
 #include "hud/statistics.h"
 #include "match/controller.h"
+#include "ui_text/language.h"
 #include "ui_text/settings/stored_settings.h"
 
 using engine::Routine;
@@ -158,7 +159,7 @@ Routine 单位::延迟造成火焰陨落伤害()
 Routine 单位::开启坚守状态()
 {
     展示("坚守铠甲");
-    装备触发效果显示("坚守铠甲", "初级装备", 0, "坚守!");
+    装备触发效果显示("坚守铠甲", "初级装备", 0, 双语("坚守!", "Hold!"));
     播放动画("DaiJi", true);
     释加护甲(100, "坚守铠甲", -1, -1, false);
     坚守铠甲 = 2;
@@ -178,7 +179,7 @@ Routine 单位::增伤百分比持续几秒(int 百分比)
 Routine 单位::魔能护盾触发(int 减伤百分比)
 {
     auto& foe = *对方单位数据调用;
-    装备触发效果显示("魔能护盾", "传说装备", 减伤百分比, "减伤");
+    装备触发效果显示("魔能护盾", "传说装备", 减伤百分比, 双语("减伤", "% guard"));
     foe.全部伤害提升百分比 -= float(减伤百分比);
     co_await wait(5);
     foe.全部伤害提升百分比 += float(减伤百分比);
@@ -240,7 +241,7 @@ Routine 单位::生命回响状态持续()
 Routine 单位::刃铠倒计时()
 {
     展示("刃铠");
-    装备触发效果显示("刃铠", "高级装备", 0, "刃铠");
+    装备触发效果显示("刃铠", "高级装备", 0, 双语("刃铠", "Blades"));
     刃铠 = 2;
     co_await wait(2);
     刃铠 = 0;

@@ -2,6 +2,7 @@
 
 #include "battle/fighter.h"
 #include "hud/statistics.h"
+#include "ui_text/language.h"
 
 #include <span>
 
@@ -220,7 +221,7 @@ void VKR_战斗UI控制角色::正义之剑()
     if (sword > 0)
         holder.触发黛丝音符();
     holder.start(&VKR_战斗UI控制角色::正义之剑内置CD, 0.1f);
-    holder.装备触发效果显示("正义之剑", "传说装备", 1, "次");
+    holder.装备触发效果显示("正义之剑", "传说装备", 1, 双语("次", "×"));
     if (sword < 0)
         holder.角色受伤(计算当前攻击伤害(), "物理", "正义之剑", -1, -1);
     else if (holder.是远程())

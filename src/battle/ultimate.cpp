@@ -2,6 +2,7 @@
 
 #include "battle/fighter.h"
 #include "match/battle_clock.h"
+#include "ui_text/language.h"
 
 void VKR_战斗UI控制角色::恢复蓝量(float 恢复数值)
 {
@@ -51,7 +52,7 @@ engine::Routine VKR_战斗UI控制角色::大招延迟回蓝(float 延迟时间)
     放完大招限制回蓝 = false;
     恢复蓝量(float(释放大招恢复百分比魔法值 * (能量值上限 + 释放大招上限提升)) / 100 + float(循环大招回蓝));
     if (循环大招回蓝 > 0)
-        装备触发效果显示("循环", "传说装备", 0, "+20能量");
+        装备触发效果显示("循环", "传说装备", 0, 双语("+20能量", "+20 energy"));
 }
 
 // The moment at which the ultimate's animation strikes; some heroes strike more than once.

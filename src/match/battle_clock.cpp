@@ -10,6 +10,7 @@
 #include "staging/arena_scenery.h"
 #include "staging/camera.h"
 #include "ui_text/guide/guide.h"
+#include "ui_text/language.h"
 
 using engine::AudioClip;
 using engine::load;
@@ -132,7 +133,7 @@ void VKR_战斗时间控制::读秒(int 剩余时间)
 void VKR_战斗时间控制::童铃发放金币(VKR_战斗UI控制角色& 玩家)
 {
     if (正在显示())
-        玩家.装备触发效果显示("童铃", "初级装备", 0, "+10金币");
+        玩家.装备触发效果显示("童铃", "初级装备", 0, 双语("+10金币", "+10 gold"));
     for (int i = 0; i < 10; ++i)
         玩家.金币流特效显示调用.获得临时金币(1);
 }

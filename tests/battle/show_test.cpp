@@ -115,6 +115,18 @@ TEST_F(Show, NumbersLieNeitherOnEachOtherNorOnTheFace)
     }
 }
 
+TEST_F(Show, WordsBesideAFighterAreInThePlayersLanguage)
+{
+    stand();
+    governor.当前设置语言编号 = 1;
+    one.保护葫芦 = 1;
+    one.角色受伤(300, "物理", "普攻", -1, -1);
+    const auto shown = named(*one.掉血演示控制, "浅色伤害");
+    ASSERT_EQ(shown.size(), 1u);
+    EXPECT_EQ(static_cast<engine::Text*>(shown[0])->text, "Immune");
+    EXPECT_EQ(one.装备效果提示控制->提示控制数量[0].装备显示数据内容.text, "Blocked");
+}
+
 TEST_F(Show, AComboCountsTheBlowsOfTwoSeconds)
 {
     stand();
