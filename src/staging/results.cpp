@@ -149,6 +149,7 @@ void VKR_07_结算画面代码::按顺序展示本轮战况()
 {
     卡牌结算位置.active = 成就结算位置.active = 积分结算位置.active = 解锁新内容位置.active = false;
     本局拿卡展示位置.content.remove_spawned_children();
+    本局拿卡展示位置.content.size.y = 0;
     本局拿卡展示位置.vertical = 1;
     返回按钮.active = 挑战擂主按钮.active = false;
     for (engine::Text* 一行 : {&胜负情况, &胜负英文, &经济情况, &经济英文})
