@@ -82,6 +82,22 @@ TEST_P(Tour, RoomByTheChatsCommandUntilItsHostLeavesDuringThePick)
     EXPECT_EQ(match().联网对战判定, 0);
 }
 
+TEST_P(Tour, RoomOfOneWaitsForNobodyAlsoAfterAReselection)
+{
+    server_options.ticks = time_stands_still;
+    log_in();
+    set_date(2026, 5, 6, 19, 5);
+    press(scene().tournament.框框变化尺寸);
+    press(scene().tournament.按钮1);
+    press(scene().room.确认按钮);
+    auto& pick = scene().staging.选人页面;
+    play_until([&] { return pick.破限卡下回合操作提示.累计激活数量 == 2; });
+    press(pick.破限卡重选);
+    press(pick.坡限卡确认);
+    play_rounds(0);
+    EXPECT_EQ(match().联网对战判定, 1);
+}
+
 TEST_P(Tour, ChatInTheLobby)
 {
     log_in([](账号信息& account) { account.jszhcj[27] = 64; });
