@@ -76,6 +76,7 @@ TEST_F(Merchant, EveryItemHasItsTextsAndPicture)
     }
     EXPECT_EQ(catalogue.返回装备属性(1, 8)[1], "+3<color=#83FF69>Rec</color> effect");
     EXPECT_EQ(catalogue.装备图片返回(1, -1), nullptr);
+    EXPECT_THROW(catalogue.装备图片返回(1, -2), std::exception);
     EXPECT_EQ(catalogue.返回遗物名称(2, -1), "");
     EXPECT_EQ(catalogue.返回装备名称(0, 5), "");
     EXPECT_THROW(catalogue.返回装备名称(1, 35), std::exception);
