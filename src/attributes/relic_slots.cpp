@@ -1,5 +1,6 @@
 #include "attributes/relic_slots.h"
 
+#include "items/merchant.h"
 #include "match/controller.h"
 
 void 遗物栏::created()
@@ -7,6 +8,13 @@ void 遗物栏::created()
     for (auto& 位置 : 栏位)
         位置.提示动效.restart();
     清空();
+}
+
+// The hero is chosen after the referee, and the pig changes him.
+void 遗物栏::跟随角色()
+{
+    for (auto& 位置 : 栏位)
+        位置.state = 有商人来访(总督调用->玩家全局信息存储[0].jsmc) ? "" : "barred";
 }
 
 void 遗物栏::清空()

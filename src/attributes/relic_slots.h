@@ -29,4 +29,8 @@ public:
     void 放入(int 位置几, const engine::Sprite* 图片);
     void 显示到来回合(); // the referee decides them
     void created() override;
+    void started() override { each_frame(&遗物栏::跟随角色); }
+
+private:
+    void 跟随角色();
 };

@@ -112,7 +112,7 @@ void VKR_战斗UI控制角色::读取基础属性()
 void VKR_战斗UI控制角色::设置成就外观()
 {
     static constexpr engine::Color dyes[] = {"#8FE3FF", "#FF9ED2", "#B7FF8F", "#FFD36E", "#C9A6FF"};
-    const bool dyed = 绑定玩家编号 == 0 && 场地() == 1 && 斗技场总控调用->拥有成就(18);
+    const bool dyed = 绑定玩家编号 == 0 && 场地() == 1 && 斗技场总控调用->拥有成就(成就号::bug发明家);
     角色_spine动画.color = dyed ? dyes[engine::random(0, int(std::size(dyes)))] : engine::Color();
 }
 

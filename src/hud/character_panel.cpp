@@ -6,6 +6,7 @@
 #include "engine/resources.h"
 #include "hud/standings_bar.h"
 #include "items/catalogue.h"
+#include "items/merchant.h"
 #include "match/controller.h"
 #include "match/hub.h"
 #include "ui_text/language.h"
@@ -115,12 +116,13 @@ int VKR_UI_角色面板::显示的装备(int 位置几) const
 
 void VKR_UI_角色面板::设置装备栏(int 强制显示装备几)
 {
-    const auto& 装备选择 = 网络数据调用->玩家全局信息存储[当前是玩家几的数据].zbxz;
+    const auto& 记录 = 网络数据调用->玩家全局信息存储[当前是玩家几的数据];
     for (int i = 0; i < 装备.size(); ++i) {
-        const int 代号 = 强制显示装备几 == i + 1 ? 装备选择.get(i, -1) : 显示的装备(i);
+        const int 代号 = 强制显示装备几 == i + 1 ? 记录.zbxz.get(i, -1) : 显示的装备(i);
         装备[i].sprite = 代号 >= 0 ? 装备图标调用->装备图片返回(std::min(i + 1, 3), 代号) : nullptr;
         装备[i].active = 装备[i].sprite != nullptr;
         装备显示开关[i].text = 装备[i].active ? "" : std::to_string(网络数据调用->装备生效回合(i));
+        装备显示开关[i].state = 有商人来访(记录.jsmc) ? "" : "barred";
     }
     装备显示开关[3].active = 装备[3].active;
 }

@@ -137,3 +137,6 @@ private:
     engine::Routine 商人离开();
     engine::Routine 延迟展示卡牌();
 };
+
+// One hero gets neither equipment nor relics.
+inline bool 有商人来访(const std::string& 角色名称) { return 角色名称 != "克苏鲁之眼"; }
