@@ -290,13 +290,13 @@ Matrix part_place(std::string_view part, const Pose& pose)
 
 } // namespace
 
-const Figures::Figure& Figures::figure(const std::string& name)
+const Figures::Figure& Figures::figure(const std::string& name, const std::string& skin)
 {
-    auto [found, is_new] = figures_.try_emplace(name);
+    auto [found, is_new] = figures_.try_emplace(name + skin);
     if (!is_new)
         return found->second;
     std::vector<std::pair<std::string, engine::Picture>> parts;
-    for (engine::Shape shape : figure_of(name)) {
+    for (engine::Shape shape : in_skin(figure_of(name), skin)) {
         std::string part = std::exchange(shape.part, {});
         if (parts.empty() || parts.back().first != part)
             parts.emplace_back(part, engine::Picture());
@@ -323,7 +323,7 @@ const std::vector<Figures::Part>& Figures::pose(const engine::Skeleton& skeleton
     const Pose pose = pose_of(skeleton, seconds);
     const Matrix size = Matrix::scale(pose.size * pose.width, pose.size);
     const Matrix whole = Matrix::move(-pose.step, pose.hop) * around(ground, Matrix::turn(pose.lean) * size);
-    for (const auto& [part, stamp] : figure(skeleton.data->name).parts)
+    for (const auto& [part, stamp] : figure(skeleton.data->name, skeleton.skin).parts)
         pose_.push_back({&stamp, (part == "shadow" ? Matrix::move(-pose.step, 0) : whole) * part_place(part, pose)});
     return pose_;
 }

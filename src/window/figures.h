@@ -24,7 +24,7 @@ private:
     struct Figure {
         std::vector<std::pair<std::string, Stamp>> parts; // back to front
     };
-    const Figure& figure(const std::string& name);
+    const Figure& figure(const std::string& name, const std::string& skin);
 
     std::unordered_map<std::string, Figure> figures_;
     std::vector<Part> pose_;

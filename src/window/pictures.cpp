@@ -1,5 +1,6 @@
 #include "window/pictures.h"
 
+#include "engine/log.h"
 #include "engine/resources.h"
 
 #include <map>
@@ -41,6 +42,22 @@ Picture figure_of(const std::string& name)
     place.color = "#FFF2DA", place.rim = "#2B1233", place.rim_width = 16;
     place.part = "body";
     add_portrait(figure, portrait_of(*sprite), place);
+    return figure;
+}
+
+Picture in_skin(Picture figure, const std::string& skin)
+{
+    if (skin.empty())
+        return figure;
+    const auto* all = engine::load<std::map<std::string, engine::Color>>("skins");
+    if (!all || !all->contains(skin)) {
+        engine::log_missing("skin", skin);
+        return figure;
+    }
+    const engine::Color dye = all->at(skin);
+    for (Shape& shape : figure)
+        if (shape.part != "prop")
+            shape.color = {shape.color.r * dye.r, shape.color.g * dye.g, shape.color.b * dye.b, shape.color.a};
     return figure;
 }
 

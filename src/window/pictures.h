@@ -23,6 +23,8 @@ const Portrait& portrait_of(const engine::Sprite& sprite);
 const engine::Picture& puppet(const std::string& name);
 // The same for everybody who can stand on a stage.
 engine::Picture figure_of(const std::string& name);
+// Dyed, but for what it holds, in the colour that assets/skins.json gives the skin; no name leaves it as it is.
+engine::Picture in_skin(engine::Picture figure, const std::string& skin);
 
 // Adds the sprite's picture where the shape stands, in its size, rim and, for icons, colour.
 void add_portrait(engine::Picture& to, const Portrait& portrait, const engine::Shape& place);

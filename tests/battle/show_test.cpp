@@ -160,6 +160,20 @@ TEST_F(Show, PetsFollowTheFortuneOfTheirFighters)
     EXPECT_FALSE(pets.玩家几宠物显示关闭[1].active) << "the last fighter's pet does not stay";
 }
 
+TEST_F(Show, TheDoomCasterWearsRedAndWithHisHolyTalentGold)
+{
+    const auto robe = [&](int talent) {
+        seat_both("白夜", "镰刀人");
+        governor.战况(0).玩家当前等级 = 15;
+        governor.玩家全局信息存储[0].tfsxz[2] = talent;
+        governor.更新所有玩家天赋树属性提升(0, 0, 0);
+        return figures.pose(one.角色_spine动画, 0).back().stamp->picture.back().color;
+    };
+    const engine::Color red = robe(2), gold = robe(1);
+    EXPECT_GT(red.r, 2 * red.g);
+    EXPECT_GT(gold.g, 2 * gold.b);
+}
+
 TEST_F(Show, StatesChangeHowThePuppetStands)
 {
     stand();

@@ -1,0 +1,91 @@
+// Relics that the player uses by a press on their slot, and what else the stall and the school bar tell.
+
+#include "items/relics.h"
+#include "match/shared_tables.h"
+#include "tests/tour/tour.h"
+
+namespace {
+
+// The relic comes in the stage of its first appearance; returns its slot.
+遗物栏位& take(Scene& scene, 遗物 relic)
+{
+    const int stage = int(relic) / 100;
+    scene.governor.玩家获得装备or遗物返回("遗物", stage, int(relic) % 100, false);
+    return scene.cards.发牌总控.卡片展开控制.遗物位置.栏位[stage - 1];
+}
+
+流派等级栏位& main_school(Scene& scene)
+{
+    return *std::ranges::max_element(scene.attributes.流派控制总控.当前流派控制显示, {}, &流派等级栏位::当前经验值);
+}
+
+} // namespace
+
+TEST_P(Tour, RelicsAreUsedOnceAndThenExplained)
+{
+    log_in();
+    begin_match(鸡裁判, 0);
+    auto& dealer = scene().cards.发牌总控;
+    auto& choice = scene().items.流派选择;
+    const int gold = dealer.玩家金币(), life = match().战况(0).当前玩家生命值, school = match().当前可用流派[2];
+    const struct {
+        遗物 relic;
+        bool asks_for_a_school;
+        std::function<bool()> has_worked;
+    } uses[] = {
+        {遗物::祝福法盘, true, [&] { return match().祝福法盘[0] == school; }},
+        {遗物::流派秘笈, true, [&] { return dealer.所有玩家流派等级[0][school] == 16; }}, // doubled by the blessing
+        {遗物::幸运草, true, [&] { return match().幸运草[0] == school; }},
+        {遗物::短暂时光机, false, [&] { return dealer.玩家金币() == gold - 70; }},
+        {遗物::帝王漏斗, false, [&] { return match().帝王漏斗 == 1; }},
+        {遗物::霸王餐卷, false, [&] { return match().霸王餐卷 == 3; }},
+        {遗物::恶魔诱惑, false, [&] { return match().战况(0).当前玩家生命值 == life - 10; }},
+    };
+    for (const auto& [relic, asks_for_a_school, has_worked] : uses) {
+        SCOPED_TRACE(int(relic));
+        auto& slot = take(scene(), relic);
+        EXPECT_TRUE(slot.主动提示.visible());
+        press(slot);
+        if (asks_for_a_school) {
+            press(choice.主要流派[2], 0.5);
+            if (relic == 遗物::祝福法盘)
+                stop("relic-asks-for-a-school", choice.按钮显示);
+            press(choice.按钮显示);
+        }
+        EXPECT_TRUE(has_worked());
+        press(slot, 0.5);
+        press(scene().item_popup.关闭按钮, 0.5);
+    }
+    stop("relics-used", scene().ready_button);
+}
+
+TEST_P(Tour, RelicOfTheTriangleCountsOnTheSchoolBar)
+{
+    log_in();
+    begin_match(鸡裁判, 查找角色编号("杜苟"));
+    auto& dealer = scene().cards.发牌总控;
+    take(scene(), 遗物::黄金三角);
+    press(dealer.随机按钮);
+    EXPECT_TRUE(main_school(scene()).遗物圈图片[0].visible());
+    EXPECT_TRUE(match().杜苟UI概率控制调整.visible());
+    stop("triangle-and-gambler", scene().ready_button);
+}
+
+TEST_P(Tour, SchoolCardsInBriefTellTheirTextOnAPress)
+{
+    log_in();
+    begin_match(鸡裁判, 0);
+    press(scene().cards.发牌总控.随机按钮);
+    auto& popup = scene().cards.流派卡窗口;
+    auto& line = popup.流派获得情况[0];
+    press(main_school(scene()));
+    press(popup.切换按钮);
+    EXPECT_FALSE(line.具体内容解释.visible());
+    stop("school-cards-in-brief", popup.关闭按钮);
+    press(line.技能图片, 0.5);
+    EXPECT_TRUE(std::ranges::any_of(
+        scene().texts.提示书写.提示, [&](const 提示栏& toast) { return toast.提示内容.text == line.具体内容; }));
+    press(line);
+    EXPECT_EQ(line.具体内容解释.text, line.具体内容);
+    stop("school-card-opened", popup.关闭按钮);
+}
