@@ -43,7 +43,7 @@ public:
         match_.裁判机制_伤害提升时间 = 30;
         match_.裁判机制_伤害提升百分比 = 5;
         match_.游戏本局玩家积分 = 3000;
-        match_.擂台比赛模式 = 3; // no help for anybody, and nobody plays the notes
+        match_.擂台比赛模式 = 赌巅赛; // no help for anybody, and nobody plays the notes
     }
 
     // Up to four fights at once; true where the right fighter won.
@@ -104,8 +104,8 @@ private:
         record.ywxz = {-1, -1, -1, -1, -1, -1};
         record.tssj = {};
         record.tfsxz = {engine::random(1, 3), engine::random(1, 3), engine::random(1, 3)};
-        match_.获取随机名称->头像数据字典整理[slot].玩家当前等级 = stage_.level;
-        match_.获取随机名称->头像数据字典整理[slot].当前玩家金币 = 200;
+        match_.战况(slot).玩家当前等级 = stage_.level;
+        match_.战况(slot).当前玩家金币 = 200;
         engine::List<int> chances;
         for (int i = 0; i < 32; ++i)
             chances.add(engine::random(0, 100));

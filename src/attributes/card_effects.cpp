@@ -7,19 +7,15 @@
 #include "engine/log.h"
 #include "hud/standings_bar.h"
 #include "match/controller.h"
-#include "match/hub.h"
-#include "ui_text/text_table.h"
-#include "ui_text/toast.h"
+#include "ui_text/feedback.h"
 
 namespace {
-
-constexpr int 热火流 = 9, 召唤流 = 5;
 
 bool 涉及流派(int 流派代号, int 技能代号, int 流派) { return 流派代号 == 流派 || 技能代号 == 流派; }
 
 int 当前百金币(const VKR_角色属性总控& 总控, const VKR_战斗UI控制角色& 角色)
 {
-    return 总控.获取随机名称->头像数据字典整理[角色.绑定玩家编号].当前玩家金币 / 100;
+    return 总控.战况(角色.绑定玩家编号).当前玩家金币 / 100;
 }
 
 void 写入卡牌效果(const 卡牌效果& 效果, 战斗状态& 角色, int 等级, int 破限百分比)
@@ -150,8 +146,7 @@ void 消费之力(VKR_角色属性总控& 总控, VKR_战斗UI控制角色& 角�
     const int 生命 = 累计消费 * 5 / 100, 攻击 = 累计消费 * 2 / 1000;
     角色.更改生命值并刷新生命上限(生命);
     角色.基础攻击力 += float(攻击);
-    if (角色.玩家控制索引 == 0) {
-        const auto& 提示 = 调用脚本::翻译共用->提示窗口内容整合;
-        总控.玩家卡牌数据调用->UI_提示框->设置提示内容(提示[55] + std::to_string(生命) + "\n" + 提示[56] + std::to_string(攻击));
-    }
+    if (角色.玩家控制索引 == 0)
+        弹出提示(
+            提示词(提示语::消费之力生命) + std::to_string(生命) + "\n" + 提示词(提示语::消费之力攻击) + std::to_string(攻击));
 }

@@ -2,12 +2,13 @@
 
 #include "engine/log.h"
 #include "engine/resources.h"
+#include "ui_text/picture_paths.h"
 
-const engine::Sprite* 角色信息::角色形象() const { return engine::load<engine::Sprite>("角色形象/" + 角色名称); }
+const engine::Sprite* 角色信息::角色形象() const { return 英雄形象(角色名称); }
 
 const engine::Sprite* 角色信息::角色形象大头() const { return 角色头像(); }
 
-const engine::Sprite* 角色信息::角色头像() const { return engine::load<engine::Sprite>("角色头像/" + 角色名称); }
+const engine::Sprite* 角色信息::角色头像() const { return 英雄头像(角色名称); }
 
 const 角色信息& 读取角色信息(const std::string& 角色名称)
 {

@@ -9,7 +9,6 @@
 #include "items/catalogue.h"
 #include "items/relics.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "modes/referee_offers.h"
 #include "ui_text/feedback.h"
 #include "ui_text/text_table.h"
@@ -23,8 +22,6 @@ namespace {
 using enum 遗物;
 
 int 随机(int 最小, int 最大) { return engine::random(最小, 最大 + 1); }
-
-const std::string& 提示词(int 编号) { return 调用脚本::翻译共用->提示窗口内容整合[编号]; }
 
 void 写入(engine::List<int>& 列表, int 位置, int 数值)
 {
@@ -67,14 +64,14 @@ void 获得随机流派经验(总控& 总督, int 经验, bool 祝福加倍)
         经验 *= 2;
     }
     获得流派经验(总督, 位置, 流派, 经验);
-    弹出提示(总督.名字返回检测->_返回流派名称(流派) + 提示词(51) + std::to_string(经验));
+    弹出提示(总督.名字返回检测->_返回流派名称(流派) + 提示词(提示语::提升) + std::to_string(经验));
     总督.玩家卡牌数据调用->判断玩家等级及提升判定(0);
 }
 
 // Half of the player's life becomes experience, one point at a time.
 void 签订恶魔契约(总控& 总督)
 {
-    engine::play_at(总督.恶魔交易音效, 0.5f * 调用脚本::音效声音大小);
+    播放场景音效(总督.恶魔交易音效, 0.5f);
     const int 生命 = 总督.战况(0).当前玩家生命值 / 2;
     总督.改变生命(0, -生命);
     engine::Array<int, 8> 获得经验;
@@ -90,7 +87,7 @@ void 签订恶魔契约(总控& 总督)
             总督.恶魔契约获得流派经验统计[0] += fmt::format(
                 "{}:<color=#FFC31A>{}</color> ", 总督.名字返回检测->_返回流派名称(总督.转化后流派(0, 流派)), 获得经验[位置]);
     }
-    弹出提示(提示词(53) + std::to_string(生命));
+    弹出提示(提示词(提示语::契约转换生命) + std::to_string(生命));
     总督.获取随机名称->更新玩家几的数据信息更新(0);
 }
 
@@ -252,13 +249,13 @@ int 新遗物效果(总控& 总督, 遗物 获得, int 阶段)
     case 幸福礼盒: 总督.start(&总控::获得随机卡牌); break;
     case 金币袋:
         总督.记入擂台数据(5, 400);
-        弹出提示(39);
+        弹出提示(提示语::获得400金币);
         获得金币(总督, 400);
         break;
     case 贷款协议:
         总督.记入擂台数据(5, 300);
         总督.贷款协议剩余次数[0] = 次数;
-        弹出提示(40);
+        弹出提示(提示语::获得700金币);
         获得金币(总督, 700);
         break;
     case 超级药瓶:
@@ -316,7 +313,7 @@ bool 累计使用次数(engine::Array<engine::List<int>*, 3> 各阶次数, std::
 
 void 放入遗物位置(总控& 总督, int 阶段, int 编号, const engine::Sprite* 图片)
 {
-    if (总督.联网对战判定 > 0)
+    if (总督.是联网())
         总督.OL_回合数据整合.YW = 编号;
     写入(总督.玩家全局信息存储[0].ywxz, 阶段 - 1, 编号);
     总督.流派信息获取->遗物显示->放入(阶段 - 1, 图片);
@@ -408,7 +405,7 @@ void 获得遗物(总控& 总督, int 阶段, int 编号, bool 是读档)
 
 void 获得装备(总控& 总督, int 等级, int 编号, bool 是读档)
 {
-    if (总督.联网对战判定 > 0)
+    if (总督.是联网())
         总督.OL_回合数据整合.ZB = 编号;
     写入(总督.玩家全局信息存储[0].zbxz, 等级 - 1, 编号);
     总督.右下角角色信息控制->设置角色相关信息(0, 等级);

@@ -9,6 +9,7 @@
 #include "items/catalogue.h"
 #include "match/controller.h"
 #include "ui_text/feedback.h"
+#include "ui_text/picture_paths.h"
 
 #include <numeric>
 
@@ -58,7 +59,7 @@ void 流派等级栏位::显示经验(bool 精算天才)
 {
     const int 阶段 = 流派阶段(当前经验值, 精算天才);
     const bool 已激活 = 当前经验值 >= 1;
-    流派底部.sprite = engine::load<engine::Sprite>("RXN_JN/流派底/" + (已激活 ? std::to_string(当前流派代号是) : "未激活流派"));
+    流派底部.sprite = 已激活 ? 流派底图片(当前流派代号是) : engine::load<engine::Sprite>("RXN_JN/流派底/未激活流派");
     流派名称.text = 当前该流派是.ends_with("流") ? 当前该流派是.substr(0, 当前该流派是.rfind("流")) : 当前该流派是;
     流派名称.active = !已激活;
     流派等级底部阴影.active = 已激活;
@@ -111,7 +112,7 @@ void 流派等级栏位::黄金三角累计(int 第几圈)
     累计次数[第几圈].text = std::to_string(++当前遗迹使用累计次数[第几圈]);
     if (当前遗迹使用累计次数[第几圈] < 3)
         return;
-    总督调用->获取随机名称->头像数据字典整理[0].玩家总经济 += 50;
+    总督调用->战况(0).玩家总经济 += 50;
     总督调用->黄金三角累计获得金币 += 50;
     金币变化调用->刷新金币和利息(50, true);
     总督调用->流派信息获取->删除其他位置玩家遗迹效果(-1, -1, 第几圈, 黄金三角名称(*总督调用));

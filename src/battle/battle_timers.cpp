@@ -196,9 +196,9 @@ void VKR_战斗UI控制角色::每3秒触发事件()
         return;
     auto& foe = *对方单位数据调用;
     if (每3秒恢复40生命 >= 1)
-        释加恢复(40, true, 100, 2);
+        释加恢复(40, true, 非卡牌来源, 2);
     else if (每3秒恢复40生命 <= -1)
-        foe.释加恢复(40, true, 100, 2);
+        foe.释加恢复(40, true, 非卡牌来源, 2);
     if (液睛 >= 1 || foe.液睛 <= -1) {
         展示("液睛");
         const float frost = std::max(-热度值, 0.0f) + std::max(-foe.热度值, 0.0f);

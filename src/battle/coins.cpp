@@ -2,7 +2,7 @@
 
 #include "battle/fighter.h"
 #include "battle/presenter.h"
-#include "match/hub.h"
+#include "ui_text/feedback.h"
 
 void VKR_05_金币流显示UI控制::初始化显示()
 {
@@ -31,7 +31,7 @@ void VKR_05_金币流显示UI控制::获得临时金币(int 数量)
         return;
     active = true;
     if (绑定角色->场地在屏幕上()) {
-        调用脚本::播放音效("获得金币", 0.5f);
+        播放场景音效("音效/获得金币", 0.5f);
         获得金币特效.play();
         金币袋子动画.restart();
     }
@@ -67,7 +67,7 @@ void VKR_05_金币流显示UI控制::每几枚触发()
         owner.延迟造成伤害外部调用(0.25f, 40 * owner.大主教金币上供次数++, "法术", "救赎", owner.当前角色);
     }
     if (every(3, owner.获得金币恢复生命) || every(3, -foe.获得金币恢复生命))
-        owner.释加恢复(20, true, 100, 1);
+        owner.释加恢复(20, true, 非卡牌来源, 1);
     if (every(5, owner.每次造成眩晕获得金币))
         foe.释加眩晕控制(0.1f, 0, "金币控制", 12, 13);
     if (every(5, owner.累计释加破甲获得金币))

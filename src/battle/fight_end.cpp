@@ -8,16 +8,15 @@
 #include "battle/presenter.h"
 #include "battle/rhythm.h"
 #include "engine/random.h"
-#include "engine/resources.h"
 #include "hud/combat_log.h"
 #include "hud/fighter_badges.h"
 #include "hud/standings_bar.h"
 #include "match/battle_clock.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "staging/announcer.h"
 #include "staging/death_show.h"
 #include "staging/kill_effect.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 #include <fmt/format.h>
@@ -70,7 +69,7 @@ engine::Routine VKR_战斗UI控制角色::角色阵亡(bool 强制阵亡)
     战斗结束();
     眩晕buff特效.active = false;
     match.收到场地几玩家几失败(场地(), 玩家几);
-    if (match.擂台比赛模式 == 0)
+    if (match.擂台比赛模式 == 普通对局)
         co_await wait(0.1);
 
     if (!foe.角色阵亡判定)
@@ -83,7 +82,7 @@ engine::Routine VKR_战斗UI控制角色::角色阵亡(bool 强制阵亡)
     }
     绑定等级显示->玩家失败();
     co_await wait(1);
-    if (场地() == 1 && 玩家几 == 1 && match.联网对战判定 == 0)
+    if (场地() == 1 && 玩家几 == 1 && !match.是联网())
         match.玩家自身唯一调用解说音效->播放失败安抚();
 }
 
@@ -141,7 +140,7 @@ engine::Routine VKR_战斗UI控制角色::胜利发表语言判定()
         if (const int emote = 胜利表情(); emote >= 0)
             更新表情(emote);
     }
-    if (场地() == 1 && 玩家几 == 1 && 斗技场总控调用->联网对战判定 == 0)
+    if (场地() == 1 && 玩家几 == 1 && !斗技场总控调用->是联网())
         斗技场总控调用->玩家自身唯一调用解说音效->播放胜利鼓励();
 }
 
@@ -154,7 +153,7 @@ void VKR_战斗UI控制角色::胜利台词()
     对话框内容.text.clear();
     弹出(对话框);
     if (const std::string voice = 导入信息->角色喜欢说的话语言.get(line); !voice.empty() && 场地在屏幕上())
-        调用脚本::单独讲解员2播放音效(调用脚本::音效声音大小 * 0.6f, engine::load<engine::AudioClip>(voice));
+        播放第二讲解(voice, 0.6f);
     engine::tween(对话框内容).type(场景文字(lines[line]), 1);
 }
 
@@ -214,14 +213,14 @@ void VKR_战斗UI控制角色::结算战斗金币()
         gold += int(factor * float(对方单位数据调用->本场金币()));
     }
     已结算金币 = earned; // the counter starts anew, but the opponent may still ask
-    if (gold < 1 || 当前数据是分身判定 || match.擂台比赛模式 != 0)
+    if (gold < 1 || 当前数据是分身判定 || match.擂台比赛模式 != 普通对局)
         return;
     if (绑定玩家编号 == 0) {
         match.获取金币时调用动态->金币增加(world_position(), gold);
         if (gold >= 200 && match.当前成就状态情况.get(29) == 0)
             match.解锁成就(29, "资源富翁", "一次战斗获得200金币流派奖励");
     } else {
-        auto& standing = match.获取随机名称->头像数据字典整理[绑定玩家编号];
+        auto& standing = match.战况(绑定玩家编号);
         standing.玩家总经济 += gold;
         standing.当前玩家金币 += gold;
         match.获取随机名称->更新金币数据(绑定玩家编号);

@@ -10,6 +10,7 @@
 #include "engine/log.h"
 #include "engine/random.h"
 #include "hud/fighter_badges.h"
+#include "match/achievement_numbers.h"
 #include "match/battle_clock.h"
 #include "match/controller.h"
 #include "staging/death_show.h"
@@ -113,7 +114,7 @@ void VKR_战斗UI控制角色::设置成就外观()
 {
     static constexpr engine::Color dyes[] = {"#8FE3FF", "#FF9ED2", "#B7FF8F", "#FFD36E", "#C9A6FF"};
     const bool dyed = 绑定玩家编号 == 0 && 场地() == 1 && 斗技场总控调用->拥有成就(成就号::bug发明家);
-    角色_spine动画.color = dyed ? dyes[engine::random(0, int(std::size(dyes)))] : engine::Color();
+    角色_spine动画.color = dyed ? engine::pick(dyes) : engine::Color();
 }
 
 void VKR_战斗UI控制角色::刷新全部显示()

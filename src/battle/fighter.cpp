@@ -39,7 +39,7 @@ int VKR_战斗UI控制角色::场地() const { return 斗技场计时控制->当
 
 bool VKR_战斗UI控制角色::场地在屏幕上() const { return 场地() == 斗技场总控调用->当前是在场地几页面; }
 
-bool VKR_战斗UI控制角色::是联网客户端() const { return 斗技场总控调用->联网对战判定 == 2; }
+bool VKR_战斗UI控制角色::是联网客户端() const { return 斗技场总控调用->是客机(); }
 
 bool VKR_战斗UI控制角色::有人阵亡() const { return 角色阵亡判定 || 对方单位数据调用->角色阵亡判定; }
 

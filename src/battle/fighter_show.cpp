@@ -8,9 +8,9 @@
 #include "hud/fighter_badges.h"
 #include "hud/floating_numbers.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "staging/battle_sounds.h"
 #include "staging/death_show.h"
+#include "ui_text/feedback.h"
 
 namespace {
 
@@ -149,7 +149,7 @@ void VKR_战斗UI控制角色::恢复演示(int 数值)
     掉血演示控制->玩家恢复(数值);
     偶尔播放(恢复特效);
     if (数值 >= 生命上限 / 40) // the trickle of a late fight would never stop chiming
-        调用脚本::播放音效("恢复");
+        播放场景音效("音效/恢复");
 }
 
 void VKR_战斗UI控制角色::中毒演示(int 数值, bool 暴击)

@@ -4,7 +4,7 @@
 #include "battle/places.h"
 #include "engine/resources.h"
 #include "engine/tween.h"
-#include "match/hub.h"
+#include "ui_text/feedback.h"
 
 namespace {
 
@@ -315,7 +315,7 @@ void VKR_机械枪控制代码::造成对应子弹伤害(int 子弹类型, int �
 void VKR_机械枪控制代码::消费子弹不攻击()
 {
     start(&VKR_机械枪控制代码::维修期间);
-    调用脚本::播放音效("机械故障", 0.5f); // heard from every arena
+    播放场景音效("音效/机械故障", 0.5f); // heard from every arena
     机械故障特效.play();
     取出一枚子弹();
     播放动画("DaiJi", true);
@@ -365,7 +365,7 @@ void VKR_机械枪控制代码::游戏结束()
 void VKR_机械枪控制代码::播放声音(const char* 名称, float 比例)
 {
     if (绑定角色信息->场地在屏幕上())
-        调用脚本::播放音效(名称, 比例);
+        播放场景音效(std::string("音效/") + 名称, 比例);
 }
 
 void VKR_机械奴仆复活倒计时::设置开始倒计时(int 倒计时时间, int 召唤单位生命上限传递)

@@ -6,7 +6,7 @@
 #include "engine/resources.h"
 #include "match/battle_clock.h"
 #include "match/controller.h"
-#include "staging/sounds.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 #include <algorithm>
@@ -69,7 +69,7 @@ void VKR_TX_祈祷::显示一句祈祷()
 {
     auto& 一句 = 祈祷内容[当前祈祷内容第几个];
     当前祈祷内容第几个 = (当前祈祷内容第几个 + 1) % 祈祷内容.size();
-    一句.text = 场景文字(祈祷词[engine::random(0, int(std::size(祈祷词)))]);
+    一句.text = 场景文字(engine::pick(祈祷词));
     engine::kill_tweens(一句);
     一句.alpha = 1;
     tween(一句).fade(0, 1).delay(0.8);

@@ -229,7 +229,7 @@ void VKR_战斗UI控制角色::金钱诱惑减伤(一击& 击)
     auto& attacker = *对方单位数据调用;
     auto& match = *斗技场总控调用;
     const int slot = attacker.绑定玩家编号;
-    int& gold = match.获取随机名称->头像数据字典整理[slot].当前玩家金币;
+    int& gold = match.战况(slot).当前玩家金币;
     if (gold >= 1000 && !attacker.当前数据是分身判定) {
         if (slot == 0) {
             match.玩家卡牌数据调用->刷新金币和利息(-10, false);

@@ -5,7 +5,7 @@
 #include "engine/random.h"
 #include "engine/resources.h"
 #include "match/controller.h"
-#include "match/hub.h"
+#include "ui_text/feedback.h"
 
 void VKR_05_音符调用::created() { active = false; }
 
@@ -65,8 +65,7 @@ void VKR_05_音乐模式机制总控::外部调用开始战斗()
         note.active = false;
     }
     active = true;
-    调用脚本::单独讲解员播放音效(
-        调用脚本::音效声音大小, engine::load<engine::AudioClip>("音效/吉他音乐" + std::to_string(engine::random(1, 4))));
+    播放讲解("音效/吉他音乐" + std::to_string(engine::random(1, 4)));
 }
 
 void VKR_05_音乐模式机制总控::外部调用放弃点击()
@@ -86,7 +85,7 @@ float VKR_05_音乐模式机制总控::飞行时间() const
     return engine::random(1.5f, 3.5f) * (锁定角色调用->黛丝音符伤害速度提升百分比 > 0 ? 0.5f : 1);
 }
 
-static void 弹奏(float 比例 = 1) { 调用脚本::播放音效("吉他" + std::to_string(engine::random(1, 8)), 比例); }
+static void 弹奏(float 比例 = 1) { 播放场景音效("音效/吉他" + std::to_string(engine::random(1, 8)), 比例); }
 
 void VKR_05_音乐模式机制总控::音符飞行(bool 金音符, bool 完美)
 {
@@ -198,7 +197,7 @@ void VKR_05_音乐模式机制总控::判定(const char* 名称)
     const std::string_view word = 名称;
     const bool missed = word == "Fail" || word == "Drop";
     if (missed)
-        调用脚本::播放音效("失误" + std::to_string(engine::random(1, 5)));
+        播放场景音效("音效/失误" + std::to_string(engine::random(1, 5)));
     判定名称.text = word;
     判定名称.color = missed ? engine::Color() : engine::Color(1, 178 / 255.0f, 0);
     restart(&VKR_05_音乐模式机制总控::显示两秒);
@@ -216,13 +215,13 @@ engine::Routine VKR_05_音乐模式机制总控::显示两秒()
 
 void VKR_05_音乐模式机制总控::开始自动战斗状态()
 {
-    调用脚本::播放音效("连击状态开始");
+    播放场景音效("音效/连击状态开始");
     乐谱底部.material.name = "吉他弹唱SHADER";
 }
 
 void VKR_05_音乐模式机制总控::关闭自动状态()
 {
-    调用脚本::播放音效("连击状态结束");
+    播放场景音效("音效/连击状态结束");
     乐谱底部.material = {};
 }
 

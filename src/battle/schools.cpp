@@ -23,8 +23,6 @@ struct 流派加成 {
     bool 祈愿 = true; // grows with the prayer
 };
 
-constexpr int 普攻流 = 0, 反击流 = 14;
-
 constexpr 流派加成 加成表[] = {
     {0, &状态::基础攻击力, {3, 6, 9, 15}, {加, 加, 加整数, 加}},
     {0, &状态::攻击速度, {0.1f, 0.2f, 0.3f, 0.5f}},
@@ -88,7 +86,7 @@ void VKR_战斗UI控制角色::流派阶段加成(int 流派, int 阶段, float 
         case 替换: row.字段.设为(*this, amount); break;
         }
     }
-    if (流派 == 普攻流)
+    if (流派 == 攻击流)
         当前变化攻击速度 = 攻击速度;
     if (流派 == 反击流) {
         反击能量条显示关闭.active = true;

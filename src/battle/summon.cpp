@@ -7,7 +7,7 @@
 #include "engine/resources.h"
 #include "engine/tween.h"
 #include "match/controller.h"
-#include "match/hub.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 void VKR_召唤单位控制::created() { active = false; }
@@ -82,7 +82,7 @@ void VKR_召唤单位控制::宠物召唤出现特效()
 void VKR_召唤单位控制::播放声音(const char* 名称, float 比例)
 {
     if (绑定玩家->场地在屏幕上())
-        调用脚本::播放音效(名称, 比例);
+        播放场景音效(std::string("音效/") + 名称, 比例);
 }
 
 float VKR_召唤单位控制::体型() const { return std::min(float(int(当前血量值) / 20) / 100 + 0.5f, 3.0f); }
@@ -141,7 +141,7 @@ void VKR_召唤单位控制::命中()
     auto& owner = *绑定玩家;
     命中表现();
     if (宠物类型几 == 防御史莱姆)
-        return owner.释加恢复(int(召唤单位攻击伤害), true, 100, 14);
+        return owner.释加恢复(int(召唤单位攻击伤害), true, 非卡牌来源, 14);
     owner.对方单位数据调用->角色受伤(召唤单位攻击伤害, "物理", "宠物攻击", -1, -1);
     if (宠物类型几 == 激光奴仆)
         召唤单位攻击伤害 += 70;

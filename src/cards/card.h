@@ -5,6 +5,27 @@
 
 #include <algorithm>
 
+enum 流派号 {
+    攻击流,
+    恢复流,
+    中毒流,
+    生命流,
+    大招流,
+    召唤流,
+    暴击流,
+    闪避流,
+    冷霜流,
+    热火流,
+    破甲流,
+    护甲流,
+    金币流,
+    控制流,
+    反击流,
+    机械流
+};
+// A school's own common cards: one strengthens it, one weakens it in the enemy.
+enum 卡牌列 { 增强卡 = 16, 削弱卡 = 17 };
+
 // A card: school 0 to 15 and column 0 to 22. A pair card stands with its lower school first; {-1, -1} is no card.
 struct 卡牌字典 {
     int 卡牌流派 = 0;
@@ -23,6 +44,10 @@ struct 卡牌字典等级 {
 };
 
 inline constexpr 卡牌字典 无卡牌{-1, -1};
+inline constexpr 卡牌字典 消费之力卡{金币流, 19}; // it counts the gold spent since it was taken
+
+// In place of a school, where the battle books a healing that no card gave.
+inline constexpr int 非卡牌来源 = 100;
 
 inline bool 是卡牌(卡牌字典 卡牌)
 {

@@ -152,7 +152,7 @@ std::string VKR_卡牌名称及简介返回::返回流派整体内容(int 当前
             之前.remove_prefix(之前.find('/') + 1);
         std::string_view 选中 = 之前.substr(0, 之前.find('/')), 之后 = 之前.substr(选中.size());
         之前 = 数值组.substr(0, 数值组.size() - 之前.size());
-        bool 之前不变灰 = 当前流派代号 == 14 && 第几组 == 0; // the counter school's energy
+        bool 之前不变灰 = 当前流派代号 == 反击流 && 第几组 == 0; // the counter school's energy
         结果 += 之前不变灰 ? fmt::format("{}{}", 之前, 灰色) : fmt::format("{}{}", 灰色, 之前);
         结果 += fmt::format("<color=#FFFFFF>{}</color>{}", 选中, 之后);
     }
@@ -163,7 +163,7 @@ std::string VKR_卡牌名称及简介返回::返回图鉴流派提示词(int 流
     const int 语言 = 总督调用->当前设置语言编号;
     if (!有文本(语言) || 流派编号 < 0 || 流派编号 > 15)
         return "";
-    const char* 间隔 = 语言 == 0 && 流派编号 == 14 ? "  " : "   ";
+    const char* 间隔 = 语言 == 0 && 流派编号 == 反击流 ? "  " : "   ";
     return fmt::format("{}：{}<color=#72AFD9><size=50>{}</size></color>", _返回流派名称(流派编号), 间隔,
         选择(流派说明表[流派编号].图鉴提示, 语言));
 }

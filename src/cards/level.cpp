@@ -8,7 +8,6 @@
 #include "engine/engine.h"
 #include "hud/standings_bar.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "match/income.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
@@ -65,14 +64,14 @@ void VKR_发牌总控代码::展示升级(int 玩家等级)
 {
     auto& 总督 = *创建角色信息档案及其他角色初始信息档案;
     玩家框部分等级设置->text = std::to_string(玩家等级);
-    if (总督.擂台比赛模式 != 0)
+    if (总督.擂台比赛模式 != 普通对局)
         return;
     竞技场角色升级特效.play();
-    调用脚本::播放音效("升级", 0.5f);
+    播放场景音效("音效/升级", 0.5f);
     if (玩家等级 == 5 || 玩家等级 == 10 || 玩家等级 == 15) {
         总督.本地玩家提醒玩家可以更新天赋树了();
         营地关键等级升级特效.play();
-        调用脚本::播放音效("重要等级升级");
+        播放场景音效("音效/重要等级升级");
     } else {
         营地角色升级特效.play();
     }

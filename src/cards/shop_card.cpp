@@ -4,8 +4,8 @@
 #include "cards/catalogue.h"
 #include "cards/dealer.h"
 #include "engine/engine.h"
+#include "engine/resources.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "staging/battle_sounds.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
@@ -32,10 +32,10 @@ constexpr engine::Color 白色 = "#FFFFFF", 黑色 = "#000000";
 bool 不适合角色(const std::string& 角色, 卡牌字典 卡牌)
 {
     if (角色 == "史莱姆王")
-        return 卡牌 == 卡牌字典{5, 18} || 卡牌 == 卡牌字典{3, 19};
-    if (角色 != "鹿大师" || 卡牌.卡牌技能几 > 15 || (卡牌.卡牌流派 != 5 && 卡牌.卡牌技能几 != 5))
+        return 卡牌 == 卡牌字典{召唤流, 18} || 卡牌 == 卡牌字典{生命流, 19};
+    if (角色 != "鹿大师" || 卡牌.卡牌技能几 > 15 || (卡牌.卡牌流派 != 召唤流 && 卡牌.卡牌技能几 != 召唤流))
         return false;
-    int 另一个流派 = 卡牌.卡牌流派 + 卡牌.卡牌技能几 - 5;
+    int 另一个流派 = 卡牌.卡牌流派 + 卡牌.卡牌技能几 - 召唤流;
     static const engine::List<int> 流派{1, 2, 4, 8, 9, 10, 11, 13, 15};
     return 流派.contains(另一个流派);
 }
@@ -113,21 +113,21 @@ void VKR_获得技能卡牌控制::显示推荐(卡牌字典 卡牌)
     const std::string& 角色 = 总督调用->玩家全局信息存储[0].jsmc;
     if (角色.empty() || 角色 == "初始化")
         return;
-    auto 显示 = [this](int 提示编号, engine::Color 底色, engine::Color 描边) {
+    auto 显示 = [this](提示语 提示, engine::Color 底色, engine::Color 描边) {
         不推荐UI展示.active = true;
         不推荐UI展示.color = 底色;
         不推荐UI展示.outline = true;
         不推荐UI展示.outline_color = 描边;
-        不推荐text.text = 调用脚本::翻译共用->提示窗口内容整合[提示编号];
+        不推荐text.text = 提示词(提示);
     };
     if (不适合角色(角色, 卡牌))
-        return 显示(58, 颜色(255, 0, 0), 颜色(255, 124, 124, 130));
+        return 显示(提示语::不推荐, 颜色(255, 0, 0), 颜色(255, 124, 124, 130));
     const auto* 信息 = engine::load<角色信息>("角色信息/" + 角色);
-    if (!总督调用->是否开启推荐卡牌提示 || !信息 || 卡牌.卡牌技能几 == 17)
+    if (!总督调用->是否开启推荐卡牌提示 || !信息 || 卡牌.卡牌技能几 == 削弱卡)
         return;
     for (int 推荐流派 : 信息->VKR_推荐流派代号)
         if (推荐流派 == 卡牌.卡牌流派 || 推荐流派 == 卡牌.卡牌技能几)
-            return 显示(57, 颜色(0, 255, 0), 颜色(187, 255, 124, 130));
+            return 显示(提示语::推荐, 颜色(0, 255, 0), 颜色(187, 255, 124, 130));
 }
 
 void VKR_获得技能卡牌控制::刷新卡牌(int 流派代号, int 技能代号, int 卡牌等级)
@@ -344,7 +344,7 @@ void VKR_获得技能卡牌控制::触发购买卡牌触发赌赌赌机制()
         总督.设置当前杜苟的概率(基础概率, 空选概率);
     } else {
         战斗音效->播放音效("杜苟空选触发");
-        弹出提示(28);
+        弹出提示(提示语::赌赌赌空选);
         if (鼠鼠模式)
             总代码调用->玩家卡牌存储(赌空花费, 总代码调用->玩家金币() / 10, {0, 0});
         else

@@ -55,7 +55,7 @@ void 聊天窗口内容脚本::显示分享卡牌(const std::string& 角色名�
     玩家输入内容.text =
         双语("我的[<color=#FF676B>" + 角色名称 + "</color>]评分", "My rating for [<color=#FF676B>" + english + "</color>]");
     分享角色卡牌评分.text = std::to_string(积分);
-    分享角色卡牌图片.sprite = load<Sprite>("角色形象/" + 角色名称);
+    分享角色卡牌图片.sprite = 英雄形象(角色名称);
     分享角色卡牌图片.material.name = "评分" + std::to_string(评分档(积分));
 }
 

@@ -79,10 +79,10 @@ void 聊天窗口脚本控制::点击发送信息()
         return;
     判断特殊符号 = 输入文字检测::包含禁用词判定(line);
     if (判断特殊符号)
-        弹出提示(3);
+        弹出提示(提示语::禁止发送);
     发送信息限制时间();
     if (engine::utf16_length(line) > 最长字数) {
-        弹出提示(4);
+        弹出提示(提示语::输入过长);
         判断特殊符号 = true;
     }
     if (!执行口令(line) && !判断特殊符号) {
@@ -97,8 +97,8 @@ bool 聊天窗口脚本控制::执行口令(const std::string& 内容)
 {
     if (是(内容, 测试房间口令)) {
         弹出提示("Test the activation of online functionality");
-        if (总督调用->联网对战判定 == 0) { // one room at a time
-            大厅返回按钮.click();          // the room's panel takes the chat room's place
+        if (!总督调用->是联网()) { // one room at a time
+            大厅返回按钮.click();  // the room's panel takes the chat room's place
             测试房间->初始化();
         }
         return true;

@@ -65,4 +65,33 @@ void set_steps(Motion& motion, const std::string& name)
     }
 }
 
+void set_pop_up(Motion& motion, float seconds)
+{
+    motion.steps = {
+        {.kind = Motion::Step::scale, .from = {0, 0, 0}, .to = {1, 1, 1}, .seconds = seconds, .ease = Ease::out_back}};
+}
+
+void set_short_showing(Motion& motion, float seconds)
+{
+    set_pop_up(motion);
+    motion.steps.push_back({.from = {1, 0, 0}, .to = {0, 0, 0}, .seconds = 0.4f, .delay = seconds});
+    motion.rewind();
+}
+
+void set_wobble(Motion& motion, float degrees, float seconds)
+{
+    motion.steps = {{.kind = Motion::Step::rotate, .from = {0, 0, degrees}, .seconds = seconds, .ease = Ease::out_back}};
+}
+
+void set_swing(Motion& motion, float degrees, float seconds)
+{
+    motion.steps = {{.kind = Motion::Step::rotate,
+        .from = {0, 0, -degrees},
+        .to = {0, 0, degrees},
+        .seconds = seconds,
+        .ease = Ease::in_out_sine,
+        .loops = -1,
+        .yoyo = true}};
+}
+
 } // namespace engine

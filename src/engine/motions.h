@@ -1,5 +1,5 @@
 #pragma once
-// Motions by name: assets/motions.json has their steps.
+// Ready-made motions: by name from assets/motions.json, and the few whose measures the rules give.
 
 #include "engine/tween.h"
 
@@ -7,5 +7,10 @@ namespace engine {
 
 // The steps count from the place, turn and scale that the motion's node has now.
 void set_steps(Motion& motion, const std::string& name);
+
+void set_pop_up(Motion& motion, float seconds = 0.3f); // from nothing, with a little overshoot
+void set_short_showing(Motion& motion, float seconds); // pops up, stays to be read and fades; not seen before that
+void set_wobble(Motion& motion, float degrees = 6, float seconds = 0.35f); // settles from a small turn
+void set_swing(Motion& motion, float degrees, float seconds = 0.3f);       // to and fro until it is paused
 
 } // namespace engine

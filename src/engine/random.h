@@ -3,6 +3,7 @@
 // match.
 
 #include <cstdint>
+#include <iterator>
 
 namespace engine {
 
@@ -10,6 +11,12 @@ namespace engine {
 int random(int a, int b);
 // A number from a to b, both included.
 float random(float a, float b);
+// One of its elements, by exactly one draw; the range must not be empty.
+template <class Range>
+auto pick(Range& range) -> decltype(range[0])
+{
+    return range[random(0, int(std::size(range)))];
+}
 void seed_random(std::uint64_t seed);
 
 // A small generator with the same sequence on every platform, for draws that must agree between devices.

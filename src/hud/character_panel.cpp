@@ -3,18 +3,16 @@
 #include "attributes/hero.h"
 #include "attributes/hero_texts.h"
 #include "battle/fighter.h"
-#include "engine/resources.h"
 #include "hud/standings_bar.h"
 #include "items/catalogue.h"
 #include "items/merchant.h"
 #include "match/controller.h"
-#include "match/hub.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 #include <fmt/format.h>
 
-using engine::load;
-using engine::Sprite;
 using engine::tween;
 using engine::Vec3;
 
@@ -81,7 +79,7 @@ bool VKR_UI_角色面板::设置角色相关信息(int 玩家几, int 强制显�
 {
     VKR_角色属性总控& 总督 = *网络数据调用;
     const auto& 记录 = 总督.玩家全局信息存储[玩家几];
-    const int 等级 = 总督.获取随机名称->头像数据字典整理[玩家几].玩家当前等级;
+    const int 等级 = 总督.战况(玩家几).玩家当前等级;
     总督.当前玩家几是被诅咒状态[玩家几] ? 自身装备变为诅咒状态() : 自身装备清除诅咒状态();
     点击取消角色面板恢复正常显示状态();
     设置文字语言();
@@ -98,7 +96,7 @@ bool VKR_UI_角色面板::设置角色相关信息(int 玩家几, int 强制显�
     设置装备栏(强制显示装备几);
     const auto& 推荐流派 = 读取角色信息(记录.jsmc).VKR_推荐流派代号;
     设置流派显示状态(推荐流派.get(0, -1), 推荐流派.get(1, -1));
-    角色立绘.sprite = load<Sprite>("角色头像/" + 记录.jsmc);
+    角色立绘.sprite = 英雄头像(记录.jsmc);
     角色立绘.state = 玩家几 == 0 ? "own" : "";
     被动技能.sprite = 角色技能图标调用->图片返回(记录.jsmc, 1);
     大招技能.sprite = 角色技能图标调用->图片返回(记录.jsmc, 2);
@@ -139,7 +137,7 @@ void VKR_UI_角色面板::设置流派显示状态(int 第一推荐流派, int �
 void VKR_UI_角色面板::点击了角色面板()
 {
     展开.restart();
-    调用脚本::播放音效("面板展开", 0.5f);
+    播放场景音效("音效/面板展开", 0.5f);
     设置详情开启(true);
     移入详情(被动技能, 技能行[0]);
     移入详情(大招技能, 技能行[1]);
@@ -221,7 +219,7 @@ void VKR_UI_角色面板::展示技能()
 
 void VKR_UI_角色面板::点击取消角色面板恢复正常显示状态()
 {
-    调用脚本::播放音效("面板收起", 0.5f);
+    播放场景音效("音效/面板收起", 0.5f);
     for (auto* 文字 : {&被动技能介绍text, &主动技能介绍text, &被动技能名称, &大招技能名称})
         清空(*文字);
     for (int i = 0; i < 3; ++i) {

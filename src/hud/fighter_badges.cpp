@@ -1,13 +1,13 @@
 #include "hud/fighter_badges.h"
 
 #include "cards/dealer.h"
+#include "engine/motions.h"
 #include "engine/random.h"
 #include "engine/resources.h"
 #include "hud/standings_bar.h"
 #include "lobby/rank_tiers.h"
 #include "match/controller.h"
-#include "match/hub.h"
-#include "staging/motions.h"
+#include "ui_text/feedback.h"
 #include "ui_text/picture_paths.h"
 
 using engine::load;
@@ -16,7 +16,7 @@ using engine::tween;
 
 void VKR_局内战斗段位显示设置::created()
 {
-    设为抖动(跳动, 20);
+    engine::set_wobble(跳动, 20);
     段位特效.data = load<engine::SkeletonData>("动画/段位火焰");
 }
 
@@ -25,7 +25,7 @@ void VKR_局内战斗段位显示设置::玩家初始化()
     场地等级图.material.name = "战斗中";
     if (当前是第几个 != 1)
         return;
-    调用脚本::单独播放音效(调用脚本::音效声音大小, load<engine::AudioClip>("音效/段位入场"));
+    播放界面音效("音效/段位入场");
     float& 扭曲 = 场地等级图.material.value("_DirectionalDistortionFade");
     扭曲 = -5;
     tween(场地等级图).value(&扭曲, 1, 1).delay(0.5).ease(engine::Ease::linear);
@@ -59,7 +59,7 @@ void VKR_局内战斗段位显示设置::玩家胜利(float 音效大小)
 {
     if (音效大小 == 1)
         胜利特效.play();
-    调用脚本::播放音效("段位胜利", 音效大小);
+    播放场景音效("音效/段位胜利", 音效大小);
     跳动.restart();
     场地等级图.material.name = "胜利";
 }
@@ -80,7 +80,7 @@ void VKR_设置BUFF显示控制::设置层数(int 层数)
     const 图标& 图标 = *std::ranges::find(各图标, 当前流派名称, &图标::名称);
     const int 流派 = 层数 < 0 || 图标.增益 == -1 ? 图标.减益 : 图标.增益;
     if (层数 <= 0 || 图标.增益 != -1) {
-        流派底部.sprite = load<Sprite>("RXN_JN/流派底/" + std::to_string(层数 == 0 ? -1 : 流派));
+        流派底部.sprite = 流派底图片(层数 == 0 ? -1 : 流派);
         流派图标.sprite = 流派标志图片(流派);
     }
     alpha = 层数 == 0 ? 0.5f : 1;
@@ -160,8 +160,8 @@ void UI_装备提示效果总控::显示(提示行& 行)
 
 void VKR_金币流获取金币代码::created()
 {
-    设为抖动(跳动);
-    设为显示片刻(金币不足提示, 1.5f);
+    engine::set_wobble(跳动);
+    engine::set_short_showing(金币不足提示, 1.5f);
 }
 
 void VKR_金币流获取金币代码::金币增加(engine::Vec3 获得金币位置, int 获得金币数量)
@@ -193,7 +193,7 @@ void VKR_金币流获取金币代码::获得金币(engine::Vec3 目标位置, in
 void VKR_金币流获取金币代码::金币到达()
 {
     总督调用->结算时额外金币奖励数值 += 1;
-    总督调用->获取随机名称->头像数据字典整理[0].玩家总经济 += 1;
+    总督调用->战况(0).玩家总经济 += 1;
     if (总督调用->当前战斗回合数 < 20)
         总督调用->擂台赛数据记录[5] += 1;
     刷新金币和利息->刷新金币和利息(1, false);

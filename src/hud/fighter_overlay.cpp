@@ -1,7 +1,7 @@
 #include "hud/fighter_overlay.h"
 #include "battle/fighter.h"
-#include "engine/resources.h"
 #include "match/controller.h"
+#include "ui_text/picture_paths.h"
 
 void 角色名牌::created() { each_frame(&角色名牌::更新); }
 
@@ -15,7 +15,7 @@ void 角色名牌::更新()
     当前角色 = 角色->当前角色;
     玩家编号 = 角色->绑定玩家编号;
     是分身 = 角色->当前数据是分身判定;
-    角色头像.sprite = engine::load<engine::Sprite>("角色头像/" + 当前角色);
+    角色头像.sprite = 英雄头像(当前角色);
     const auto& 记录 = 角色->斗技场总控调用->玩家全局信息存储;
     玩家名称.text = 玩家编号 >= 0 && 玩家编号 < 记录.size() ? 记录[玩家编号].wjmc : "";
 

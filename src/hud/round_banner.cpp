@@ -1,7 +1,7 @@
 #include "hud/round_banner.h"
 
+#include "engine/motions.h"
 #include "engine/resources.h"
-#include "staging/motions.h"
 
 constexpr float 停留秒数 = 1.5f;
 
@@ -9,7 +9,7 @@ void VKR_DD_回合显示调用::created()
 {
     动画播放.data = engine::load<engine::SkeletonData>("动画/必杀");
     动画播放.active = false;
-    设为显示片刻(弹出, 停留秒数);
+    engine::set_short_showing(弹出, 停留秒数);
 }
 
 void VKR_DD_回合显示调用::播放回合(int 回合数字)

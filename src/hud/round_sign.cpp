@@ -1,8 +1,8 @@
 #include "hud/round_sign.h"
 
-#include "engine/resources.h"
 #include "match/controller.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 namespace {
 
@@ -25,7 +25,7 @@ std::string 返回裁判称呼(int 裁判编号)
 
 void 回合牌::显示裁判(int 裁判编号)
 {
-    裁判头像.sprite = engine::load<engine::Sprite>("裁判/" + std::to_string(裁判编号));
+    裁判头像.sprite = 裁判像(裁判编号);
     裁判名称.text = 返回裁判称呼(裁判编号);
 }
 

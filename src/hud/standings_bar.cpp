@@ -1,10 +1,10 @@
 #include "hud/standings_bar.h"
 
+#include "engine/motions.h"
 #include "engine/random.h"
 #include "hud/player_names.h"
 #include "match/controller.h"
 #include "staging/camera.h"
-#include "staging/motions.h"
 #include "ui_text/language.h"
 
 using engine::tween;
@@ -45,7 +45,7 @@ void VKR_角色匹配栏总控制::created()
 {
     engine::hide(点击显示按钮);
     提示点击其他场地查看.active = false;
-    设为显示片刻(提示弹出, 3);
+    engine::set_short_showing(提示弹出, 3);
     当前所在场景.active = false;
     关闭点击场景按钮();
 }

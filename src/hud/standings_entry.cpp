@@ -51,7 +51,7 @@ void VKR_匹配对手栏角色button::更新简化面板数据信息(const 对�
     玩家等级.text = "LV." + std::to_string(匹配字典.玩家当前等级);
     金币.text = std::to_string(匹配字典.当前玩家金币);
     攻击伤害.text = std::to_string(匹配字典.当前玩家攻击力);
-    选择角色头像.sprite = load<Sprite>("角色头像/" + 匹配字典.当前角色名称);
+    选择角色头像.sprite = 英雄头像(匹配字典.当前角色名称);
     角色头像.sprite = 头像图片(匹配字典.玩家头像编号);
     玩家头像框.sprite = 头像框图片(匹配字典.玩家头像框编号);
     显示生命(匹配字典.当前玩家生命值);
@@ -136,7 +136,7 @@ void VKR_匹配对手栏角色button::设置自身为损失血量(int 损失血�
 
 void VKR_匹配对手栏角色button::延迟准备模仿玩家()
 {
-    if (总督调用->擂台比赛模式 == 0)
+    if (总督调用->擂台比赛模式 == 普通对局)
         start(&VKR_匹配对手栏角色button::延迟准备效果);
 }
 
@@ -147,7 +147,7 @@ engine::Routine VKR_匹配对手栏角色button::延迟准备效果()
     // The entry may have been given to somebody else meanwhile.
     if (当前是玩家几头像 == 0 || 总督调用->是联网玩家(当前是玩家几头像))
         co_return;
-    if (总督调用->联网对战判定 == 0) // in a room they shop when the round starts, from the pool that all devices agree on
+    if (!总督调用->是联网()) // in a room they shop when the round starts, from the pool that all devices agree on
         总督调用->玩家及AI消费判定执行(当前是玩家几头像); // redraws the entry
     设置自身为完成布局或对战胜利();
 }

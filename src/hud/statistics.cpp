@@ -95,7 +95,7 @@ void VKR_统计数据面板控制模块::添加战斗数据(统计类型 类型,
 {
     一类统计& 统计 = 各类统计[int(类型) - 1];
     统计.总数[场地几] += 数值;
-    const bool 是卡牌 = 流派编号 != -1 && 技能编号 != -1 && 流派编号 != 100;
+    const bool 是卡牌 = 流派编号 != -1 && 技能编号 != -1 && 流派编号 != 非卡牌来源;
     const std::string 技能名称 = 是卡牌 ? 技能名称调用->_返回名称(流派编号, 技能编号) : 来源名称(名称);
     if (技能名称.empty())
         return;
@@ -191,7 +191,7 @@ void VKR_统计数据面板控制模块::刷新玩家(int 场地几)
         return;
     玩家名称.text = 记录[角色.绑定玩家编号].wjmc;
     玩家名称.state = 角色.绑定玩家编号 == 0 && !角色.当前数据是分身判定 ? "own" : "";
-    角色头像.sprite = load<Sprite>("角色头像/" + 角色.当前角色);
+    角色头像.sprite = 英雄头像(角色.当前角色);
 }
 
 // The three headings show the group that the kind belongs to.

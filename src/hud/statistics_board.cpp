@@ -4,16 +4,15 @@
 #include "cards/catalogue.h"
 #include "cards/dealer.h"
 #include "engine/log.h"
-#include "engine/resources.h"
 #include "hud/standings_bar.h"
 #include "items/catalogue.h"
 #include "match/controller.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 #include <fmt/format.h>
 
-using engine::load;
 using engine::Sprite;
 using engine::tween;
 
@@ -173,7 +172,7 @@ void VKR_05_统计一行列表::设置为玩家几信息(int 玩家几, bool 阵
 
     const auto& 记录 = 总督代码调用->玩家全局信息存储[玩家几];
     const 角色信息& 英雄 = 读取角色信息(记录.jsmc);
-    角色卡通头像.sprite = load<Sprite>("角色头像/" + 记录.jsmc);
+    角色卡通头像.sprite = 英雄头像(记录.jsmc);
     角色名称.font_size = 双语(45.0f, 30.0f);
     角色名称.text = 双语(英雄.角色名称, 英雄.角色名称多语种.get(0));
     玩家名称.text = 记录.wjmc;
@@ -196,7 +195,7 @@ void VKR_05_统计一行列表::显示破限卡()
 
 void VKR_05_统计一行列表::显示生命与战绩()
 {
-    const 对局匹配数据字典& 战绩 = 总督代码调用->获取随机名称->头像数据字典整理[锁定玩家几];
+    const 对局匹配数据字典& 战绩 = 总督代码调用->战况(锁定玩家几);
     const bool 已出局 = 战绩.当前玩家生命值 < 1;
     玩家血量.state = 已出局 ? "out" : "";
     玩家血量.font_size = 已出局 ? 55 : 35;
@@ -301,7 +300,7 @@ void VKR_05_统计流派显示总控::初始当前第一个角色流派情况()
         const auto& 记录 = 总督调用->玩家全局信息存储[i];
         玩家名称[i].text = 记录.wjmc;
         角色名称[i].text = 记录.jsmc;
-        角色头像[i].sprite = load<Sprite>("角色头像/" + 记录.jsmc);
+        角色头像[i].sprite = 英雄头像(记录.jsmc);
     }
     点击位置几角色(0);
 }

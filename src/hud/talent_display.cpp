@@ -20,7 +20,7 @@ void VKR_点击玩家命数选择情况展示控制::设置玩家命数展示(in
 {
     constexpr int 每行等级 = 5;
     const auto& 记录 = 总督调用->玩家全局信息存储[玩家几];
-    const int 等级 = 总督调用->获取随机名称->头像数据字典整理[玩家几].玩家当前等级;
+    const int 等级 = 总督调用->战况(玩家几).玩家当前等级;
     active = true;
     弹出.restart();
     角色形象.sprite = 读取角色信息(记录.jsmc).角色形象();

@@ -3,7 +3,6 @@
 #include "engine/engine.h"
 #include "items/catalogue.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "match/shared_tables.h"
 #include "net/messages.h"
 #include "ui_text/feedback.h"
@@ -78,12 +77,12 @@ void VKR_05_装备遗迹单独显示栏::点击提交建议(int 建议编号)
 {
     const bool 鼠鼠模式 = 总督调用->鼠模式();
     if (鼠鼠模式 || 总督调用->每日剩余建议次数 <= 0) {
-        调用脚本::播放音效("建议失败");
-        return 弹出提示(鼠鼠模式 ? 21 : 22);
+        播放场景音效("音效/建议失败");
+        return 弹出提示(鼠鼠模式 ? 提示语::鼠模式不可投票 : 提示语::建议次数用完);
     }
     总督调用->需要一定收到信息的服务器反馈(
         制作消息("Vkr_CD_JY", engine::List<int>{传递类型, 传递编号, 建议编号, 总督调用->玩家登录账号ID}));
     --总督调用->每日剩余建议次数;
-    调用脚本::播放音效("建议成功");
-    弹出提示(23);
+    播放场景音效("音效/建议成功");
+    弹出提示(提示语::已收到建议);
 }

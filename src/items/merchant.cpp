@@ -8,8 +8,8 @@
 #include "items/catalogue.h"
 #include "items/school_choice.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "net/client.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/words_table.h"
 
@@ -59,7 +59,7 @@ constexpr Words 不耐烦恢复用语[] = {{"在点我就罢工啦", "Click more
 template <std::size_t N>
 std::string 随机一句(const Words (&用语)[N])
 {
-    const Words& 一句 = 用语[engine::random(0, int(N))];
+    const Words& 一句 = engine::pick(用语);
     return 双语(一句);
 }
 
@@ -304,7 +304,7 @@ bool VKR_04_装备or遗迹商人控制::可以提供遗物(int 代号) const
     for (int 阶段 = 1; 阶段 < 当前商店等级; ++阶段)
         if (返回遗物(阶段, 档案.ywxz.get(阶段 - 1, -1)) == 这件 && std::ranges::count(可重复遗物, 这件) == 0)
             return false;
-    if (总督.联网对战判定 >= 1 && 这件 == 遗物::帝王漏斗)
+    if (总督.是联网() && 这件 == 遗物::帝王漏斗)
         return false;
     if (总督.牛模式() && std::ranges::count(牛牛模式没有的遗物, 这件) > 0)
         return false;
@@ -373,7 +373,7 @@ void VKR_04_装备or遗迹商人控制::装备位置几(int 位置几)
 {
     if (位置几 == 当前点击位置几)
         return;
-    engine::play_at(调用脚本::UI点击音效共用, 调用脚本::音效声音大小 * 0.5f);
+    轻点击声(0.5f);
     const auto& 选中 = 装备遗迹单项控制[位置几];
     当前选择装备or遗物编号 = 位置编号[位置几];
     当前点击位置几 = 位置几;
@@ -502,13 +502,13 @@ engine::Routine VKR_04_装备or遗迹商人控制::延迟进场()
         engine::show(商店面板, 0.2);
     商人发送文字(祈愿 ? 双语("点击选择你的祈愿..", "Click to select and wish") : 随机一句(点击商人用语));
     入场光线特效.play();
-    调用脚本::播放音效(种类().进场音效, 种类().音量);
+    播放场景音效(std::string("音效/") + 种类().进场音效, 种类().音量);
 }
 
 engine::Routine VKR_04_装备or遗迹商人控制::商人离开()
 {
     co_await wait(0.3);
-    调用脚本::播放音效("召唤");
+    播放场景音效("音效/召唤");
     商人动效.restart();
     召唤出现特效.play();
     co_await wait(1);

@@ -7,7 +7,7 @@
 #include "items/catalogue.h"
 #include "items/merchant.h"
 #include "match/controller.h"
-#include "match/hub.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/picture_paths.h"
 
@@ -27,7 +27,7 @@ void 标记选择(engine::Parts<VKR_遗迹内点击框框, 8>& 一栏, int 位�
     }
 }
 
-void 播放音符(int 位置几) { 调用脚本::播放音效("音符" + std::to_string(位置几), 3); }
+void 播放音符(int 位置几) { 播放场景音效("音效/音符" + std::to_string(位置几), 3); }
 
 } // namespace
 
@@ -39,7 +39,7 @@ void VKR_遗迹内点击框框::设置流派信息(int 流派代号, const std::
     玩家点击遗物位置几 = 点击位置几;
     当前流派代号是 = 流派代号;
     流派名称 = 总督调用->名字返回检测->_返回流派名称(流派代号);
-    sprite = engine::load<engine::Sprite>("RXN_JN/流派底/" + std::to_string(流派代号));
+    sprite = 流派底图片(流派代号);
     图片.sprite = 流派标志图片(流派代号);
     点击名字.text = 流派名称;
 }
@@ -97,7 +97,7 @@ void VKR_遗物_祝福_替换通用代码::出现白桦树给出选择()
 
 void VKR_遗物_祝福_替换通用代码::当前是第四回合展示祝福内容()
 {
-    调用脚本::播放音效("选择祈愿");
+    播放场景音效("音效/选择祈愿");
     写(本轮展示名称, 祈愿标题);
     写(按钮文字, {"确认 ", "OK "});
     展开单一流派初始状态到变化选择(祈愿, -1);
@@ -156,7 +156,7 @@ void VKR_遗物_祝福_替换通用代码::展开单一流派初始状态到变�
 
 void VKR_遗物_祝福_替换通用代码::展开全部流派初始状态到变化选择()
 {
-    调用脚本::播放音效("选择换流派");
+    播放场景音效("音效/选择换流派");
     当前遗物名称 = 替换;
     写(本轮展示名称, {"本局流派：", "Build of this game: ", 45, 20});
     写(下方本轮展示名称, {"替换流派", "Replacement Build", 45, 20});

@@ -3,7 +3,6 @@
 #include "engine/resources.h"
 #include "lobby/navigation.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
@@ -164,7 +163,7 @@ void VKR_00_主页面成就预制体::初始化激活()
 void VKR_00_主页面成就预制体::点击自身()
 {
     if (成就总调用返回->总督调用->当前有存档判定)
-        return 弹出提示(10);
+        return 弹出提示(提示语::存档中不可调整成就);
     if (激活判定) {
         点击声();
         成就总调用返回->玩家点击取消了局内编号几(成就编号位置几);
@@ -174,7 +173,7 @@ void VKR_00_主页面成就预制体::点击自身()
         成就总调用返回->统计抖动.restart();
         return 错误声();
     }
-    调用脚本::单独播放音效(0.5f * 调用脚本::音效声音大小, load<engine::AudioClip>("音效/成就激活"));
+    播放界面音效("音效/成就激活", 0.5f);
     初始化激活();
 }
 
@@ -299,7 +298,7 @@ engine::Routine VKR_06_成就完成提示::播放()
     ++当前正在播放数量;
     while (!下一个成就名称.empty()) {
         std::string shown = std::exchange(下一个成就名称, "");
-        engine::play_at(load<engine::AudioClip>("音效/获得成就"), 调用脚本::音效声音大小);
+        播放场景音效("音效/获得成就");
         成就图片.sprite = load<Sprite>("成就/" + shown);
         成就名称text.text = 局内成就名称(shown);
         底部设置长度.size = {100, 155};

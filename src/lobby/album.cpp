@@ -163,7 +163,7 @@ engine::Routine VKR_00_主页面角色相册总控::向右侧翻页调用()
     左翻页按钮.interactable = 右翻页按钮.interactable = false;
     当前页数 = std::min(当前页数 + 1, 最后一页);
     详情控制.翻页强制进入隐藏();
-    界面音效("翻页右");
+    播放界面音效("音效/翻页右");
     engine::Node &cover = 翻页张数[0], &leaf = 翻页张数[1];
     if (当前页数 == 1) {
         侧在左 = false;
@@ -195,7 +195,7 @@ engine::Routine VKR_00_主页面角色相册总控::向左侧翻页调用()
 {
     左翻页按钮.interactable = 右翻页按钮.interactable = false;
     当前页数 = std::max(当前页数 - 1, 0);
-    界面音效("翻页左");
+    播放界面音效("音效/翻页左");
     engine::Node &cover = 翻页张数[0], &leaf = 翻页张数[1];
     if (当前页数 == 0) {
         tween(leaf).rotate({0, -5}, 0.5);

@@ -4,10 +4,10 @@
 #include "engine/resources.h"
 #include "lobby/codex.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "net/messages.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 #include <algorithm>
 
@@ -76,8 +76,8 @@ void VKR_角色收集册单例::显示角色()
         return;
     }
     角色立绘.sprite = 角色黑影.sprite = hero->角色形象();
-    角色背景.sprite = load<Sprite>("角色形象/" + 当前角色名称 + "后");
-    角色立绘前.sprite = load<Sprite>("角色形象/" + 当前角色名称 + "前");
+    角色背景.sprite = 英雄形象(当前角色名称 + "后");
+    角色立绘前.sprite = 英雄形象(当前角色名称 + "前");
     角色名称.text = 当前显示类型 == 3 ? std::to_string(当前累计积分) : 双语(hero->角色名称, hero->角色名称多语种.get(0));
 }
 
@@ -112,7 +112,7 @@ void VKR_角色收集册单例::点击了自身()
         return 总督调用->图鉴面板调用->点击显示角色图鉴面板(当前角色名称编号);
     if (总督调用->玩家当前英灵碎片 < 当前需要解锁碎片) {
         错误声();
-        return 弹出提示(29);
+        return 弹出提示(提示语::碎片不足);
     }
     解锁动画.active = true;
     解锁动态.restart();
@@ -125,13 +125,13 @@ void VKR_角色收集册单例::点击了自身()
 
 engine::Routine VKR_角色收集册单例::设置为解锁()
 {
-    调用脚本::单独讲解员2播放音效(调用脚本::音效声音大小, load<engine::AudioClip>("配音/角色解锁"));
+    播放第二讲解("配音/角色解锁");
     co_await wait(0.8);
     设置卡牌本体(*总督调用, 当前角色名称, 当前角色名称编号, 0, 已拥有, 当前最好成绩, 当前服务器最高评分, 当前正反, 当前累计积分,
         当前显示类型);
     解锁动画.active = false;
     动态.restart();
-    界面音效("角色解锁");
+    播放界面音效("音效/角色解锁");
     弹出提示("成功解锁<color=#FFE060>" + 当前角色名称 + "</color>！"); // the same in both languages
 }
 
@@ -149,7 +149,7 @@ void VKR_00_主页面角色相册详情控制::点击详情展开判定()
         点击声();
         return 翻页强制进入隐藏();
     }
-    界面音效("显示详情");
+    播放界面音效("音效/显示详情");
     当前详情开闭状态 = true;
     写(提示内容变化, {"隐藏", "Hide", 35, 25});
     tween(内容隐藏显示).fade(1, 0.7);

@@ -2,17 +2,14 @@
 
 #include "attributes/hero.h"
 #include "cards/catalogue.h"
-#include "engine/resources.h"
 #include "items/catalogue.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "match/shared_tables.h"
 #include "net/messages.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/picture_paths.h"
 
-using engine::load;
 using engine::Sprite;
 
 namespace {
@@ -51,13 +48,13 @@ constexpr engine::Color 过弱颜色{1, 84 / 255.0f, 207 / 255.0f}, 过强颜色
 bool 提交平衡建议(VKR_角色属性总控& 总督, int 类型, int 编号, int 强弱)
 {
     if (总督.每日剩余建议次数 <= 0) {
-        弹出提示(22);
+        弹出提示(提示语::建议次数用完);
         return false;
     }
     总督.需要一定收到信息的服务器反馈(制作消息("Vkr_CD_JY", engine::List<int>{类型, 编号, 强弱, 总督.玩家登录账号ID}));
     --总督.每日剩余建议次数;
     总督.建议排行中转调用->投票之后();
-    弹出提示(23);
+    弹出提示(提示语::已收到建议);
     return true;
 }
 
@@ -91,7 +88,7 @@ void VKR_强弱建议设置窗口::点击了该建议(int 建议编号)
 {
     active = false;
     bool sent = 提交平衡建议(*总督调用, 传递类型, 传递编号, 建议编号);
-    engine::play_at(load<engine::AudioClip>(sent ? "音效/提交成功" : "音效/提交失败"), 调用脚本::音效声音大小);
+    播放场景音效(sent ? "音效/提交成功" : "音效/提交失败");
 }
 
 VKR_建议单例代码::VKR_建议单例代码(engine::Node* parent, std::string name) : Node(parent, std::move(name))

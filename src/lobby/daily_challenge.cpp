@@ -4,7 +4,6 @@
 #include "engine/resources.h"
 #include "lobby/season_road.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "match/shared_tables.h"
 #include "net/messages.h"
 #include "ui_text/feedback.h"
@@ -213,7 +212,7 @@ void VKR_00_巅峰之旅::设置场地内容变化(int 场地几)
 engine::Routine VKR_00_巅峰之旅::展开赛季路程()
 {
     战斗button.active = false;
-    调用脚本::单独播放音效(调用脚本::音效声音大小, 滑动音效);
+    播放界面音效(滑动音效);
     for (engine::Skeleton* cat : {&小猫咪动画, &小猫咪动画阴影})
         cat->play("GongJi02", true);
     co_await wait(1);
@@ -221,7 +220,7 @@ engine::Routine VKR_00_巅峰之旅::展开赛季路程()
         cat->play("DaiJi", true);
     co_await wait(0.25);
     战斗button.active = true;
-    调用脚本::单独播放音效(调用脚本::音效声音大小, 开始出现音效);
+    播放界面音效(开始出现音效);
     co_await wait(0.25);
     激励提示.展开(总督调用->本局帐号信息, 总督调用->游戏本局玩家积分);
 }

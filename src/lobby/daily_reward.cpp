@@ -2,19 +2,19 @@
 
 #include "lobby/things.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "net/messages.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 VKR_0_每日登陆奖励::VKR_0_每日登陆奖励(engine::Node* parent, std::string name) : Node(parent, std::move(name)) { active = false; }
 
 void VKR_0_每日登陆奖励::初始化展开()
 {
-    调用脚本::播放音效("每日奖励", 0.6f);
+    播放场景音效("音效/每日奖励", 0.6f);
     盖住了主页 = 盖住了主页 || 隐藏显示主页面->takes_input;
     hide(*隐藏显示主页面, 0.5);
-    奖励图片.sprite = 物品图片(物品::星能);
+    奖励图片.sprite = 道具图片(物品::星能);
     奖励内容.text = 双语(物品名称(物品::星能)) + ("*" + std::to_string(每日登录星能));
     写(确认text, {"领取", "Claim"});
     active = true;

@@ -3,7 +3,6 @@
 #include "attributes/hero.h"
 #include "cards/catalogue.h"
 #include "engine/log.h"
-#include "engine/resources.h"
 #include "engine/tween.h"
 #include "lobby/choice_grid.h"
 #include "lobby/navigation.h"
@@ -14,7 +13,6 @@
 #include "ui_text/picture_paths.h"
 #include "ui_text/text_table.h"
 
-using engine::load;
 using engine::Sprite;
 using engine::tween;
 
@@ -53,7 +51,7 @@ void VKR_主界面_道具_预制体::设置道具初始化(const std::string& �
     kill_tweens(激活提示内容显示);
     激活提示内容显示.text.clear();
     道具名称.text = 名称;
-    道具图片.sprite = load<Sprite>("道具/" + std::to_string(当前是位置几));
+    道具图片.sprite = ::道具图片(当前是位置几);
     使用次数 = 数量;
     当前激活消耗数量 = 消耗;
     设置为未激活状态();
@@ -102,7 +100,7 @@ void VKR_主界面_道具_预制体::点击自身()
     int& slot = 主道具调取->总督调用->当前道具使用情况[当前是位置几];
     if (!开启状态) {
         slot = 1;
-        调用脚本::单独播放音效(0.5f * 调用脚本::音效声音大小, load<engine::AudioClip>("音效/道具激活"));
+        播放界面音效("音效/道具激活", 0.5f);
         设置为激活状态();
         if (当前是位置几 >= 锁定角色 && 当前是位置几 <= 锁定流派)
             主道具调取->激活锁定显示(当前是位置几 - 锁定角色);
@@ -115,7 +113,7 @@ void VKR_主界面_道具_预制体::点击自身()
     主道具调取->取消一项北斗之力();
     kill_tweens(激活提示内容显示);
     激活提示内容显示.text.clear();
-    调用脚本::单独播放音效(调用脚本::音效声音大小, load<engine::AudioClip>("音效/道具取消"));
+    播放界面音效("音效/道具取消");
     设置为未激活状态();
 }
 
@@ -247,8 +245,7 @@ void VKR_07_道具锁定禁用总控::列出裁判()
         auto& entry = 条目(i);
         entry.当前角色编号 = 裁判条目;
         entry.当前锁定生肖编号 = i;
-        entry.设置(load<Sprite>("裁判/" + std::to_string(i)), 512, 双语(生肖名称[i]), 总督调用->当前禁用裁判编号.contains(i),
-            {"【锁定】", "【Lock】", 25, 17});
+        entry.设置(裁判像(i), 512, 双语(生肖名称[i]), 总督调用->当前禁用裁判编号.contains(i), {"【锁定】", "【Lock】", 25, 17});
     }
 }
 

@@ -16,7 +16,6 @@
 #include "ui_text/words_table.h"
 
 using engine::load;
-using engine::Sprite;
 using engine::tween;
 
 namespace {
@@ -58,7 +57,7 @@ void VKR_玩家排行单例::设置玩家排行单例(
         bool known = count > 0 && hero >= 0 && hero < 总督.玩家可以选择角色名称.size();
         常用英雄头像[i].active = 常用英雄使用率[i].active = known;
         if (known) {
-            常用英雄头像[i].sprite = load<Sprite>("角色头像/" + 总督.玩家可以选择角色名称[hero]);
+            常用英雄头像[i].sprite = 英雄头像(总督.玩家可以选择角色名称[hero]);
             常用英雄使用率[i].text = 占比(count, value(总场次));
         }
     }
@@ -157,7 +156,7 @@ void VKR_排行榜总控制代码::点击展开排行榜动态(bool 在游戏外
 {
     当前是游戏外点击 = 在游戏外点击;
     首次展开 = true;
-    engine::play_at(调用脚本::UI_模块UI点开音效共用, 调用脚本::音效声音大小);
+    播放场景音效(调用脚本::UI_模块UI点开音效共用);
     我的排名.alpha = 1;
     active = true;
     kill_tweens(*this);

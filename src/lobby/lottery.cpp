@@ -9,6 +9,7 @@
 #include "net/profile.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 #include "ui_text/text_table.h"
 
 using engine::load;
@@ -54,9 +55,9 @@ std::string 名称(const Words (&names)[N], int i)
 const Sprite* 随机图片()
 {
     int r = engine::random(0, 100);
-    return load<Sprite>(r >= 40 ? "玩家头像/头像" + std::to_string(engine::random(1, 头像数量 + 1))
-            : r >= 10           ? "道具/" + std::to_string(engine::random(0, 道具种类))
-                                : "角色形象/弗利帝");
+    return r >= 40 ? 头像图片(engine::random(1, 头像数量 + 1))
+        : r >= 10  ? 道具图片(engine::random(0, 道具种类))
+                   : 英雄形象("弗利帝");
 }
 
 constexpr engine::Color 深红{162 / 255.0f, 0, 0}, 深灰{51 / 255.0f, 51 / 255.0f, 51 / 255.0f}, 白色;
@@ -121,13 +122,13 @@ void VKR_00_主页面商店抽奖卷::点击取消抽奖()
 
 void VKR_00_主页面商店抽奖卷::点击确认抽奖(const engine::List<int>& 奖励)
 {
-    调用脚本::播放音效("抽奖卷炸开");
+    播放场景音效("音效/抽奖卷炸开");
     恢复设置();
     int kind = 奖励.get(0), id = 奖励.get(1, -1);
-    抽奖图片[2].sprite = load<Sprite>(kind == 道具 ? "道具/" + std::to_string(id)
-            : kind == 头像                         ? "玩家头像/头像" + std::to_string(id + 1)
-            : kind == 角色 && id >= 0 && id < 28   ? "角色形象/" + 总督调用->玩家可以选择角色名称[id]
-                                                   : "");
+    抽奖图片[2].sprite = kind == 道具        ? 道具图片(id)
+        : kind == 头像                       ? 头像图片(id + 1)
+        : kind == 角色 && id >= 0 && id < 28 ? 英雄形象(总督调用->玩家可以选择角色名称[id])
+                                             : nullptr;
     抽奖按钮.interactable = 放弃按钮.interactable = false;
     kill_tweens(抽奖卷动态);
     抽奖卷动态.rotation = {0, 0, -10};
@@ -140,7 +141,7 @@ void VKR_00_主页面商店抽奖卷::打开抽奖卷(int 种类, int 编号)
     抽奖卷动态.sprite = load<Sprite>("图标/抽奖卷展开");
     tween(抽奖卷动态).tint({1, 1, 1, 0}, 0.5).delay(0.5);
     tween(隐藏显示抽奖滚动).fade(1, 0.2).delay(0.7).then([this, 种类, 编号] {
-        调用脚本::播放音效("抽奖中");
+        播放场景音效("音效/抽奖中");
         抽奖滚轮.position = {0, -1000};
         tween(抽奖滚轮).move_y(800, 1).ease(engine::Ease::linear).loops(3).then([this, 种类, 编号] { 停下滚轮(种类, 编号); });
     });
@@ -160,19 +161,19 @@ void VKR_00_主页面商店抽奖卷::停下滚轮(int 种类, int 编号)
 std::string VKR_00_主页面商店抽奖卷::转化成抽奖名字(int 种类, int 编号)
 {
     if (种类 == 道具 && 编号 >= 0 && 编号 < 道具种类) {
-        调用脚本::播放音效("抽中道具");
+        播放场景音效("音效/抽中道具");
         总督调用->玩家道具数量[编号] += 道具数量;
         const auto& words = 调用脚本::翻译共用->局外类型内容整合;
         return words[编号 + 3] + "(" + words[0] + ")";
     }
     if (种类 == 头像 && 编号 >= 0) {
-        调用脚本::播放音效("抽中头像");
+        播放场景音效("音效/抽中头像");
         总督调用->本局帐号信息.yytx.add(编号);
         总督调用->头像框选择状态恢复调用->根据玩家账号解锁头像();
         return 名称(头像名称, 编号 - 1);
     }
     if (种类 == 角色 && 编号 >= 0 && 编号 < 28) {
-        调用脚本::播放音效("抽中角色");
+        播放场景音效("音效/抽中角色");
         抽到角色已拥有.active = !总督调用->需要购买解锁编号.remove(编号);
         if (!抽到角色已拥有.active)
             总督调用->当前禁用角色编号.remove(编号);

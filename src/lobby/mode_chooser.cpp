@@ -6,9 +6,9 @@
 #include "lobby/season_road.h"
 #include "lobby/start_page.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "match/shared_tables.h"
 #include "net/profile.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 using engine::tween;
@@ -68,7 +68,7 @@ void VKR_00_主页面匹配排位选择::选择模式(int 新模式, float 轮�
     当前模式 = 新模式;
     kill_tweens(旋转轮盘);
     tween(旋转轮盘).rotate(轮盘角度, 0.5);
-    调用脚本::单独播放音效(调用脚本::音效声音大小, 切换音效[新模式]);
+    播放界面音效(切换音效[新模式]);
     动态变化.restart();
     tween(移动位置).move_x(面板位置, 0.5);
     摆放卡片(面板位置, 0.5);
@@ -105,7 +105,7 @@ void VKR_00_主页面匹配排位选择::点击进入玩法战斗()
 {
     hide(*隐藏主菜单, 0.2);
     hide(*主页, 0.2);
-    调用脚本::单独播放音效(调用脚本::音效声音大小, 切换音效[当前模式]);
+    播放界面音效(切换音效[当前模式]);
     动态变化.restart();
     if (当前模式 == 排位) {
         总督调用->头像框选择状态恢复调用->点击进入开始排位();

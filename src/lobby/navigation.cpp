@@ -178,7 +178,7 @@ void VKR_00_主页面常规导航::局外激活数量(int 增减减少)
         累计激活数量 > 0 ? "         <size=20><color=#CBA135>(" + std::to_string(累计激活数量) + ")</color></size>" : "";
 }
 
-void VKR_00_主页面常规导航::点击增加星能途径按钮() { 弹出提示(9); }
+void VKR_00_主页面常规导航::点击增加星能途径按钮() { 弹出提示(提示语::暂未开放); }
 
 void VKR_00_主页面常规导航::打开周签到()
 {
@@ -254,7 +254,7 @@ void VKR_00_主页面TAP社区按钮控制::玩家点击进入tap社区()
 {
     点击声();
     engine::store().open_moments();
-    弹出提示(9); // no store on this device has such a page
+    弹出提示(提示语::暂未开放); // no store on this device has such a page
 }
 
 VKR_000_彩蛋主页面滑动::VKR_000_彩蛋主页面滑动(engine::Node* parent, std::string name) : Node(parent, std::move(name))

@@ -1,7 +1,7 @@
 #include "lobby/rank_tiers.h"
 
-#include "engine/resources.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 #include <algorithm>
 
@@ -21,10 +21,7 @@ constexpr Words 段位名称[8] = {{"青铜", "Bronze"}, {"白银", "Silver"}, {
 
 } // namespace
 
-const engine::Sprite* VKR_返回段位图片及内容::返回段位图片(int 积分) const
-{
-    return engine::load<engine::Sprite>("段位/" + std::to_string(段位(积分, 小段位经验)));
-}
+const engine::Sprite* VKR_返回段位图片及内容::返回段位图片(int 积分) const { return 段位徽记(段位(积分, 小段位经验)); }
 
 std::string VKR_返回段位图片及内容::返回段位名称(int 积分) const
 {

@@ -1,12 +1,10 @@
 #include "lobby/recent_results.h"
 
 #include "engine/log.h"
-#include "engine/resources.h"
 #include "match/controller.h"
 #include "match/hub.h"
+#include "ui_text/picture_paths.h"
 #include "ui_text/text_table.h"
-
-using engine::load;
 
 VKR_00_主页面近期表现总控::VKR_00_主页面近期表现总控(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
@@ -31,7 +29,7 @@ void VKR_00_主页面近期表现总控::设置显示状态和内容(const engin
 void VKR_00_主页面近期表现单例::设置显示内容(const std::string& 角色名称, int 成绩排名, int 数据编号)
 {
     当前数据编号 = 数据编号;
-    角色.sprite = load<engine::Sprite>("角色头像/" + 角色名称);
+    角色.sprite = 英雄头像(角色名称);
     排名text.text = 调用脚本::翻译共用->擂台赛用到的词语整合[0];
     排名.text = std::to_string(成绩排名);
     排名.color = 成绩排名 > 4 ? engine::Color{1, 50 / 255.0f, 50 / 255.0f} : engine::Color{124 / 255.0f, 1, 124 / 255.0f};

@@ -6,9 +6,9 @@
 #include "lobby/season_road.h"
 #include "lobby/things.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 using engine::load;
 using engine::tween;
@@ -56,20 +56,20 @@ void VKR_00_道具奖励通用窗口::获得奖励本地客户端更新数据显
 
 engine::Routine VKR_00_道具奖励通用窗口::展示奖励(engine::List<int> 节点)
 {
-    调用脚本::播放音效("宝箱展开");
+    播放场景音效("音效/宝箱展开");
     co_await wait(1.5);
     int shown = std::min(节点.size(), 奖励图片.size());
     for (int i = 0; i < shown; ++i) {
         宝箱奖励& icon = 奖励图片[i];
         int kind = 总督调用->本赛季奖励内容[节点[i]];
         icon.active = true;
-        icon.sprite = 物品图片(kind);
+        icon.sprite = 道具图片(kind);
         写(icon.名称, 物品名称(kind));
         icon.奖励数量.text = std::to_string(总督调用->本赛季奖励数量[节点[i]]);
         tween(icon).move({300.0f * float(i) - 150.0f * float(shown) + 150, 10}, 0.5);
     }
     co_await wait(0.4);
-    调用脚本::播放音效("物品到达", 0.3f);
+    播放场景音效("音效/物品到达", 0.3f);
     co_await wait(0.3);
     大于十个展开这个.active = 大于10个判定;
 }

@@ -7,7 +7,6 @@
 #include "lobby/start_page.h"
 #include "lobby/things.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "net/messages.h"
 #include "net/profile.h"
 #include "ui_text/feedback.h"
@@ -86,7 +85,7 @@ void VKR_00_主页面解锁功能通用::设置自身状态(int 玩家积分)
 
 void VKR_00_旅程奖励解锁内容::设置初始化奖励内容(int 编号, int 数量)
 {
-    获取状态.sprite = 解锁内容图片.sprite = 物品图片(编号);
+    获取状态.sprite = 解锁内容图片.sprite = 道具图片(编号);
     写(名称, 物品名称(编号));
     解锁内容text.text = 双语("数量:", "x") + std::to_string(数量);
 }
@@ -132,7 +131,7 @@ void VKR_00_主页面赛季路程控制::created()
     小猫咪动画.data = &读取角色信息("虎喵").角色Spine;
     控制当前延展位置.scale.y = 0.05f; // of its whole height, only a stripe along the track is painted
     for (int i = 0; i < 所有段位激活控制.size(); ++i)
-        所有段位激活控制[i].sprite = load<engine::Sprite>("段位/" + std::to_string(i));
+        所有段位激活控制[i].sprite = 段位徽记(i);
     for (int i = 0; i < 可以使用流派显示控制.size(); ++i)
         可以使用流派显示控制[i].sprite = 流派标志图片(流派顺序[i].first);
     for (int i = 0; i < 可以使用角色显示控制.size(); ++i)
@@ -273,13 +272,13 @@ void VKR_00_主页面赛季路程控制::延展道路()
 
 engine::Routine VKR_00_主页面赛季路程控制::展开赛季路程()
 {
-    调用脚本::单独播放音效(调用脚本::音效声音大小, 滑动音效);
+    播放界面音效(滑动音效);
     小猫咪动画.play("GongJi02", true);
     co_await wait(std::min(当前分数 / 2000.0, 2.25));
     小猫咪动画.play("DaiJi", true);
     co_await wait(0.25);
     战斗button.active = true;
-    调用脚本::单独播放音效(调用脚本::音效声音大小, 开始出现音效);
+    播放界面音效(开始出现音效);
     co_await wait(0.25);
     激励提示.展开(总督调用->本局帐号信息, 当前分数);
     if (当前分数 <= 新手积分 && 提示页面判定->当前主页面内容 == "排位提示")
@@ -356,7 +355,7 @@ void VKR_00_主页面赛季路程控制::显示列表(int 状态)
     写(提示词, 标题[状态]);
 }
 
-void VKR_00_主页面赛季路程控制::点击终焉之眼() { 弹出提示(9); }
+void VKR_00_主页面赛季路程控制::点击终焉之眼() { 弹出提示(提示语::暂未开放); }
 
 void VKR_00_主页面赛季路程控制::初始化每日挑战界面()
 {

@@ -10,6 +10,7 @@
 #include "net/messages.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 #include "ui_text/text_table.h"
 
 using engine::tween;
@@ -31,8 +32,6 @@ const 商品说明 商品说明表[10] = {{"遥光", "在对战中，消耗一�
     {"荀", "减少一次逃跑次数，并清除该次逃跑扣除分数"}};
 
 constexpr engine::Color 打折颜色{167 / 255.0f, 1, 134 / 255.0f}, 不足颜色{1, 100 / 255.0f, 120 / 255.0f}, 白色;
-
-const std::string& 提示词(int 编号) { return 调用脚本::翻译共用->提示窗口内容整合[编号]; }
 
 // Offers come as pairs of count and discount. Without a list every dipper item is offered once at full price.
 engine::List<int> 完整售卖内容(const engine::List<int>& offers)
@@ -93,10 +92,10 @@ void VKR_00_主页面商店贩卖单体::设置贩卖物品初始化(const std::
     if (贩卖编号 <= 改名卡)
         售价 = 商店售价(贩卖编号, 数量, discount);
     贩卖价格.text = std::to_string(售价);
-    星能图片.sprite = 物品图片(星能);
-    贩卖图片.sprite = 物品图片(贩卖编号);
+    星能图片.sprite = 道具图片(星能);
+    贩卖图片.sprite = 道具图片(贩卖编号);
 
-    贩卖折扣.text = 贩卖编号 > 北极星 ? 提示词(49) : discount < 10 ? std::to_string(discount) + 提示词(50) : "";
+    贩卖折扣.text = 贩卖编号 > 北极星 ? 提示词(提示语::不限) : discount < 10 ? std::to_string(discount) + 提示词(提示语::折) : "";
     贩卖价格.color = 星能图片.color = discount < 10 ? 打折颜色 : 白色;
     if (总督调用->玩家当前星能 < 售价) {
         贩卖价格.color = 不足颜色;
@@ -112,7 +111,7 @@ void VKR_00_主页面商店贩卖单体::点击了自身()
         return 抽奖卷代码调用->初始状态等待抽奖();
     if (总督调用->玩家当前星能 >= 售价)
         return 调用二层提示->初始化道具名称(售卖数量, 道具编号, 售价);
-    弹出提示(0);
+    弹出提示(提示语::星能不足);
     短错误声();
 }
 
@@ -122,7 +121,7 @@ void VKR_00_主页面商店贩卖单体::售卖传递服务器()
     总督调用->获得星能(-售价);
     总督调用->需要一定收到信息的服务器反馈(
         制作消息("Vkr_SD_GM", engine::List<int>{道具编号, 总督调用->玩家登录账号ID, engine::random(0, 1000)}));
-    调用脚本::播放音效("购买");
+    播放场景音效("音效/购买");
     总督调用->玩家进入选人时更新贩卖物品();
 }
 
@@ -142,12 +141,12 @@ VKR_00_主页面商店其他道具购买::VKR_00_主页面商店其他道具购�
 
 void VKR_00_主页面商店其他道具购买::初始化道具名称(int 数量, int 道具编号, int 消耗星能)
 {
-    调用脚本::播放音效("道具提示");
+    播放场景音效("音效/道具提示");
     active = true;
     动态.restart();
     当前购买编号 = 道具编号;
     当前购买数量 = 数量;
-    道具图片.sprite = 物品图片(道具编号);
+    道具图片.sprite = ::道具图片(道具编号);
     写(确认text, {"购买", "Buy"});
     写(取消text, {"取消", "Back"});
     if (道具编号 >= int(std::size(商品说明表)))
@@ -165,12 +164,12 @@ void VKR_00_主页面商店其他道具购买::确认购买了道具()
     int item = 当前购买编号;
     if (item == 荀 && 总督调用->玩家当前逃跑次数 <= 0) {
         短错误声();
-        return 弹出提示(2);
+        return 弹出提示(提示语::无需购买);
     }
     active = false;
     if (item < 0)
         return;
-    弹出提示(1);
+    弹出提示(提示语::购买成功);
     if (item == 英灵碎片) {
         总督调用->英灵碎片增加(每份碎片数量);
     } else if (item == 荀) {

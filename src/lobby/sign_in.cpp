@@ -4,10 +4,10 @@
 #include "lobby/sign_in_lines.h"
 #include "lobby/things.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "net/messages.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 using engine::tween;
 
@@ -20,7 +20,7 @@ constexpr engine::Color 白色, 黑色{0, 0, 0};
 
 void VKR_0000_周登陆奖励单列::初始化奖励内容(int 道具编号, int 奖励数量, int 获取状态)
 {
-    奖励图片.sprite = 物品图片(道具编号);
+    奖励图片.sprite = 道具图片(道具编号);
     Words name = 道具编号 == 物品::英灵碎片 ? Words{"碎片", "Shards"} : 物品名称(道具编号);
     单例奖励数量.text = std::string("【") + 双语(name) + "】\nX" + std::to_string(奖励数量);
     奖励图片.color = 获取状态 == 已领 || 获取状态 == 错过 ? 黑色 : 白色;
@@ -67,7 +67,7 @@ void VKR_0000_周登录::点击领取周奖励(int 位置几)
     奖励 reward = 周签到奖励表[位置几];
     发放(*总督调用, reward);
     if (reward.内容 != 物品::星能) // which has a sound of its own
-        调用脚本::播放音效("获取奖励");
+        播放场景音效("音效/获取奖励");
     总督调用->本局帐号信息.zqd.put(位置几, 1);
     总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_ZQD", 总督调用->玩家登录账号ID));
     牌子内容更新[位置几].初始化奖励内容(reward.内容, reward.数量, 已领);

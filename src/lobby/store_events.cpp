@@ -18,7 +18,7 @@ namespace {
 void 打开网页(const char* setting)
 {
     std::string address = engine::settings().text(setting);
-    address.empty() ? 弹出提示(9) : NativeUrlOpener::Open(address);
+    address.empty() ? 弹出提示(提示语::暂未开放) : NativeUrlOpener::Open(address);
 }
 
 std::string 礼包说明(const 礼包& gift)

@@ -1,6 +1,5 @@
 #include "lobby/things.h"
 
-#include "engine/resources.h"
 #include "match/controller.h"
 
 #include <map>
@@ -16,8 +15,6 @@ const Words& 物品名称(int 物品编号)
     auto found = 名称表.find(物品编号);
     return found == 名称表.end() ? 无名 : found->second;
 }
-
-const engine::Sprite* 物品图片(int 物品编号) { return engine::load<engine::Sprite>("道具/" + std::to_string(物品编号)); }
 
 bool 登录后到账(int 物品编号) { return 物品编号 > 物品::星能; }
 

@@ -10,7 +10,6 @@
 #include "hud/statistics.h"
 #include "match/battle_clock.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "modes/arena_master.h"
 #include "modes/challenge_fights.h"
 #include "net/messages.h"
@@ -55,16 +54,15 @@ void 拿走对手卡牌(VKR_角色属性总控& 局, int 位置, int 玩家, con
     const auto& 可拿 = 拿传奇 ? 对手卡牌.传奇 : 对手卡牌.稀有;
     if (可拿.empty()) {
         if (位置 == 0)
-            弹出提示(41);
+            弹出提示(提示语::无卡可复制);
         return;
     }
-    const auto 卡牌 = 可拿[random(0, 可拿.size())];
+    const auto 卡牌 = engine::pick(可拿);
     const int 等级 = 拿传奇 ? 1 : 卡牌.卡牌等级;
     局.根据卡牌获得角色提升(位置, 卡牌.卡牌流派, 卡牌.卡牌技能几, 等级, 0);
     局.根据卡牌获得角色提升(对手位置, 卡牌.卡牌流派, 卡牌.卡牌技能几, 0, 等级);
     if (位置 == 0)
-        弹出提示(调用脚本::翻译共用->提示窗口内容整合[54] + "[" + 局.名字返回检测->返回彩色名称({卡牌.卡牌流派, 卡牌.卡牌技能几})
-            + "]");
+        弹出提示(提示词(提示语::获取对方卡牌) + "[" + 局.名字返回检测->返回彩色名称({卡牌.卡牌流派, 卡牌.卡牌技能几}) + "]");
 }
 
 void 载入场地(VKR_角色属性总控& 局, int 场地, bool 是测试)
@@ -253,9 +251,9 @@ void VKR_角色属性总控::擂台战斗有结果(bool 胜利)
         return;
     结算判定 = true;
     四个斗技场控制_计时等[0]->战斗结束(false, 0);
-    if (擂台比赛模式 == 1) {
+    if (擂台比赛模式 == 擂主赛) {
         胜利 ? 新擂台数据调用->擂主挑战胜利() : 新擂台数据调用->擂主挑战失败();
-    } else if (擂台比赛模式 == 2) {
+    } else if (擂台比赛模式 == 天梯赛) {
         胜利 ? 新擂台数据调用->天梯挑战胜利() : 新擂台数据调用->天梯挑战失败();
     } else {
         ++巅峰赛战斗到第几个位置;
@@ -270,7 +268,7 @@ void VKR_角色属性总控::擂台战斗有结果(bool 胜利)
 
 void VKR_角色属性总控::收到场地几玩家几失败(int 场地, int 玩家几失败)
 {
-    if (擂台比赛模式 > 0 && 场地 == 1)
+    if (擂台比赛模式 != 普通对局 && 场地 == 1)
         return 擂台战斗有结果(玩家几失败 == 2);
     if (第几组信息(场地).empty() || 场地已阵亡[场地 - 1][玩家几失败 - 1])
         return; // a fighter falls once
@@ -304,7 +302,7 @@ void VKR_角色属性总控::设置四个场地裸装PK玩家()
     engine::log("测试模式：裸装对战");
     测试裸装对战 = true;
     当前战斗回合数 = 0;
-    const std::string 角色[] = {玩家全局信息存储[0].jsmc, 玩家可以选择角色名称[random(0, 28)]};
+    const std::string 角色[] = {玩家全局信息存储[0].jsmc, engine::pick(玩家可以选择角色名称)};
     弹出提示(双语("测试对手角色为：", "Test opponent: ") + 角色[1]);
     for (int 玩家 = 0; 玩家 < 8; ++玩家) {
         const int 一方 = 玩家 / 4;

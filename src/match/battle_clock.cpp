@@ -9,15 +9,13 @@
 #include "match/hub.h"
 #include "staging/arena_scenery.h"
 #include "staging/camera.h"
+#include "ui_text/feedback.h"
 #include "ui_text/guide/guide.h"
 #include "ui_text/language.h"
 
-using engine::AudioClip;
 using engine::load;
 
 namespace {
-
-void 原地播放(const char* 音效, float 音量比例 = 1) { engine::play_at(load<AudioClip>(音效), 调用脚本::音效声音大小 * 音量比例); }
 
 void 新手提示(VKR_角色属性总控& 局, int 提示几)
 {
@@ -96,7 +94,7 @@ engine::Routine VKR_战斗时间控制::过程动画设置()
         ++时间;
         小鸡倒计时.text = std::to_string(总时间 - 时间);
     }
-    if (调用玩家信息->联网对战判定 != 2) // a guest learns from the host who has won
+    if (!调用玩家信息->是客机()) // a guest learns from the host who has won
         战斗结束(true, 0);
 }
 
@@ -126,7 +124,7 @@ void VKR_战斗时间控制::读秒(int 剩余时间)
         if (左 > 0 || 右 < 0)
             童铃发放金币(*左侧玩家);
     } else if (剩余时间 == 7 && 正在显示()) {
-        调用脚本::单独讲解员播放音效(调用脚本::音效声音大小, load<AudioClip>("音效/倒计时"));
+        播放讲解("音效/倒计时");
     }
 }
 
@@ -174,7 +172,7 @@ void VKR_战斗时间控制::庆祝(bool 右侧胜利)
             胜利特效.play();
         }
         if (古罗马场景数据调用->当前场地判定 != 1)
-            原地播放("音效/胜利");
+            播放场景音效("音效/胜利");
         古罗马场景数据调用->场外观众随机对话(5);
     }
     if (赌巅场景数据调用->active)
@@ -200,7 +198,7 @@ void VKR_战斗时间控制::关于用户定义事件(const std::string& 事件)
         玩家->角色受伤(200, "法术", "鸡总震荡", -1, -1);
     if (!正在显示())
         return;
-    原地播放("音效/震荡波");
+    播放场景音效("音效/震荡波");
     震荡波特效.play();
     auto& 镜头 = *调用玩家信息->镜头震动;
     镜头.position = {1000.0f * float(当前是场地几), 150, -480};
@@ -209,7 +207,7 @@ void VKR_战斗时间控制::关于用户定义事件(const std::string& 事件)
 
 engine::Routine VKR_战斗时间控制::对话内容展开()
 {
-    调用脚本::单独播放音效(调用脚本::音效声音大小, load<AudioClip>("音效/提示"));
+    播放界面音效("音效/提示");
     对话展开.scale = {0, 0, 0};
     tween(对话展开).scale(0.75f, 0.5).ease(engine::Ease::out_back);
     co_await wait(2.5);
@@ -281,7 +279,7 @@ engine::Routine VKR_战斗时间控制::召唤入场演绎()
 {
     co_await wait(1);
     入场光线特效.play();
-    原地播放("音效/召唤", 0.5f);
+    播放场景音效("音效/召唤", 0.5f);
     co_await wait(0.3);
     显示右侧玩家(true);
     召唤出现特效.play();
@@ -294,13 +292,13 @@ engine::Routine VKR_战斗时间控制::退场演绎()
     局.获取随机名称->点击玩家对战button几(1);
     co_await wait(1.5);
     入场光线特效.play();
-    原地播放("音效/召唤");
+    播放场景音效("音效/召唤");
     co_await wait(0.3);
     召唤出现特效.play();
     co_await wait(0.5);
     显示右侧玩家(false);
     co_await wait(2.5);
-    if (局.联网对战判定 == 2) {
+    if (局.是客机()) {
         局.start(&VKR_角色属性总控::OL_客户端_等待权威数据更新);
     } else {
         局.镜头控制切换->切换到自身住处();

@@ -8,11 +8,12 @@
 #include "lobby/achievements.h"
 #include "lobby/codex.h"
 #include "lobby/shop.h"
-#include "match/hub.h"
 #include "match/shared_tables.h"
 #include "modes/arena_master.h"
 #include "net/client.h"
 #include "net/profile.h"
+#include "ui_text/feedback.h"
+#include "ui_text/picture_paths.h"
 
 #include <fmt/ranges.h>
 
@@ -26,7 +27,7 @@ void VKR_角色属性总控::created()
     std::ranges::copy(可选角色, 玩家可以选择角色名称.begin());
     本赛季奖励内容设置及显示();
     for (int 裁判 = 0; 裁判 < 裁判图片剪影.size(); ++裁判)
-        裁判图片剪影[裁判] = load<engine::Sprite>("裁判/" + std::to_string(裁判));
+        裁判图片剪影[裁判] = 裁判像(裁判);
     for (int 场次 = 0; 场次 < 赌巅每回合开始裁判回合朗读.size(); ++场次)
         赌巅每回合开始裁判回合朗读[场次] = load<engine::AudioClip>("音效/赌巅回合" + std::to_string(场次));
     for (int 宠物 = 1; 宠物 < 宠物形象.size(); ++宠物)
@@ -54,7 +55,7 @@ void VKR_角色属性总控::每5秒进行一次() { 游戏时长简化 += 5; }
 int VKR_角色属性总控::规则积分() const
 {
     constexpr int 房间积分 = 5000; // from here on all rules are in play
-    return 联网对战判定 >= 1 ? 房间积分 : 游戏本局玩家积分;
+    return 是联网() ? 房间积分 : 游戏本局玩家积分;
 }
 
 void VKR_角色属性总控::改变生命(int 玩家几, int 变化)
@@ -119,7 +120,7 @@ int VKR_角色属性总控::已有遗物阶段() const
 
 void VKR_角色属性总控::获得星能(int 获得数量)
 {
-    调用脚本::单独播放音效(调用脚本::音效声音大小, 获取星能音效);
+    播放界面音效(获取星能音效);
     星能变化->restart();
     本局帐号信息.ljxn += 获得数量;
     本局帐号信息.xn += 获得数量;

@@ -80,9 +80,6 @@ class VKR_金币流获取金币代码;
 class VKR_镜头切换控制;
 class 回合牌;
 
-// Referees by number.
-enum 裁判 { 鼠裁判 = 0, 牛裁判 = 1, 兔裁判 = 3, 鸡裁判 = 9, 猪裁判 = 11 };
-
 class VKR_角色属性总控 : public engine::Node,
                          public 对局规则,
                          public 选人状态,
@@ -107,10 +104,7 @@ public:
     // What rules ask of every player slot, and do to it.
     对局匹配数据字典& 战况(int 玩家几) const; // in the standings bar
     bool 存活(int 玩家几) const { return 战况(玩家几).当前玩家生命值 >= 1; }
-    bool 是联网玩家(int 玩家几) const
-    {
-        return 联网对战判定 >= 1 && OL_定好其他玩家网络ID[玩家几] != -1;
-    }                                    // has a device of its own
+    bool 是联网玩家(int 玩家几) const { return 是联网() && OL_定好其他玩家网络ID[玩家几] != -1; } // has a device of its own
     int 规则积分() const;                // the points by which rules go easy on a beginner; in a room nobody is one
     void 改变生命(int 玩家几, int 变化); // shown in the standings bar
     void 恢复生命(int 玩家几, int 数量); // up to 50; never takes any

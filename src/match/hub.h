@@ -26,11 +26,6 @@ public:
     static inline const engine::AudioClip* UI_模块UI点开音效共用 = nullptr;
     static inline const engine::AudioClip* UI_常规点击X音效共用 = nullptr;
 
-    // A sound of the game by name, at a share of the effect volume; it overlaps others.
-    static void 播放音效(const std::string& 音效名称, float 比例 = 1)
-    {
-        engine::play_at(engine::load<engine::AudioClip>("音效/" + 音效名称), 音效声音大小 * 比例);
-    }
     // Each of these plays one sound at a time: a new one cuts the last.
     static void 单独播放音效(float 音量大小, const engine::AudioClip* 音效内容);
     static void 单独讲解员播放音效(float 音量大小, const engine::AudioClip* 音效内容);

@@ -6,7 +6,6 @@
 #include "engine/random.h"
 #include "hud/standings_bar.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/text_table.h"
@@ -14,8 +13,6 @@
 using engine::random;
 
 namespace {
-
-const std::string& 提示词(int 编号) { return 调用脚本::翻译共用->提示窗口内容整合[编号]; }
 
 std::string 金色(int 数字) { return "<color=#FFC31A>" + std::to_string(数字) + "</color>"; }
 
@@ -241,7 +238,7 @@ private:
             局.玩家卡牌数据调用->设置遗物次数(位置, 局.玩家0遗物当前使用次数[位置] - 1);
         if (局.玩家0遗物当前使用次数[位置] == 0) {
             if (咸鱼)
-                弹出提示(持有 == 遗物::一条咸鱼 ? 33 : 34);
+                弹出提示(持有 == 遗物::一条咸鱼 ? 提示语::获得600金币 : 提示语::获得900金币);
             局.玩家卡牌数据调用->设置遗物次数(位置, -1);
         }
     }
@@ -273,7 +270,7 @@ private:
     void 只发利息()
     {
         if (玩家 == 0 && 利息 != 0)
-            弹出提示(提示词(52) + 金色(利息));
+            弹出提示(提示词(提示语::利息奖励) + 金色(利息));
         if (利息 != 0)
             局.发放金币(玩家, 利息);
     }
@@ -341,12 +338,12 @@ private:
 
 void 发放回合收入(VKR_角色属性总控& 局, int 玩家几) { 回合收入(局, 玩家几).发放(); }
 
-int 随机可用流派(const VKR_角色属性总控& 局, int 玩家几) { return 局.转化后流派(玩家几, 局.当前可用流派[random(0, 8)]); }
+int 随机可用流派(const VKR_角色属性总控& 局, int 玩家几) { return 局.转化后流派(玩家几, engine::pick(局.当前可用流派)); }
 
 void 获得流派经验(VKR_角色属性总控& 局, int 玩家几, int 流派, int 经验)
 {
     局.增加流派经验(玩家几, 流派, 经验);
     if (玩家几 == 0)
-        弹出提示(局.名字返回检测->_返回流派名称(流派) + 提示词(51) + std::to_string(经验));
+        弹出提示(局.名字返回检测->_返回流派名称(流派) + 提示词(提示语::提升) + std::to_string(经验));
     局.玩家卡牌数据调用->判断玩家等级及提升判定(玩家几);
 }

@@ -75,22 +75,22 @@ void 去掉无效首卡(const VKR_角色属性总控& 局, 角色整局信息存
 
 void 联网出局(VKR_角色属性总控& 局)
 {
-    if (局.联网对战判定 == 1) {
+    if (局.是主机()) {
         弹出提示(双语("<color=#53F7FF>您是主机，请暂不要退出，点击准备到所有玩家战斗结束！～</color>",
             "<color=#53F7FF>You are the host: please stay, and press Ready until all fights are over!</color>"));
-    } else if (局.联网对战判定 == 2) {
+    } else if (局.是客机()) {
         constexpr Words 感言[] = {{"苦战翻车，提前出局", "A hard fight, and an early exit"},
             {"苦战失利，黯然退赛", "A hard fight lost: you are out"},
             {"苦战折翼，提前谢幕", "Wings clipped: your curtain falls early"}};
         局.网络信息传递模块->房间往来调用->发送(制作消息("OL_WJTT", 局.玩家登录账号ID), true);
-        弹出提示(std::string("<color=#53F7FF>") + 双语(感言[random(0, 3)]) + "</color>");
+        弹出提示(std::string("<color=#53F7FF>") + 双语(engine::pick(感言)) + "</color>");
     }
 }
 
 void 离开战场(VKR_角色属性总控& 局)
 {
-    if (局.联网对战判定 >= 1) {
-        局.联网对战判定 = 0;
+    if (局.是联网()) {
+        局.联网对战判定 = 离线;
         局.需要一定收到信息的服务器反馈(制作消息("OL_DKLJ", List<int>{局.OL_当前房间号, 局.玩家登录账号ID}));
     }
     if (auto& 房间 = *局.网络信息传递模块->联机模块; 房间.对局已开始)
@@ -123,7 +123,7 @@ void VKR_角色属性总控::胜利调用传递数据使用(int 排名第几)
     需要一定收到信息的服务器反馈(制作消息("Vkr_XinXiChuanShu", 记录));
 
     获取随机名称->显示正常血量排序状态();
-    if (联网对战判定 != 1 || 排名第几 == 1) // a host who is out goes on for the others
+    if (!是主机() || 排名第几 == 1) // a host who is out goes on for the others
         准备好了开关显示->active = false;
 }
 
@@ -137,7 +137,7 @@ engine::Routine VKR_角色属性总控::新手引导延迟出现()
 engine::Routine VKR_角色属性总控::延迟胜利及淘汰感言(int 排名第几)
 {
     co_await wait(1.5);
-    if (联网对战判定 != 0)
+    if (是联网())
         co_return;
     if (排名第几 == 1)
         玩家自身唯一调用解说音效->玩家总局胜利();

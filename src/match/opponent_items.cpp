@@ -76,7 +76,7 @@ void 获得金币(VKR_角色属性总控& 局, int 玩家, int 金币)
 int 选择流派(const VKR_角色属性总控& 局, int 玩家, int 位置)
 {
     const int 流派 = 局.玩家全局信息存储[玩家].ywxz.get(位置 + 3, -1);
-    return std::ranges::count(局.当前可用流派, 流派) ? 流派 : 局.当前可用流派[random(0, 8)];
+    return std::ranges::count(局.当前可用流派, 流派) ? 流派 : engine::pick(局.当前可用流派);
 }
 
 // Half a life for as many points of experience.
@@ -266,11 +266,11 @@ private:
         if (卡牌.卡牌等级 != 1)
             return true;
         const int 回合 = 局.当前战斗回合数;
-        if (卡牌.卡牌技能几 == 16 && 回合 <= 8)
+        if (卡牌.卡牌技能几 == 增强卡 && 回合 <= 8)
             return 提升(卡牌, 点数 >= 4 ? 4 : random(0, 3));
         if (是核心(卡牌) && 回合 >= 7)
             return 提升(卡牌, 随机提升(3, 31));
-        if (卡牌.卡牌技能几 == 17 && 回合 >= 14)
+        if (卡牌.卡牌技能几 == 削弱卡 && 回合 >= 14)
             return 提升(卡牌, 随机提升(3, 51));
         return true;
     }
@@ -310,7 +310,7 @@ private:
 // The walk ends at the first player who is out; but not in a room, whose devices each have an order of their own.
 void VKR_角色属性总控::设置其他玩家遗物效果更新(int 遗物位置几)
 {
-    for (int 玩家 = 1; 玩家 < 8 && (存活(玩家) || 联网对战判定 >= 1); ++玩家) {
+    for (int 玩家 = 1; 玩家 < 8 && (存活(玩家) || 是联网()); ++玩家) {
         if (!存活(玩家) || 是联网玩家(玩家))
             continue;
         const 同步抽取 同步(*this, 玩家, 同步抽取::遗物);

@@ -72,7 +72,7 @@ struct 流派排行 {
 
 int 需要的NPC数量(const VKR_角色属性总控& 局)
 {
-    if (局.联网对战判定 >= 1)
+    if (局.是联网())
         return 0;
     if (局.匹配模式)
         return 局.匹配模式更改了难度编号 != 0 ? 0 : 4;
@@ -150,13 +150,13 @@ void 改用本局流派(const VKR_角色属性总控& 局, 角色整局信息存
         if (流派 < 0) {
             engine::log_error(std::to_string(i) + "不应该出现这个情况1！～：" + std::to_string(流派));
             do
-                流派 = 局.当前可用流派[random(0, 8)];
+                流派 = engine::pick(局.当前可用流派);
             while (流派 == 技能);
         }
         if (技能 < 0) {
             engine::log_error(std::to_string(i) + "不应该出现这个情况2！～：" + std::to_string(技能));
             do
-                技能 = 局.当前可用流派[random(0, 8)];
+                技能 = engine::pick(局.当前可用流派);
             while (技能 == 流派);
         }
     }
@@ -234,7 +234,7 @@ void 补足装备遗物天赋(const VKR_角色属性总控& 局, 角色整局信
 void 适应本局(VKR_角色属性总控& 局, int 玩家几)
 {
     auto& 记录 = 局.玩家全局信息存储[玩家几];
-    if (局.联网对战判定 == 0) { // a room's records look the same to everybody
+    if (!局.是联网()) { // a room's records look the same to everybody
         记录.jsjf = 记录.jsjf > 局.游戏本局玩家积分 + 1000 ? 相近积分(局.游戏本局玩家积分) : std::max(记录.jsjf, 1000);
         避免重名(局, 玩家几);
     }

@@ -125,7 +125,7 @@ void VKR_角色属性总控::确定组合后更新对战信息排列()
     判断当前第几组有分身 = 0;
     if (本轮战斗匹配玩家数量 % 2 == 1) {
         // A guest's own pair stands first, wherever the host has it.
-        const bool 分身组在前 = 联网对战判定 == 2 && OL_数据组兑换 == 场地数 - 1;
+        const bool 分身组在前 = 是客机() && OL_数据组兑换 == 场地数 - 1;
         判断当前第几组有分身 = 分身组在前 ? 1 : 场地数;
     }
     for (int 场地 = 1; 场地 <= 场地数; ++场地)

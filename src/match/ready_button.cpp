@@ -4,7 +4,6 @@
 #include "engine/effects.h"
 #include "engine/resources.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
@@ -37,10 +36,10 @@ void VKR_03_点击准备好了按住::点击了准备好了按钮()
     if (!隐藏点击UI.active)
         return; // the round is under way
     if (总督控制调用->鼠模式() && !验证卡牌一是否已购买->已售馨判定) {
-        调用脚本::单独播放音效(调用脚本::音效声音大小 * 0.75f, 调用脚本::UI点击错误音效共用);
+        错误声(0.75f);
         return 弹出提示(双语("请先选择一张卡牌", "Pick a card first"));
     }
-    调用脚本::单独播放音效(调用脚本::音效声音大小 * 0.75f, 准备好了音效);
+    播放界面音效(准备好了音效, 0.75f);
     engine::haptic(engine::Tap::medium);
     显示等待(true);
     总督控制调用->玩家点击准备好了();

@@ -1,16 +1,18 @@
 #include "match/resume_dialog.h"
 
 #include "attributes/hero.h"
+#include "engine/resources.h"
 #include "hud/standings_bar.h"
 #include "lobby/navigation.h"
 #include "lobby/start_page.h"
 #include "match/battle_clock.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "modes/arena_master.h"
 #include "net/client.h"
 #include "net/local_saves.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 #include "ui_text/settings/battle_settings.h"
 
 using namespace engine;
@@ -48,7 +50,6 @@ std::string 战斗时间(int 秒)
 }
 
 // What lies over everything else comes back with a click's sound.
-void 点击音效() { 调用脚本::单独播放音效(调用脚本::音效声音大小 * 0.7f, 调用脚本::UI点击音效共用); }
 
 } // namespace
 
@@ -95,7 +96,7 @@ void VKR_00_记忆碎片调去界面控制::显示对局信息()
 {
     auto& 总控 = *总督调用;
     std::string 裁判 = 采用存档裁判(总控);
-    裁判图片.sprite = load<Sprite>("裁判/" + std::to_string(总控.本轮裁判选择编号是几));
+    裁判图片.sprite = 裁判像(总控.本轮裁判选择编号是几);
     总控.场景设置->开局常规显示();
     for (auto& 时钟 : 总控.四个斗技场控制_计时等)
         时钟->设置场景里的裁判形象();
@@ -131,7 +132,7 @@ void VKR_00_记忆碎片调去界面控制::显示选人信息()
 void VKR_00_记忆碎片调去界面控制::进入回忆碎片页面()
 {
     总督调用->擂台恢复到主页状态调用->active = false;
-    点击音效();
+    点击声(0.7f);
     hide(*玩家属性设置隐藏);
     hide(*总督调用->常规导航隐藏显示控制等, 0.2);
     tween(*银河背景).move_z(150, 0.5);
@@ -153,7 +154,7 @@ void VKR_00_记忆碎片调去界面控制::进入回忆碎片页面()
 void VKR_00_记忆碎片调去界面控制::回到主页面(bool UI)
 {
     总督调用->擂台恢复到主页状态调用->active = true;
-    点击音效();
+    点击声(0.7f);
     show(*玩家属性设置隐藏, 0.5);
     if (UI)
         show(*总督调用->常规导航隐藏显示控制等, 0.2);
@@ -194,14 +195,14 @@ void VKR_00_记忆碎片调去界面控制::删除存档()
     总督调用->当前有存档判定 = false;
     回到主页面(false);
     总督调用->存档读档数据调用->删除存档();
-    play_at(调用脚本::UI点击音效共用, 调用脚本::音效声音大小);
+    轻点击声();
     haptic(Tap::medium);
 }
 
 void VKR_00_记忆碎片调去界面控制::载入存档信息()
 {
     总督调用->存档读档数据调用->恢复存档(当前读取的碎片是阶段几);
-    调用脚本::单独讲解员播放音效(调用脚本::音效声音大小 * 0.5f, 载入记忆碎片音效);
+    播放讲解(载入记忆碎片音效, 0.5f);
     if (当前读取的碎片是阶段几 == 1)
         start(&VKR_00_记忆碎片调去界面控制::进入选择角色或裁判页面);
     else

@@ -16,6 +16,9 @@ constexpr int 查找角色编号(std::string_view 角色)
     return 位置 == std::end(可选角色) ? -1 : int(位置 - 可选角色);
 }
 
+// A referee's number is its place in the zodiac.
+enum 裁判 { 鼠裁判 = 0, 牛裁判 = 1, 兔裁判 = 3, 鸡裁判 = 9, 猪裁判 = 11 };
+
 // Heroes that are bought with hero shards.
 inline constexpr int 出售角色[7] = {11, 15, 19, 20, 21, 22, 23};
 constexpr int 角色价格(int 角色) { return 角色 == 23 ? 188 : 52; }

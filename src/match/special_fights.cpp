@@ -12,7 +12,6 @@
 #include "hud/standings_bar.h"
 #include "match/battle_clock.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "match/setup.h"
 #include "modes/arena_master.h"
 #include "modes/challenge_fights.h"
@@ -20,6 +19,7 @@
 #include "modes/referee_offers.h"
 #include "staging/arena_scenery.h"
 #include "staging/camera.h"
+#include "ui_text/feedback.h"
 #include "ui_text/settings/battle_settings.h"
 
 #include <fmt/format.h>
@@ -96,7 +96,8 @@ void 载入双方(VKR_角色属性总控& 局, const 角色整局信息存储字
     static_cast<祈愿状态&>(局) = {};
     局.当前可用流派 = {{0, 1, 2, 3, 4, 5, 6, 7}};
     局.解锁祈福模式 = 局.新手教程判定 = 局.匹配模式 = false;
-    局.裁判模式 = 局.游戏模式 = 0;
+    局.裁判模式 = 对局规则::无特殊规则;
+    局.游戏模式 = 0;
 
     创建擂台战况(局);
     for (int 玩家 : {0, 1}) {
@@ -136,8 +137,8 @@ const 角色整局信息存储字典& 赌巅对手(const VKR_角色属性总控&
 void 播报赌巅场次(VKR_角色属性总控& 局, int 场次)
 {
     局.调用回合提示显示->播放回合(场次 + 1);
-    调用脚本::单独讲解员播放音效(调用脚本::音效声音大小, 局.赌巅每回合开始裁判回合朗读[场次]);
-    调用脚本::单独讲解员2播放音效(调用脚本::音效声音大小 * 0.5f, 局.赌巅每回合开始裁判回合朗读[赌巅场数]);
+    播放讲解(局.赌巅每回合开始裁判回合朗读[场次]);
+    播放第二讲解(局.赌巅每回合开始裁判回合朗读[赌巅场数], 0.5f);
 }
 
 } // namespace
@@ -177,7 +178,7 @@ void VKR_角色属性总控::设置为擂台模式(int 模式几)
     牛牛耕地数据调用->active = false;
     控制按钮模式调用->刷新_随机_锁定列控制.active = false;
     控制按钮模式调用->鼠鼠刷新显示控制->active = false;
-    裁判模式 = 0;
+    裁判模式 = 无特殊规则;
     四个斗技场控制_计时等[0]->设置场景里无裁判();
     if (模式几 == 2)
         场景设置->设置为赌巅战斗模式();
@@ -253,7 +254,7 @@ void VKR_角色属性总控::赌巅下一场对手开战()
     重置商店价格(*this);
     当前场景右侧是玩家几 = 0;
     当前场景左侧是玩家几 = 1;
-    擂台比赛模式 = 3;
+    擂台比赛模式 = 赌巅赛;
     玩家卡牌数据调用->擂台赛初始化();
     载入双方(*this, 擂台恢复到主页状态调用->擂台自身数据, 赌巅对手(*this, 当前赌巅的对手索引是));
     显示双方(*this);

@@ -4,6 +4,7 @@
 
 #include "cards/card.h"
 #include "match/records.h"
+#include "match/shared_tables.h"
 #include "net/round_record.h"
 
 #include <optional>
@@ -20,10 +21,13 @@ inline const 对手历史 无对手 = engine::filled<PerSlot<>, 3>(全无);
 // The daily fields that change a match of the highest ranks.
 enum 巅峰领域 { 极乐领域, 温顺领域, 陡壁领域, 搓手领域, 激斗领域, 愉悦领域, 森林领域, 洞穴领域, 冬泳领域, 爆裂领域 };
 
+enum 联网身份 { 离线, 房间主机, 房间客机 };
+enum 比赛种类 { 普通对局, 擂主赛, 天梯赛, 赌巅赛 };
+
 // What kind of match is played. Set in the lobby and by the referee, kept until they are chosen again.
 struct 对局规则 {
-    int 联网对战判定 = 0;           // 0 offline, 1 host, 2 guest
-    int 擂台比赛模式 = 0;           // 0 normal match, 1 arena champion, 2 ladder, 3 gamble peak
+    int 联网对战判定 = 离线;
+    int 擂台比赛模式 = 普通对局;
     bool 擂台回放 = false;          // the fighters' lives follow a stored record
     bool 匹配模式 = false;          // casual: no points at stake
     int 匹配模式更改了难度编号 = 0; // 0 unchanged, else 1 to 8
@@ -33,7 +37,7 @@ struct 对局规则 {
     bool 解锁祈福模式 = false;
     bool 解锁鼠鼠模式 = false, 解锁牛牛模式 = false, 解锁兔兔模式 = false, 解锁猪猪模式 = false;
     int 当日巅峰之旅 = -1;        // a 巅峰领域, -1 none
-    int 本轮裁判选择编号是几 = 0; // 0 mouse, 1 ox, 3 rabbit, 9 chicken president, 11 pig
+    int 本轮裁判选择编号是几 = 0; // a 裁判
     int 裁判模式 = 0;             // its special rules
     int 裁判机制_基础生命值 = 0;
     int 裁判机制_裁判总时间 = 0; // limit of a fight, in ticks of 0.9 s
@@ -47,6 +51,9 @@ struct 对局规则 {
     enum { 无特殊规则, 鼠规则, 牛规则, 猪规则 }; // values of 裁判模式
     bool 鼠模式() const { return 裁判模式 == 鼠规则; }
     bool 牛模式() const { return 裁判模式 == 牛规则; }
+    bool 是联网() const { return 联网对战判定 != 离线; }
+    bool 是主机() const { return 联网对战判定 == 房间主机; }
+    bool 是客机() const { return 联网对战判定 == 房间客机; }
 };
 
 // The hero and referee selection; a match can be saved and resumed there too.

@@ -1,13 +1,12 @@
 #include "modes/arena_master.h"
 
 #include "engine/calendar.h"
-#include "engine/resources.h"
 #include "lobby/navigation.h"
 #include "match/controller.h"
+#include "match/hub.h"
 #include "modes/challenge_window.h"
 #include "net/profile.h"
 #include "staging/camera.h"
-#include "staging/sounds.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/picture_paths.h"
@@ -20,8 +19,6 @@ using engine::tween;
 namespace {
 
 const std::string& 擂台词语(int 编号) { return 调用脚本::翻译共用->擂台赛用到的词语整合[编号]; }
-
-constexpr int 未开放提示 = 5;
 
 } // namespace
 
@@ -155,7 +152,7 @@ void VKR_00_擂主赛总控::擂台赛模式UI切换(int 模式几)
     switch (模式几) {
     case 大擂台:
         总督调用->控制背景音乐大小->volume = 调用脚本::背景声音大小;
-        调用脚本::单独讲解员播放音效(调用脚本::音效声音大小, engine::load<engine::AudioClip>("音效/切换大擂台"));
+        播放讲解("音效/切换大擂台");
         engine::show(隐藏显示开关, 0.5);
         狂赌之癫.隐藏显示();
         挑战窗口->显示页面();
@@ -163,7 +160,7 @@ void VKR_00_擂主赛总控::擂台赛模式UI切换(int 模式几)
         break;
     case 命运角斗:
         错误声();
-        弹出提示(未开放提示);
+        弹出提示(提示语::测试版未开放);
         break;
     case 豪赌之巅: 总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_DD_SJ", 总督调用->玩家登录账号ID)); break;
     default: break;

@@ -1,14 +1,13 @@
 #include "modes/challenge_window.h"
 
 #include "attributes/hero.h"
-#include "engine/resources.h"
+#include "engine/motions.h"
 #include "match/controller.h"
+#include "match/hub.h"
 #include "match/shared_tables.h"
 #include "modes/arena_master.h"
 #include "modes/challenge_fights.h"
 #include "net/client.h"
-#include "staging/motions.h"
-#include "staging/sounds.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/picture_paths.h"
@@ -20,7 +19,7 @@
 using engine::List;
 using engine::tween;
 
-void 对手卡牌::created() { 设为显示片刻(对话框提示, 3); }
+void 对手卡牌::created() { engine::set_short_showing(对话框提示, 3); }
 
 void 对手卡牌::设置为被选择状态() { engine::show(*this, 0.5); }
 void VKR_08_NEW天梯预制体::设置为未选择状态() { engine::hide(*this, 0.25); }
@@ -32,7 +31,7 @@ void 对手卡牌::设置对手(const std::string& 玩家, int 结算排名, con
     当前角色名称 = 角色;
     玩家名称.text = 玩家;
     本局结算排名.text = std::to_string(结算排名);
-    使用角色头像.sprite = engine::load<engine::Sprite>("角色头像/" + 角色);
+    使用角色头像.sprite = 英雄头像(角色);
     玩家头像.sprite = 头像图片(头像编号);
     玩家头像框.sprite = 头像框图片(头像框编号);
     VIP判断显示关闭.active = VIP等级 > 0;
@@ -40,7 +39,7 @@ void 对手卡牌::设置对手(const std::string& 玩家, int 结算排名, con
     std::string 内容 = 带来的说话内容;
     const List<std::string>& 常说 = 读取角色信息(角色).角色喜欢说的话;
     if (内容.empty() && !常说.empty())
-        内容 = 场景文字(常说[engine::random(0, 常说.size())]);
+        内容 = 场景文字(engine::pick(常说));
     对玩家说的话窗口.text = 内容;
     对玩家说的话窗口.state = engine::utf16_length(内容) > 8 ? "long" : "";
 
@@ -192,11 +191,10 @@ void VKR_08_NEW天梯赛玩法总控制::随机对手说话(int 对手数量)
 // The server would refuse without a word.
 bool VKR_08_NEW天梯赛玩法总控制::付得起(int 价格) const
 {
-    constexpr int 星能不足提示 = 0;
     if (总督调用->玩家当前星能 >= 价格)
         return true;
     错误声();
-    弹出提示(星能不足提示);
+    弹出提示(提示语::星能不足);
     return false;
 }
 

@@ -4,7 +4,7 @@
 #include "engine/resources.h"
 #include "match/controller.h"
 #include "modes/demon_board.h"
-#include "staging/sounds.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 using engine::tween;

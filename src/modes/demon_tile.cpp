@@ -1,6 +1,6 @@
+#include "engine/motions.h"
 #include "engine/resources.h"
 #include "modes/demon_board.h"
-#include "staging/motions.h"
 #include "ui_text/picture_paths.h"
 
 #include <fmt/format.h>
@@ -35,8 +35,8 @@ constexpr 状态外观 状态外观表[] = {
 void MW_一块地::created()
 {
     显示激活状态.active = 阻挡装饰.active = false;
-    设为抖动(动画, 5, 0.2f);
-    设为弹出(激活动画, 0.5f);
+    engine::set_wobble(动画, 5, 0.2f);
+    engine::set_pop_up(激活动画, 0.5f);
     激活动画.hides_at_end = true;
     on_click = [this] { 点击自身(); };
     设置陷阱等级显示(0);

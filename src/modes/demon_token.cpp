@@ -1,10 +1,10 @@
 #include "attributes/hero.h"
 #include "cards/dealer.h"
+#include "engine/motions.h"
 #include "engine/resources.h"
 #include "match/controller.h"
 #include "modes/demon_board.h"
-#include "staging/motions.h"
-#include "staging/sounds.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/picture_paths.h"
 
@@ -26,8 +26,8 @@ float 立起(float 角度) { return 1 / std::cos(角度 * std::numbers::pi_v<flo
 
 void MW_角色信息::created()
 {
-    设为抖动(动画, 8, 0.25f);
-    设为弹出(对话动画, 0.25f);
+    engine::set_wobble(动画, 8, 0.25f);
+    engine::set_pop_up(对话动画, 0.25f);
     获得提升效果.alpha = 内容对话.alpha = 显示角色.alpha = 0;
     显示角色.scale.y = 立起(棋盘倾角);
 }
@@ -43,11 +43,11 @@ void MW_角色信息::播放(std::string_view 动作, bool 循环, float 速度)
 void MW_角色信息::初始化角色()
 {
     const auto& 可选 = 总督调用->玩家可以选择角色名称;
-    const std::string& 名称 = 可选[engine::random(0, 可选.size())];
+    const std::string& 名称 = engine::pick(可选);
     导入信息 = &读取角色信息(名称);
     影子.reset(&导入信息->角色Spine);
     角色.reset(&导入信息->角色Spine);
-    角色小图显示.sprite = engine::load<engine::Sprite>("角色头像/" + 名称);
+    角色小图显示.sprite = 英雄头像(名称);
     播放("DaiJi", true, 1);
 }
 
@@ -70,7 +70,7 @@ void MW_角色信息::魔王震荡()
 
 engine::Routine MW_角色信息::动画结束()
 {
-    调用脚本::单独讲解员播放音效(调用脚本::音效声音大小, 随机音效("音效/魔王撕吼"));
+    播放讲解(随机音效("音效/魔王撕吼"));
     co_await wait(1.7);
     初始化魔王();
 }
@@ -88,7 +88,7 @@ void MW_角色信息::获得能力提升(int 该地块流派)
     for (int i = 0; i <= 是双流派卡; ++i) {
         int 代号 = i ? 卡牌.卡牌技能几 : 卡牌.卡牌流派;
         流派底[i].position = 流派[i].position = {是双流派卡 ? (i ? 19.0f : -19.0f) : 0.0f, 0};
-        流派底[i].sprite = engine::load<engine::Sprite>("RXN_JN/流派底/" + std::to_string(代号));
+        流派底[i].sprite = 流派底图片(代号);
         流派[i].sprite = 流派标志图片(代号);
     }
     获得卡牌图片.sprite = engine::load<engine::Sprite>(fmt::format("RXN_JN/{}/{}", 卡牌.卡牌流派, 卡牌.卡牌技能几));
@@ -126,9 +126,9 @@ engine::Routine MW_角色信息::聊天窗口结束()
     const engine::List<std::string>& 常说 = 导入信息->角色喜欢说的话;
     bool 用文字 = engine::random(0, 100) >= 51 && !常说.empty();
     表情图.active = !用文字;
-    文字内容.text = 用文字 ? 场景文字(常说[engine::random(0, 常说.size())]) : "";
+    文字内容.text = 用文字 ? 场景文字(engine::pick(常说)) : "";
     if (!用文字)
-        表情图.sprite = engine::load<engine::Sprite>(std::string("表情包/") + 表情[engine::random(0, int(std::size(表情)))]);
+        表情图.sprite = engine::load<engine::Sprite>(std::string("表情包/") + engine::pick(表情));
     co_await wait(2);
     内容对话.alpha = 0;
 }

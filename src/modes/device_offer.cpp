@@ -4,7 +4,7 @@
 #include "match/hub.h"
 #include "modes/greenhouse.h"
 #include "modes/ox_devices_table.h"
-#include "staging/sounds.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 #include <algorithm>
@@ -106,7 +106,7 @@ void VKR_05_牛牛设备卡::显示整排影响(int 设备格, bool 含整列)
 
 void VKR_05_牛牛设备卡::点击卡自身()
 {
-    播放界面音效(调用脚本::UI点击音效共用);
+    点击声();
     耕地调用->添加耕地设备进大棚(当前是设备几);
     牛牛卡的总控调用->玩家点击购买完成();
 }
@@ -128,7 +128,7 @@ engine::Array<int, 3> VKR_05_牛牛设备总控::点击随机显示卡牌(int �
             设备池.add(设备.编号);
     engine::Array<int, 3> 发放;
     for (int& 设备 : 发放) {
-        设备 = 设备池[engine::random(0, 设备池.size())];
+        设备 = engine::pick(设备池);
         设备池.remove(设备);
     }
     读档设置随机卡(发放);

@@ -1,9 +1,9 @@
 #include "modes/fishing.h"
 
 #include "engine/keys.h"
+#include "engine/motions.h"
 #include "engine/resources.h"
-#include "staging/motions.h"
-#include "staging/sounds.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 #include <algorithm>
@@ -87,9 +87,9 @@ void UI_钓鱼代码::created()
     敌人出现水花位置.position = {0, 26};
     钓鱼线.points = {平放竿梢, 鱼嘴};
     钓鱼线.width = 0.07f;
-    设为抖动(受伤震动, 14, 0.3f);
-    设为抖动(点击button动态);
-    设为抖动(捕捉点击按钮动态);
+    engine::set_wobble(受伤震动, 14, 0.3f);
+    engine::set_wobble(点击button动态);
+    engine::set_wobble(捕捉点击按钮动态);
     提示选择战斗模式.steps = {{.kind = engine::Motion::Step::move, .from = {-选择移出, 0}, .seconds = 0.3f}};
     // A dodge cannot wait for the finger to lift.
     左移按钮.on_press = [this](engine::Vec2) { 点击左移动(); };

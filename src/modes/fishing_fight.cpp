@@ -1,6 +1,6 @@
 #include "engine/resources.h"
 #include "modes/fishing.h"
-#include "staging/sounds.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 #include <fmt/format.h>

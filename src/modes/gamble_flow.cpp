@@ -1,15 +1,15 @@
 // The Sunday gamble's way through the arena page: contenders, stages, and the entry into the fights.
 
-#include "engine/resources.h"
 #include "match/controller.h"
+#include "match/hub.h"
 #include "match/special_fights.h"
 #include "modes/arena_master.h"
 #include "modes/challenge_fights.h"
 #include "modes/challenge_window.h"
 #include "net/local_saves.h"
 #include "staging/camera.h"
-#include "staging/sounds.h"
 #include "ui_text/feedback.h"
+#include "ui_text/picture_paths.h"
 #include "ui_text/text_table.h"
 
 #include <cmath>
@@ -20,7 +20,6 @@ using engine::tween;
 
 namespace {
 
-constexpr int 周日开放提示 = 6, 无需结算提示 = 7;
 constexpr int 结算阶段词语 = 13;
 
 constexpr engine::Vec3 飞行起点{-3735.565f, 1998.719f, -7472.662f}, 平常角度{17.2f, 0, 0};
@@ -38,7 +37,7 @@ engine::Vec3 视线角度(engine::Vec3 方向)
 void VKR_00_擂主赛总控::返回了周末未开启()
 {
     错误声();
-    弹出提示(周日开放提示);
+    弹出提示(提示语::周日开放);
 }
 
 void VKR_00_擂主赛总控::返回了信息可以更新周末数据(const List<角色整局信息存储字典>& 赌巅信息)
@@ -77,7 +76,7 @@ void VKR_00_擂主赛总控::展开赌巅UI页面()
     选中标签(豪赌之巅);
     挑战窗口->隐藏页面();
     狂赌之癫.初始化();
-    调用脚本::单独讲解员播放音效(调用脚本::音效声音大小, engine::load<engine::AudioClip>("音效/切换赌轮"));
+    播放讲解("音效/切换赌轮");
 }
 
 engine::Routine VKR_00_擂主赛总控::延迟5秒恢复()
@@ -109,7 +108,7 @@ void VKR_00_擂主赛总控::设置成结算页面显示(const List<int>& 结算
     结算阶段提示显示.active = true;
     if (结算阶段胜负晴空[2] == 0) {
         擂台赛模式UI切换(0);
-        弹出提示(无需结算提示);
+        弹出提示(提示语::无需结算);
         return;
     }
     狂赌之癫.显示结算(结算阶段胜负晴空[0], 结算阶段胜负晴空[1], 结算阶段胜负晴空[2], 结算阶段胜负晴空[3]);
@@ -133,8 +132,8 @@ engine::Routine VKR_00_擂主赛总控::赌巅进入战斗页面()
     co_await wait(换景时长);
     开始镜头渲染加裁判音乐开战();
     离开大厅开战(特殊战斗::赌巅);
-    调用脚本::单独讲解员2播放音效(调用脚本::音效声音大小, engine::load<engine::AudioClip>("音效/赌巅开场热闹"));
-    调用脚本::单独讲解员播放音效(调用脚本::音效声音大小, engine::load<engine::AudioClip>("音效/赌巅开局配音"));
+    播放第二讲解("音效/赌巅开场热闹");
+    播放讲解("音效/赌巅开局配音");
     开始时间 = engine::real_now();
     展示赌巅对手(*总督调用);
 }
@@ -181,6 +180,6 @@ void VKR_00_擂主赛总控::设置镜头飞行(bool 飞行中)
 void VKR_00_擂主赛总控::赌巅结算胜负情况(int 胜利次数)
 {
     调用赌巅结算.active = true;
-    调用赌巅结算.选手.sprite = engine::load<engine::Sprite>("角色形象/" + 擂台自身数据.jsmc);
+    调用赌巅结算.选手.sprite = 英雄形象(擂台自身数据.jsmc);
     调用赌巅结算.结算展示(胜利次数);
 }

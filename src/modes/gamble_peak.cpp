@@ -3,12 +3,13 @@
 #include "engine/calendar.h"
 #include "engine/resources.h"
 #include "match/controller.h"
+#include "match/hub.h"
 #include "match/shared_tables.h"
 #include "modes/arena_master.h"
 #include "net/daily_record.h"
-#include "staging/sounds.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 #include "ui_text/text_table.h"
 
 #include <fmt/format.h>
@@ -20,7 +21,7 @@ using engine::tween;
 namespace {
 
 constexpr int 暗投位置 = 4, 前方位置 = 3, 对手数量 = 6;
-constexpr int 星能不足提示 = 0, 暗投成功提示 = 18, 投注成功提示 = 19, 已达上限提示 = 20, 最终成绩词语 = 16;
+constexpr int 最终成绩词语 = 16;
 constexpr float 侧面大小 = 0.8f, 侧面高度 = -113; // the smaller cards stand on the same shelf
 constexpr int 投注上限 = 10 * 单次投注;           // units of a bet; the dark horse costs half
 
@@ -29,11 +30,6 @@ void 显示彩卡(engine::Image& 图片, 卡牌字典 卡牌)
     图片.active = 卡牌.卡牌技能几 > 20;
     if (图片.active)
         图片.sprite = engine::load<engine::Sprite>(fmt::format("RXN_JN/{}/{}", 卡牌.卡牌流派, 卡牌.卡牌技能几));
-}
-
-const engine::Sprite* 流派图(const char* 目录, int 流派)
-{
-    return engine::load<engine::Sprite>(fmt::format("RXN_JN/{}/{}", 目录, 流派));
 }
 
 } // namespace
@@ -47,16 +43,16 @@ void VKR_05_赌船之巅数据::更新显示内容(const 赌巅存储数据& 数
     投票button.state = 当前是位置几 == 前方位置 ? "front" : "";
     是暗投数据 = 赌船之巅位置几 == 暗投位置;
     const std::string 角色 = 是暗投数据 ? "翼" : 数据.角色名称; // the dark horse hides behind another figure
-    角色前方.sprite = engine::load<engine::Sprite>("角色形象/" + 角色 + "前");
-    角色后方.sprite = engine::load<engine::Sprite>("角色形象/" + 角色 + "后");
+    角色前方.sprite = 英雄形象(角色 + "前");
+    角色后方.sprite = 英雄形象(角色 + "后");
     角色立绘.sprite = engine::load<engine::Sprite>(是暗投数据 ? "图标/问号" : "角色形象/" + 角色);
     投票消费星能.text = 是暗投数据 ? 双语("-500\n(暗投)", "-500\n(blind)") : "-1000";
     玩家名称.text = 是暗投数据 ? 双语("神秘人？", "Who?") : 数据.玩家名称;
     流派经验总和.text = 双语("流派经验", "School XP ") + (是暗投数据 ? 双语("？？？", "???") : std::to_string(数据.累计流派经验));
-    流派1底.sprite = 流派图("流派底", 数据.主流派编号1);
-    流派2底.sprite = 流派图("流派底", 数据.主流派编号2);
-    流派1图片.sprite = 流派图("流派标志", 数据.主流派编号1);
-    流派2图片.sprite = 流派图("流派标志", 数据.主流派编号2);
+    流派1底.sprite = 流派底图片(数据.主流派编号1);
+    流派2底.sprite = 流派底图片(数据.主流派编号2);
+    流派1图片.sprite = 流派标志图片(数据.主流派编号1);
+    流派2图片.sprite = 流派标志图片(数据.主流派编号2);
     流派1经验.text = std::to_string(数据.流派1累计经验);
     流派2经验.text = std::to_string(数据.流派2累计经验);
     显示彩卡(彩卡1图片, 是暗投数据 ? 无卡牌 : 数据.彩卡1);
@@ -67,12 +63,12 @@ void VKR_05_赌船之巅数据::点击星能注入()
 {
     if (总督调用->玩家当前星能 < (是暗投数据 ? 单次投注 / 2 : 单次投注)) {
         错误声();
-        弹出提示(星能不足提示);
+        弹出提示(提示语::星能不足);
     } else if (当前注入能量 >= 投注上限) {
         错误声();
-        弹出提示(已达上限提示);
+        弹出提示(提示语::已达支持上限);
     } else {
-        弹出提示(是暗投数据 ? 暗投成功提示 : 投注成功提示);
+        弹出提示(是暗投数据 ? 提示语::暗投成功 : 提示语::投注成功);
         点击UI确认投注(当前注入能量 == 0, 单次投注, true);
     }
 }
@@ -271,7 +267,7 @@ void VKR_00_主页面狂赌之癫总控代码::排列结算卡牌(int 已战斗)
 
 void VKR_00_主页面狂赌之癫总控代码::结算阶段_点击战斗()
 {
-    总督调用->擂台比赛模式 = 3;
+    总督调用->擂台比赛模式 = 赌巅赛;
     总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_DD_PK", 当前玩家支持编号));
 }
 

@@ -7,7 +7,7 @@
 #include "hud/standings_bar.h"
 #include "match/controller.h"
 #include "modes/ox_devices_table.h"
-#include "staging/sounds.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 #include <fmt/format.h>
@@ -162,7 +162,7 @@ void VKR_05_牛牛裁判专属玩法设计::耕地调整更新玩家的卡牌等
     if (变化 == 0)
         return;
     const 卡牌稀有度& 稀有度 = 返回稀有度(技能);
-    总督调用->获取随机名称->头像数据字典整理[0].玩家卡牌经济 += 变化 * 稀有度.卡牌经济;
+    总督调用->战况(0).玩家卡牌经济 += 变化 * 稀有度.卡牌经济;
     总督调用->增加流派经验(0, 流派, 变化 * 稀有度.流派经验);
     if (技能 < 16)
         总督调用->增加流派经验(0, 技能, 变化 * 稀有度.流派经验);

@@ -1,9 +1,9 @@
 #include "modes/greenhouse.h"
 
 #include "cards/catalogue.h"
-#include "engine/resources.h"
 #include "modes/ox_devices_table.h"
-#include "staging/sounds.h"
+#include "ui_text/feedback.h"
+#include "ui_text/picture_paths.h"
 
 #include <fmt/format.h>
 
@@ -15,11 +15,6 @@ namespace {
 constexpr engine::Color 增益颜色 = "#20E9DA", 减益颜色 = "#E92220";
 
 std::string 着色(const char* 颜色, std::string 文字) { return fmt::format("<color={}>{}</color>", 颜色, 文字); }
-
-const engine::Sprite* 流派图(const char* 目录, int 流派)
-{
-    return engine::load<engine::Sprite>("RXN_JN/" + std::string(目录) + "/" + std::to_string(流派));
-}
 
 } // namespace
 
@@ -61,8 +56,8 @@ void VKR_05_牛牛单例控制::显示卡牌()
     const int 各流派[] = {流派, 技能};
     for (int i = 0; i < (技能 < 16 ? 2 : 1); ++i) {
         流派底[i].active = 流派图片[i].active = true;
-        流派底[i].sprite = 流派图("流派底", 各流派[i]);
-        流派图片[i].sprite = 流派图("流派标志", 各流派[i]);
+        流派底[i].sprite = 流派底图片(各流派[i]);
+        流派图片[i].sprite = 流派标志图片(各流派[i]);
     }
 }
 

@@ -1,8 +1,9 @@
 #include "modes/referee_offers.h"
 
 #include "cards/dealer.h"
+#include "engine/resources.h"
 #include "match/controller.h"
-#include "staging/sounds.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 using engine::tween;
@@ -74,7 +75,7 @@ void VKR_01_猪猪模式变化选择按钮::初始化()
 void VKR_01_猪猪模式变化选择按钮::点击展开效果()
 {
     active = true;
-    播放界面音效(调用脚本::UI_模块UI点开音效共用);
+    展开声();
     初始化();
     tween(长黑影).resize({3400, 500}, 0.5);
     tween(按钮显示关闭).fade(1, 0.5).delay(0.5);
@@ -89,7 +90,7 @@ void VKR_01_猪猪模式变化选择按钮::点击展开效果()
 
 void VKR_01_猪猪模式变化选择按钮::点击按钮选择结束(int 选择)
 {
-    播放界面音效(调用脚本::UI_常规点击X音效共用);
+    关闭声();
     初始化();
     active = false;
     if (选择 == 1) {

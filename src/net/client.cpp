@@ -289,7 +289,7 @@ void KX_client::统一发送消息格式(消息 message, bool keep)
 int KX_client::房间号()
 {
     auto& 总控 = *VKR_角色总控数据传递;
-    if (总控.联网对战判定 == 0)
+    if (!总控.是联网())
         总控.OL_当前房间号 = -1;
     return 总控.OL_当前房间号;
 }

@@ -157,7 +157,7 @@ void 擂主可否战斗(回复& r)
     static constexpr Words 繁忙提示[] = {{"擂主应战中，稍候再访。", "The champion is in a fight. Come back soon."},
         {"擂主正被挑战，请稍后。", "The champion is being challenged. Please wait."},
         {"擂主对决中，稍待片刻。", "The champion is in a duel. One moment."}};
-    弹出提示(双语(繁忙提示[random(0, 3)]));
+    弹出提示(双语(engine::pick(繁忙提示)));
     r.总控.新擂台数据调用->服务器判定当前不可以战斗();
 }
 
@@ -206,7 +206,7 @@ void 加入房间返回(回复& r)
 
 void 房间玩家变化(回复& r)
 {
-    if (r.总控.联网对战判定 == 0)
+    if (!r.总控.是联网())
         return; // was on its way when the player left
     auto 内容 = r.读<数字列表>();
     switch (内容[1]) {
@@ -219,7 +219,7 @@ void 房间玩家变化(回复& r)
 
 void 房间开始对局(回复& r)
 {
-    if (r.总控.联网对战判定 != 0 && !r.端.联机模块->对局已开始)
+    if (r.总控.是联网() && !r.端.联机模块->对局已开始)
         r.总控.OL_进入选人界面设置开始(r.读<数字列表>());
     确认房间请求(r);
 }

@@ -16,7 +16,6 @@
 #include "lobby/rank_tiers.h"
 #include "lobby/release_notes.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "modes/arena_master.h"
 #include "modes/challenge_window.h"
 #include "net/client.h"
@@ -171,7 +170,7 @@ void VKR_01_玩家角色头像设置::设置VIP标识()
 void VKR_01_玩家角色头像设置::显示擂主(const 字体结合数字数组字典& 擂主)
 {
     const std::string 角色 = 擂主.stsz.get(对手数据::角色);
-    擂主头像.sprite = 查找角色编号(角色) < 0 ? nullptr : load<Sprite>("角色头像/" + 角色);
+    擂主头像.sprite = 查找角色编号(角色) < 0 ? nullptr : 英雄头像(角色);
     擂主名称.markup = false;
     擂主名称.text = 擂主.stsz.get(对手数据::玩家);
 }
@@ -417,7 +416,7 @@ void VKR_01_玩家角色头像设置::点击进入开始排位()
 {
     stop(&VKR_01_玩家角色头像设置::进入擂台显示效果);
     stop(&VKR_01_玩家角色头像设置::恢复到待机显示效果);
-    调用脚本::单独讲解员播放音效(调用脚本::音效声音大小, NEW_擂台展开音效);
+    播放讲解(NEW_擂台展开音效);
     活动更新提示->active = false;
     背景动态配合.play("ZhanDouDaiJi", true);
     背景动态配合.time_scale = 1;
@@ -431,7 +430,7 @@ bool VKR_01_玩家角色头像设置::IsCurrentAnimation(std::string_view animat
 
 Routine VKR_01_玩家角色头像设置::进入擂台显示效果()
 {
-    调用脚本::单独讲解员播放音效(调用脚本::音效声音大小, NEW_擂台展开音效);
+    播放讲解(NEW_擂台展开音效);
     活动更新提示->active = false;
     hide(*NEW新模式开始按钮, 0.5);
     NEW_擂台按钮.active = false;
@@ -446,7 +445,7 @@ Routine VKR_01_玩家角色头像设置::进入擂台显示效果()
     tween(背景动态配合).tint(半透明, 0.5);
     co_await wait(0.5);
     对话框动态.restart();
-    擂台角色说话内容.text = 擂台挑衅说话内容[random(0, 擂台挑衅说话内容.size())];
+    擂台角色说话内容.text = engine::pick(擂台挑衅说话内容);
 }
 
 Routine VKR_01_玩家角色头像设置::恢复到待机显示效果()
@@ -457,7 +456,7 @@ Routine VKR_01_玩家角色头像设置::恢复到待机显示效果()
         show(*NEW新模式开始按钮, 0.5);
         NEW_擂台返回按钮.active = false;
         背景动态配合.play("RuChang", false);
-        调用脚本::单独讲解员播放音效(调用脚本::音效声音大小 * 0.5f, NEW_主页面恢复音效);
+        播放讲解(NEW_主页面恢复音效, 0.5f);
         co_await wait(1);
         背景动态配合.play("DaiJi", true);
     }

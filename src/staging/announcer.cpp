@@ -1,7 +1,7 @@
 #include "staging/announcer.h"
 
-#include "staging/motions.h"
-#include "staging/sounds.h"
+#include "engine/motions.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 #include <fmt/format.h>
@@ -12,7 +12,7 @@ bool 三次有两次() { return engine::random(0, 3) != 0; }
 
 } // namespace
 
-void VKR_05_解说员鼓励::created() { 设为显示片刻(喇叭动态变化, 2); }
+void VKR_05_解说员鼓励::created() { engine::set_short_showing(喇叭动态变化, 2); }
 
 void VKR_05_解说员鼓励::开启喇叭显示几秒钟(std::string 内容)
 {

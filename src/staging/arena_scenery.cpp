@@ -1,9 +1,9 @@
 #include "staging/arena_scenery.h"
 
 #include "attributes/hero.h"
-#include "engine/resources.h"
-#include "staging/motions.h"
+#include "engine/motions.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 using engine::tween;
 
@@ -25,12 +25,12 @@ void 随机入座(engine::Parts<VKR_竞技场场外观众控制, 5>& 座位, con
 void 随机发言(engine::Parts<VKR_竞技场场外观众控制, 5>& 座位, int 阶段几)
 {
     if (阶段几 >= 0 && 阶段几 <= int(看台阶段::结束战斗时))
-        座位[engine::random(0, 座位.size())].说话(看台阶段(阶段几));
+        engine::pick(座位).说话(看台阶段(阶段几));
 }
 
 } // namespace
 
-void VKR_竞技场场外观众控制::created() { 设为显示片刻(对话框动画, 2.5f); }
+void VKR_竞技场场外观众控制::created() { engine::set_short_showing(对话框动画, 2.5f); }
 
 void VKR_竞技场场外观众控制::设置场外角色(const std::string& 角色名称)
 {
@@ -45,7 +45,7 @@ void VKR_竞技场场外观众控制::说话(看台阶段 阶段)
         return;
     const engine::List<std::string>& 可说 = 导入信息->*阶段台词[int(阶段)];
     if (!可说.empty())
-        对话框展示(场景文字(可说[engine::random(0, 可说.size())]));
+        对话框展示(场景文字(engine::pick(可说)));
 }
 
 void VKR_竞技场场外观众控制::对话框展示(const std::string& 说话内容)
@@ -106,7 +106,7 @@ void VKR_02_赌巅场景设置::初始化本轮显示状态UI等(const std::stri
         角色图片[k].active = 有人;
         遮挡图片[k].active = !有人;
         if (有人)
-            角色图片[k].sprite = engine::load<engine::Sprite>("角色形象/" + *角色[k]);
+            角色图片[k].sprite = 英雄形象(*角色[k]);
     }
 }
 
@@ -118,7 +118,7 @@ void VKR_02_自然风光调用::随机场地状态()
 
 void VKR_02_猪圈场景设计::created()
 {
-    设为摇摆(动态节奏2, 2, 0.6f);
+    engine::set_swing(动态节奏2, 2, 0.6f);
     bool 朴素 = engine::random(0, 100) <= 50;
     猪圈装饰.active = 朴素;
     十二生肖装饰.active = !朴素;

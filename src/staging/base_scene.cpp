@@ -1,10 +1,10 @@
 #include "staging/base_scene.h"
 
 #include "attributes/hero.h"
+#include "engine/motions.h"
 #include "match/controller.h"
 #include "staging/camera.h"
-#include "staging/motions.h"
-#include "staging/sounds.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 namespace {
@@ -79,11 +79,11 @@ void VKR_02_基地场景控制::created()
         场景装饰[i].当前场景为 = 场景装饰[i].state = 风格名称[i];
         场景装饰[i].active = false;
     }
-    设为弹出(角色动画, 0.4f);
-    设为弹出(宠物动画, 0.4f);
-    设为显示片刻(闲聊对话框, 3);
-    设为弹出(变化特效1, 0.5f);
-    设为抖动(变化特效2, 90, 1);
+    engine::set_pop_up(角色动画, 0.4f);
+    engine::set_pop_up(宠物动画, 0.4f);
+    engine::set_short_showing(闲聊对话框, 3);
+    engine::set_pop_up(变化特效1, 0.5f);
+    engine::set_wobble(变化特效2, 90, 1);
     显示关闭转换特效.active = false;
     宠物开关判定.active = false;
 }
@@ -197,7 +197,7 @@ void VKR_02_基地场景控制::玩家点击角色()
     int 第几句 = engine::random(0, 导入信息->角色喜欢说的话.size());
     std::string 语音 = 导入信息->角色喜欢说的话语言.get(第几句);
     if (!语音.empty())
-        调用脚本::单独讲解员2播放音效(调用脚本::音效声音大小 * 0.6f, engine::load<engine::AudioClip>(语音));
+        播放第二讲解(语音, 0.6f);
     场地玩家发出对话信息(场景文字(导入信息->角色喜欢说的话[第几句]));
 }
 

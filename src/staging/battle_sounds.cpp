@@ -1,7 +1,8 @@
 #include "staging/battle_sounds.h"
 
-#include "staging/motions.h"
-#include "staging/sounds.h"
+#include "engine/motions.h"
+#include "engine/resources.h"
+#include "ui_text/feedback.h"
 
 #include <algorithm>
 #include <span>
@@ -152,7 +153,7 @@ void VKR_角色战斗音效调用::被命中音效调用(const std::string& 被�
     播放场景音效(随机音效("音效/命中/" + 被命中类型), 音效大小);
 }
 
-void VKR_06_文字效果配音控制::created() { 设为弹出(图片动画, 0.2f); }
+void VKR_06_文字效果配音控制::created() { engine::set_pop_up(图片动画, 0.2f); }
 
 void VKR_06_文字效果配音控制::设置配音内容(int 代号)
 {

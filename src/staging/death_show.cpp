@@ -1,8 +1,10 @@
 #include "staging/death_show.h"
 
 #include "attributes/hero.h"
-#include "staging/motions.h"
-#include "staging/sounds.h"
+#include "engine/motions.h"
+#include "engine/resources.h"
+#include "ui_text/feedback.h"
+#include "ui_text/picture_paths.h"
 
 using engine::tween;
 
@@ -10,7 +12,7 @@ constexpr double 倒下时间 = 0.35;
 
 void VKR_角色死亡演绎展示::created()
 {
-    设为弹出(墓碑动画, 0.35f);
+    engine::set_pop_up(墓碑动画, 0.35f);
     墓碑动画.steps[0].delay = float(倒下时间);
     恢复如初();
 }
@@ -79,9 +81,9 @@ void VKR_03_角色必杀展示::开始展示角色斩杀(const std::string& 角�
     for (const 头像高度& row : 头像高度表)
         if (row.角色 == 角色名称)
             角色头像.position = {0, row.高度, 0};
-    角色头像.sprite = engine::load<engine::Sprite>("角色形象/" + 角色名称);
-    角色前方.sprite = engine::load<engine::Sprite>("角色形象/" + 角色名称 + "前");
-    角色底.sprite = engine::load<engine::Sprite>("角色形象/" + 角色名称 + "后");
+    角色头像.sprite = 英雄形象(角色名称);
+    角色前方.sprite = 英雄形象(角色名称 + "前");
+    角色底.sprite = 英雄形象(角色名称 + "后");
     start(&VKR_03_角色必杀展示::展示结束);
 }
 

@@ -1,21 +1,21 @@
 #include "staging/entrance.h"
 
 #include "attributes/hero.h"
+#include "engine/motions.h"
 #include "lobby/rank_tiers.h"
 #include "match/controller.h"
-#include "staging/motions.h"
-#include "staging/sounds.h"
 #include "staging/taunt_table.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 using engine::tween;
 
 void VKR_01_角色进厂特效展示::created()
 {
-    设为弹出(角色动画, 0.4f);
-    设为弹出(显示角色积分状态);
-    设为显示片刻(战前对话框, 2.5f);
-    设为摇摆(玩家提示指针, 8, 0.4f);
+    engine::set_pop_up(角色动画, 0.4f);
+    engine::set_pop_up(显示角色积分状态);
+    engine::set_short_showing(战前对话框, 2.5f);
+    engine::set_swing(玩家提示指针, 8, 0.4f);
     影子.active = 角色.active = 玩家UI.active = 评分卡.active = false;
 }
 
@@ -71,7 +71,7 @@ engine::Routine VKR_01_角色进厂特效展示::召唤入场演绎()
 void VKR_01_角色进厂特效展示::随机嘲讽()
 {
     战前对话框.restart();
-    写(对话内容, 战前嘲讽[engine::random(0, 战前嘲讽.size())]);
+    写(对话内容, engine::pick(战前嘲讽));
 }
 
 // The opponents' ratings are a privilege of VIP accounts; people of an online room never show one.
@@ -140,7 +140,7 @@ engine::Routine VKR_01_角色初始展示对局总控::延迟放几次礼花()
     播放场景音效("音效/人声鼎沸", 0.6f);
     co_await wait(1);
     if (const auto* 播音 = 随机音效("音效/开战前播音员"))
-        调用脚本::单独讲解员播放音效(调用脚本::音效声音大小, 播音);
+        播放讲解(播音);
     co_await wait(2);
     播放场景音效("音效/鼓掌", 0.6f);
     co_await wait(3);
@@ -165,8 +165,8 @@ void VKR_01_角色初始展示对局总控::设置角色特效回到基地() { �
 
 void VKR_01_起始对垒显示面板::created()
 {
-    设为抖动(角色面板, 4);
-    设为弹出(评级动画);
+    engine::set_wobble(角色面板, 4);
+    engine::set_pop_up(评级动画);
     面板.alpha = 0;
 }
 

@@ -2,17 +2,19 @@
 
 #include "attributes/hero.h"
 #include "attributes/hero_texts.h"
+#include "engine/motions.h"
 #include "lobby/navigation.h"
 #include "lobby/rank_tiers.h"
 #include "match/controller.h"
+#include "match/hub.h"
 #include "net/client.h"
 #include "net/local_saves.h"
 #include "net/room_sync.h"
 #include "staging/camera.h"
-#include "staging/motions.h"
-#include "staging/sounds.h"
+#include "ui_text/feedback.h"
 #include "ui_text/guide/guide.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 #include "ui_text/text_table.h"
 
 #include <fmt/format.h>
@@ -83,7 +85,7 @@ void VKR_进入游戏选人模块控制::设置角色卡牌信息(const std::str
             写(召唤调整内容, row.说明);
         }
 
-    选择角色卡牌头像.sprite = engine::load<engine::Sprite>("角色头像/" + 角色);
+    选择角色卡牌头像.sprite = 英雄头像(角色);
     角色立绘.sprite = 信息.角色形象();
     for (int i = 0; i < 当前角色星级评价.size(); ++i)
         当前角色星级评价[i].color = i < 玩家评级 ? engine::Color{1, 1, 1} : engine::Color{0, 0, 0};
@@ -97,7 +99,7 @@ void VKR_进入游戏选人模块控制::点击了自身选择()
     tween(*this).scale(1.04f, 0.2);
     展开装饰(5);
     tween(选中隐藏显示效果).fade(0.75f, 0.25);
-    选择角色卡牌头像.sprite = engine::load<engine::Sprite>("角色头像/" + 当前卡牌角色名称 + "选中");
+    选择角色卡牌头像.sprite = 英雄头像(当前卡牌角色名称 + "选中");
 }
 
 void VKR_进入游戏选人模块控制::取消自身选择()
@@ -107,7 +109,7 @@ void VKR_进入游戏选人模块控制::取消自身选择()
     展开装饰(0);
     tween(选中隐藏显示效果).fade(0, 0.25);
     if (!当前卡牌角色名称.empty())
-        选择角色卡牌头像.sprite = engine::load<engine::Sprite>("角色头像/" + 当前卡牌角色名称);
+        选择角色卡牌头像.sprite = 英雄头像(当前卡牌角色名称);
 }
 
 void VKR_进入游戏选人模块控制::展开装饰(float 每张角度)
@@ -137,7 +139,7 @@ void VKR_选人页面总控制::created()
         本局可用流派显示[k].on_click = [this, k] { 破限卡下回合操作提示.点击选人界面流派介绍解释(k); };
     }
     破限卡下回合操作提示.确认按钮 = 坡限卡确认;
-    设为抖动(选择按钮动画);
+    engine::set_wobble(选择按钮动画);
     当前道具次数.font_size = 20; // the stock in brackets is marked up against this size
     进入裁判选择阶段界面.选人页面关闭 = 选人内容;
     进入裁判选择阶段界面.确认按钮.on_click = [this] {
@@ -268,7 +270,7 @@ int VKR_选人页面总控制::刷新消耗() const
 void VKR_选人页面总控制::刷新角色选择()
 {
     auto& 总督 = *像总控台赋予本地玩家数值;
-    播放界面音效(调用脚本::UI点击音效共用, 0.7f);
+    点击声(0.7f);
     if (刷新次数 == 0 && 总督.选择角色道具刷新次数 == 0) {
         总督.需要一定收到信息的服务器反馈(制作消息("Vkr_DJ_XH", engine::List<int>{总督.玩家登录账号ID, 6, 刷新消耗()}));
         总督.选择角色道具刷新次数 = 1;
@@ -305,7 +307,7 @@ void VKR_选人页面总控制::更新可选角色()
             可以选择的角色范围.add(角色);
     }
     if (总督.解锁祈福模式) {
-        if (总督.联网对战判定 > 0)
+        if (总督.是联网())
             可以选择的角色范围.remove("黛丝");
         可以选择的角色范围.remove("克苏鲁之眼");
     }
@@ -325,7 +327,7 @@ std::string VKR_选人页面总控制::抽取角色()
                 可以选择的角色范围.add(角色);
         }
     }
-    return 可以选择的角色范围[engine::random(0, 可以选择的角色范围.size())];
+    return engine::pick(可以选择的角色范围);
 }
 
 void VKR_选人页面总控制::更新当前刷新状态()
@@ -359,7 +361,7 @@ void VKR_选人页面总控制::读档设置当前卡片选择角色()
         进入裁判选择阶段界面.开始选择裁判();
         return;
     }
-    播放界面音效(调用脚本::UI点击音效共用, 0.7f);
+    点击声(0.7f);
     更新当前刷新状态();
     for (int k = 0; k < (当前是四选一 ? 4 : 3); ++k)
         角色模块[k].设置角色卡牌信息(总督.当前选人角色名称是[k], 1, k == 0 && 总督.当前道具使用情况[2] >= 100);
@@ -397,7 +399,7 @@ void VKR_选人页面总控制::点击详情()
         });
     } else {
         展示具体内容.关闭内容显示();
-        播放界面音效(调用脚本::UI点击音效共用, 0.7f);
+        点击声(0.7f);
         tween(选中卡牌).move_x(卡牌初始位置[现在选择的是位置几].x, 0.35).then([this] {
             写(详情text, {"详情", "Details", 50, 40});
             for (auto& 卡牌 : 角色模块) {
@@ -426,7 +428,7 @@ void VKR_选人页面总控制::点击后开始选择裁判了()
     auto& 总督 = *像总控台赋予本地玩家数值;
     const std::string& 角色 = 角色模块[现在选择的是位置几].当前卡牌角色名称;
     总督.玩家全局信息存储[0].jsmc = 角色;
-    if (总督.联网对战判定 < 1) {
+    if (!总督.是联网()) {
         进入裁判选择阶段界面.开始选择裁判();
     } else {
         字体结合数字数组字典 选择{{总督.游戏本局玩家名称, 角色},

@@ -3,12 +3,13 @@
 #include "attributes/hero_texts.h"
 #include "battle/fighter.h"
 #include "battle/places.h"
+#include "engine/resources.h"
 #include "hud/floating_numbers.h"
 #include "match/battle_clock.h"
 #include "match/controller.h"
 #include "staging/camera.h"
 #include "staging/death_show.h"
-#include "staging/sounds.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 #include <algorithm>
@@ -205,7 +206,7 @@ engine::Routine VKR_大招特效控制调用::斩杀动画播放()
     auto& 击杀者 = *玩家P几[击杀者编号是];
     击杀者.斗技场计时控制->停止读秒();
     if (const auto* 释放音效 = engine::load<engine::AudioClip>("音效/释放/" + 击杀者.当前角色))
-        调用脚本::单独讲解员2播放音效(调用脚本::音效声音大小, 释放音效);
+        播放第二讲解(释放音效);
     玩家P几[1 - 击杀者编号是]->墓碑控制->恢复如初();
     播放击杀者动画("YiDong", false, 5);
     alpha = 0;
@@ -290,7 +291,7 @@ void VKR_大招特效控制调用::敌人被击杀()
     auto& 击杀者 = *玩家P几[击杀者编号是];
     auto& 被击杀者 = *玩家P几[1 - 击杀者编号是];
     if (const auto* 斩杀音效 = engine::load<engine::AudioClip>("音效/斩杀/" + 击杀者.当前角色))
-        调用脚本::单独讲解员2播放音效(调用脚本::音效声音大小, 斩杀音效);
+        播放第二讲解(斩杀音效);
     if (方式->冲击特效)
         击杀者.角色技能展示控制(被击杀者.玩家几, "苍", "冲击特效");
     被击杀者.掉血演示控制->玩家掉血(双语("<size=40>击杀！</size>", "<size=40>Kill!</size>"), -1, false);

@@ -2,10 +2,10 @@
 
 #include "attributes/hero.h"
 #include "attributes/hero_texts.h"
+#include "engine/motions.h"
+#include "engine/resources.h"
 #include "match/controller.h"
-#include "staging/motions.h"
 #include "staging/pick_detail_table.h"
-#include "staging/sounds.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
@@ -117,8 +117,8 @@ void VKR_00_选人展开详细内容面板::关闭内容显示()
 
 void VKR_00_选人阶段点击本轮流派提示::created()
 {
-    设为弹出(提示动画, 0.2f);
-    设为摇摆(小翅膀动画, 4, 0.4f);
+    engine::set_pop_up(提示动画, 0.2f);
+    engine::set_swing(小翅膀动画, 4, 0.4f);
     提示气泡.active = false;
     初始化();
 }
@@ -204,7 +204,7 @@ void VKR_00_选人阶段点击本轮流派提示::选择破限流派(int 位置�
         标记流派(位置几, false);
         --累计激活数量;
     } else if (累计激活数量 == 2) {
-        弹出提示(8);
+        弹出提示(提示语::最多两个流派);
         return;
     } else {
         激活流派[激活流派[0] == -1 ? 0 : 1] = 流派;

@@ -1,15 +1,16 @@
 #include "staging/referee_draw.h"
 
 #include "cards/shop_row.h"
+#include "engine/motions.h"
+#include "engine/resources.h"
 #include "match/battle_clock.h"
 #include "match/controller.h"
 #include "modes/arena_master.h"
 #include "modes/referee_offers.h"
 #include "net/client.h"
 #include "staging/camera.h"
-#include "staging/motions.h"
 #include "staging/referee_table.h"
-#include "staging/sounds.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/settings/battle_settings.h"
 
@@ -18,8 +19,6 @@
 using engine::tween;
 
 namespace {
-
-enum { 鼠 = 0, 牛 = 1, 兔 = 3, 鸡总裁 = 9 };
 
 const 裁判资料* 查找裁判(int 生肖)
 {
@@ -32,8 +31,8 @@ const 裁判资料* 查找裁判(int 生肖)
 void VKR_00_本局裁判选择控制::created()
 {
     active = false;
-    设为摇摆(闹钟震动, 2, 0.08f);
-    设为摇摆(生肖震动, 3, 0.1f);
+    engine::set_swing(闹钟震动, 2, 0.08f);
+    engine::set_swing(生肖震动, 3, 0.1f);
     using Step = engine::Motion::Step;
     时针转动.steps = {{.kind = Step::rotate, .to = {0, 0, -360}, .seconds = 1.2f, .ease = engine::Ease::linear, .loops = -1}};
     分针转动.steps = {{.kind = Step::rotate, .to = {0, 0, -360}, .seconds = 0.3f, .ease = engine::Ease::linear, .loops = -1}};
@@ -109,28 +108,28 @@ void VKR_00_本局裁判选择控制::更换图片(int 生肖)
 void VKR_00_本局裁判选择控制::确定本轮裁判()
 {
     auto& 总督 = *总督调用;
-    if (总督.联网对战判定 >= 1) {
+    if (总督.是联网()) {
         总督.本轮裁判选择编号是几 = 总督.OL_返回裁判编号;
     } else if (总督.存档确定了裁判了 != -1) {
         总督.本轮裁判选择编号是几 = 总督.存档确定了裁判了;
     } else {
         int 裁判 = 抽取裁判();
         总督.本轮裁判选择编号是几 = 总督.存档确定了裁判了 = 裁判;
-        总督.裁判模式 = 裁判 == 鼠 ? 1 : 裁判 == 牛 ? 2 : 0;
+        总督.裁判模式 = 裁判 == 鼠裁判 ? 对局规则::鼠规则 : 裁判 == 牛裁判 ? 对局规则::牛规则 : 对局规则::无特殊规则;
         总督.网络信息传递模块->向服务器发送本局流派使用情况({总督.当前可用流派.begin(), 总督.当前可用流派.end()}, 总督.裁判模式);
     }
 }
 
 int VKR_00_本局裁判选择控制::抽取裁判() const
 {
-    engine::List<int> 候选{鸡总裁};
+    engine::List<int> 候选{鸡裁判};
     if (总督调用->解锁鼠鼠模式)
-        候选.add(鼠);
+        候选.add(鼠裁判);
     if (总督调用->解锁牛牛模式 && engine::random(0, 5) == 0)
-        候选.add(牛);
+        候选.add(牛裁判);
     if (总督调用->解锁兔兔模式)
-        候选.add(兔);
-    int 裁判 = 候选[engine::random(0, 候选.size())];
+        候选.add(兔裁判);
+    int 裁判 = engine::pick(候选);
     int 锁定 = 总督调用->当前道具使用情况[3];
     return 锁定 > 99 ? 锁定 - 100 : 裁判;
 }
@@ -145,7 +144,7 @@ void VKR_00_本局裁判选择控制::启用裁判(const 裁判资料& 资料)
     写(生肖裁判内容简介, 资料.简介);
     写(详细内容展开, 资料.规则);
     ((*总督调用).*资料.设置规则)();
-    if (资料.生肖 == 鼠)
+    if (资料.生肖 == 鼠裁判)
         总督调用->控制按钮模式调用->鼠鼠刷新显示控制->初始化能量状态();
 }
 

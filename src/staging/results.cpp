@@ -1,14 +1,17 @@
 #include "staging/results.h"
 
 #include "cards/catalogue.h"
+#include "engine/resources.h"
 #include "engine/store.h"
 #include "lobby/achievements.h"
 #include "lobby/rank_tiers.h"
 #include "match/controller.h"
+#include "match/hub.h"
 #include "net/messages.h"
 #include "staging/end_screens.h"
-#include "staging/sounds.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 #include <fmt/format.h>
 
@@ -18,7 +21,7 @@ using engine::tween;
 
 namespace {
 
-enum 奖励种类 { 英灵碎片 = 8, 星能 = 20 };
+using 物品::星能, 物品::英灵碎片;
 
 } // namespace
 
@@ -286,7 +289,7 @@ constexpr const char* 段位名称[] = {"青铜", "白银", "黄金", "钻石", 
 void 播放级别音效(bool 是升级)
 {
     if (是升级)
-        调用脚本::单独讲解员2播放音效(调用脚本::音效声音大小, engine::load<engine::AudioClip>("音效/段位升级"));
+        播放第二讲解("音效/段位升级");
     else
         播放界面音效("音效/段位掉级");
 }
@@ -377,7 +380,7 @@ void VKR_07_结算画面代码::设置玩家等级(int 积分, bool 是升级演
 {
     int 段位 = std::clamp(积分 / 1000 - 1, 0, 7);
     int 段位起点 = 1000 * std::min(段位 + 1, 7);
-    当前等级徽章标识.sprite = engine::load<engine::Sprite>("段位/" + std::to_string(段位));
+    当前等级徽章标识.sprite = 段位徽记(段位);
     int 等级 = 设置星星等级状态(积分 - 段位起点, 是升级演示);
     段位评价.text = fmt::format("{}.Lv{}", 段位名称[段位], 等级);
     段位英文.text = fmt::format("{} Lv{}", 总督调用->返回段位图片及内容->返回段位名称(积分), 等级);

@@ -1,9 +1,10 @@
 #include "staging/settlement_cells.h"
 
 #include "attributes/hero.h"
+#include "engine/resources.h"
 #include "lobby/achievements.h"
 #include "lobby/things.h"
-#include "staging/sounds.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/picture_paths.h"
 
@@ -20,7 +21,7 @@ void VKR_07_结算基础奖励预制体::设置获得奖励内容(int 物品编�
     active = true;
     获得数量 = 数量;
     翻几倍 = 翻倍;
-    获得物品图片.sprite = 物品图片(物品编号);
+    获得物品图片.sprite = 道具图片(物品编号);
     物品名字.text = 双语(物品名称(物品编号));
     获得物品底部提示变化.color = 品质 ? engine::Color{"#672D00"} : engine::Color{0, 0, 0};
     数字底部[0].active = 数量 >= 1000;
@@ -98,7 +99,7 @@ void VKR_07_结算基础奖励预制体::停在(int 第几位, int 数字)
 
 void VKR_07_结算基础奖励预制体::显示翻倍结果()
 {
-    调用脚本::单独讲解员播放音效(调用脚本::音效声音大小 * 0.3f, engine::load<engine::AudioClip>("音效/奖励翻倍"));
+    播放讲解("音效/奖励翻倍", 0.3f);
     tween(前几次翻倍).type("前三场翻倍", 0.2);
     int 结果 = 获得数量 * 翻几倍;
     if (获得数量 >= 100) {
@@ -115,7 +116,7 @@ void VKR_07_结算基础奖励预制体::显示翻倍结果()
 void VKR_07_结算成就预制体::设置成就显示(const std::string& 成就名字, const std::string& 内容)
 {
     出现动画.restart();
-    调用脚本::单独讲解员播放音效(调用脚本::音效声音大小, engine::load<engine::AudioClip>("音效/获得成就"));
+    播放讲解("音效/获得成就");
     成就图片.sprite = engine::load<engine::Sprite>("成就/" + 成就名字);
     成就名称.text = 局内成就名称(成就名字);
     成就内容.text.clear();
@@ -168,7 +169,7 @@ void VKR_07_结算角色难度显示::设置显示角色及难度(int 当前难�
     本局难度匹配等级.text = "LV." + std::to_string(当前难度);
     主要流派.sprite = 流派标志图片(std::atoi(主要流派编号.c_str()));
     次要流派.sprite = 流派标志图片(std::atoi(次要流派编号.c_str()));
-    角色立绘.sprite = engine::load<engine::Sprite>("角色形象/" + 角色名称);
+    角色立绘.sprite = 英雄形象(角色名称);
 
     int 特殊流派 = 强化流派 != -1 ? 强化流派 : 转化流派;
     流派通用调取.active = 特殊流派 != -1;

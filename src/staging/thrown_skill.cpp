@@ -1,6 +1,6 @@
 #include "staging/thrown_skill.h"
 
-#include "staging/sounds.h"
+#include "ui_text/feedback.h"
 
 #include <cmath>
 #include <numbers>

@@ -7,15 +7,17 @@
 #include "net/client.h"
 #include "net/typed_text.h"
 
-int 名字拒绝提示(const std::string& 名字)
+std::optional<提示语> 名字拒绝提示(const std::string& 名字)
 {
-    int width = 显示宽度(名字);
-    return 名字.empty()                        ? 11
-        : 输入文字检测::包含特殊符号判定(名字) ? 12
-        : width < 最短名字                     ? 13
-        : width > 最长名字                     ? 14
-        : 输入文字检测::包含禁用词判定(名字)   ? 15
-                                               : 0;
+    if (名字.empty())
+        return 提示语::名字为空;
+    if (输入文字检测::包含特殊符号判定(名字))
+        return 提示语::名字有特殊字符;
+    if (const int width = 显示宽度(名字); width < 最短名字 || width > 最长名字)
+        return width < 最短名字 ? 提示语::名字过短 : 提示语::名字过长;
+    if (输入文字检测::包含禁用词判定(名字))
+        return 提示语::名字不合适;
+    return std::nullopt;
 }
 
 void 请求改名(const std::string& 名字, bool 首次更改)

@@ -16,7 +16,7 @@ struct Items : testing::Test {
     VKR_角色属性总控& governor = scene.controller();
     VKR_发牌总控代码& dealer = *governor.玩家卡牌数据调用;
     VKR_流派控制总控& bar = *governor.流派信息获取;
-    对局匹配数据字典& me = governor.获取随机名称->头像数据字典整理[0];
+    对局匹配数据字典& me = governor.战况(0);
 
     Items()
     {

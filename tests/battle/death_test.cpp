@@ -76,7 +76,7 @@ TEST_F(Fight, AVictoryPaysAndStopsTheFight)
     one.金币流特效显示调用.现获得金币数量 = 50;
     two.金币流特效显示调用.现获得金币数量 = 150;
     two.金币流特效显示调用.本场战斗累计消费掉金币 = 30;
-    auto& purse = governor.获取随机名称->头像数据字典整理[1].当前玩家金币;
+    auto& purse = governor.战况(1).当前玩家金币;
     const int gold = purse;
     one.通用角色_损失生命值(50000, true, "测试");
     world.run(2);

@@ -98,7 +98,7 @@ private:
         record.zbxz = {engine::random(0, items.初级装备流派.size()), engine::random(0, items.高级装备流派.size()),
             engine::random(0, items.传说装备流派.size()), -1};
         record.tfsxz = {engine::random(1, 3), engine::random(1, 3), engine::random(1, 3)};
-        governor.获取随机名称->头像数据字典整理[position].玩家当前等级 = 15;
+        governor.战况(position).玩家当前等级 = 15;
         governor.玩家几累计增加生命上限[position] = 0;
         const int kinds = deal(position);
         governor.更新所有玩家装备属性信息(position, position);

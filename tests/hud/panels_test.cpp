@@ -26,7 +26,7 @@ struct Panels : testing::Test {
     }
     bool show(int slot, int level)
     {
-        governor.获取随机名称->头像数据字典整理[slot].玩家当前等级 = level;
+        governor.战况(slot).玩家当前等级 = level;
         return panel.设置角色相关信息(slot, 0);
     }
 };
@@ -93,7 +93,7 @@ TEST_F(Panels, TooltipRanksTheSchools)
 TEST_F(Panels, FateShowsOnlyWhatWasChosen)
 {
     governor.玩家全局信息存储[1].tfsxz = {2, -1, 1};
-    governor.获取随机名称->头像数据字典整理[1].玩家当前等级 = 12;
+    governor.战况(1).玩家当前等级 = 12;
     governor.点击命数选择展示玩家几当前选择(1);
     auto& rows = governor.命数控制展开->命数选择建议内容;
     EXPECT_EQ(rows[0].text, "每次释放大招提升[规避]+4");

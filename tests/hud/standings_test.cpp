@@ -52,7 +52,7 @@ TEST_F(Standings, EveryBotIsReadyWithinSevenSecondsAndThePlayerNever)
     for (auto& entry : bar.简化版角色头像控制)
         EXPECT_EQ(entry.完成布局or对战胜利.active, entry.当前是玩家几头像 != 0);
 
-    governor.擂台比赛模式 = 1; // stored fighters do not shop
+    governor.擂台比赛模式 = 擂主赛; // stored fighters do not shop
     bar.初始设置();
     world.run(7.5);
     for (auto& entry : bar.简化版角色头像控制)

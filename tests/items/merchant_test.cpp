@@ -86,7 +86,7 @@ TEST_F(Merchant, TheMerchantLeavesOutWhatMakesNoSense)
 {
     match.玩家全局信息存储[0].ywxz[0] = 8; // 祝福法盘
     match.裁判模式 = 2;
-    match.联网对战判定 = 1;
+    match.联网对战判定 = 房间主机;
     const auto second = offered(2), third = offered(3);
     EXPECT_FALSE(second.contains(遗物::祝福法盘));
     EXPECT_FALSE(second.contains(遗物::神迹耳环));

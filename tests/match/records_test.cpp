@@ -86,7 +86,7 @@ TEST_F(Purchases, TheSameRecordMakesTheSameFighterOnBothSides)
     record.hqkpsjbsz = {0};
     record.ltsj[6] = record.ltsj[10] = 8; // one school that the bar shows, and one that it does not
     match.新擂台数据调用->擂台自身数据 = match.新擂台数据调用->擂台对手数据 = record;
-    match.擂台比赛模式 = 1;
+    match.擂台比赛模式 = 擂主赛;
     match.进入初始界面_设置初始界面(false, 1);
     EXPECT_TRUE(dealer.所有玩家流派等级[0] == dealer.所有玩家流派等级[1]);
 

@@ -132,7 +132,7 @@ TEST_F(Relics, TheGamblersLeftTalentsRaiseHisOdds)
 {
     match.猪猪模式_强制更换角色(match.返回角色编号("杜苟"));
     EXPECT_EQ(match.杜苟当前概率, 9);
-    match.联网对战判定 = 1;
+    match.联网对战判定 = 房间主机;
     match.点击命盘局外属性成长调用(1, 3);
     match.点击命盘局外属性成长调用(1, 1);
     dealer.点击20刷新卡牌();

@@ -256,7 +256,7 @@ struct Income {
 TEST_F(Rules, AHostWhoIsOutStaysOutWhenHisCopyWins)
 {
     begin();
-    match.联网对战判定 = 1;
+    match.联网对战判定 = 房间主机;
     match.成就激活设置存档[1] = 19; // life for every player whom he eliminates
     match.当前战斗回合数 = 6;
     match.总局战斗出局玩家累计 = 1;

@@ -22,7 +22,7 @@ TEST_F(StoredFights, OneDefeatDecidesAnArenaFight)
 {
     match.新擂台数据调用->擂台自身数据 = fighter(1);
     match.新擂台数据调用->擂台对手数据 = fighter(2);
-    match.擂台比赛模式 = 1;
+    match.擂台比赛模式 = 擂主赛;
     match.进入初始界面_设置初始界面(false, 1);
     EXPECT_EQ(match.玩家几累计增加生命上限[1], 200);
     EXPECT_EQ(match.战况(0).当前玩家生命值, 1);
@@ -43,7 +43,7 @@ TEST_F(StoredFights, TheGambleIsSixFightsWithOneResultEach)
     for (int i = 2; i < 8; ++i)
         match.赌巅剩余对手信息.add(fighter(i));
     page.擂台对手数据 = match.赌巅剩余对手信息[0];
-    match.擂台比赛模式 = 3;
+    match.擂台比赛模式 = 赌巅赛;
     match.进入初始界面_设置初始界面(false, 2);
     for (int fight = 0; fight < 6; ++fight) {
         ASSERT_TRUE(world.run_until([&] { return fighting(); }, 12, 0.05)) << fight;

@@ -14,7 +14,7 @@ protected:
     VKR_角色属性总控& governor = scene.governor;
     VKR_05_牛牛裁判专属玩法设计& house = scene.modes.牛牛耕地;
     VKR_发牌总控代码& dealer = *governor.玩家卡牌数据调用;
-    int& economy = governor.获取随机名称->头像数据字典整理[0].玩家卡牌经济;
+    int& economy = governor.战况(0).玩家卡牌经济;
 
     Greenhouse()
     {

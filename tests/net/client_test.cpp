@@ -104,7 +104,7 @@ TEST_F(Client, AShortConnectionClosesAfterTenSecondsUnlessARequestWaits)
 TEST_F(Client, OnlineItBeatsAndRenewsItsConnection)
 {
     open();
-    总控.联网对战判定 = 2;
+    总控.联网对战判定 = 房间客机;
     总控.OL_当前房间号 = 55;
     端.设置为智能复用方案();
     time_scale() = 0.1f; // as under the hints of a match

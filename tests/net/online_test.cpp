@@ -63,7 +63,7 @@ struct Online : testing::Test {
             record.tfsxz = List<int>::of(3, -1);
         }
         总控.设置为鸡总裁模式();
-        总控.联网对战判定 = 1;
+        总控.联网对战判定 = 房间主机;
         总控.进入初始界面_设置初始界面(false, 0);
     }
     void take_pairs(List<int> host_list)

@@ -66,7 +66,7 @@ public:
         started_at_ = engine::real_now();
         AutoPlayer player(scene_, [this](double) { live(); });
         const auto at_home = [&] {
-            return match_.联网对战判定 == 0 && player.in_lobby() && scene_.net.网络信息传递模块.刚发送的信息内容.lx.empty();
+            return !match_.是联网() && player.in_lobby() && scene_.net.网络信息传递模块.刚发送的信息内容.lx.empty();
         };
         if (player.play_until([&] { return at_home() || only_watches(); })) {
             while (only_watches() && engine::real_now() < longest_match)
@@ -102,7 +102,7 @@ private:
 
     bool only_watches() const
     {
-        return match_.联网对战判定 == 2 && match_.OL_自身被淘汰 && plan_.watches && match_.总局战斗出局玩家累计 < 7;
+        return match_.是客机() && match_.OL_自身被淘汰 && plan_.watches && match_.总局战斗出局玩家累计 < 7;
     }
 
     bool take_seat()
@@ -115,7 +115,7 @@ private:
         reaches([&] { return match_.玩家登录账号ID != 0 && client.刚发送的信息内容.lx.empty() && meeting_.seated == seat_; });
         match_.游戏本局玩家积分 = plan_.points;
         scene_.room.玩家点击连接或创建服务器();
-        reaches([&] { return match_.联网对战判定 != 0; });
+        reaches([&] { return match_.是联网(); });
         ++meeting_.seated;
         if (seat_ == 0 && reaches([&] { return meeting_.seated == players_; }))
             scene_.room.玩家点击确认();
@@ -131,7 +131,7 @@ private:
             line_.cut(now + plan_.cut_lasts);
         if (auto& again = scene_.net.信息第一时间未收到开启重连模式.从新发送按钮; again.visible())
             again.click(); // the player waits for an answer, which the line has lost
-        if (match_.联网对战判定 == 0)
+        if (!match_.是联网())
             return stop_watching();
         write_diary();
         const bool has_result = match_.OL_自身被淘汰 || match_.本场战斗胜利判定;

@@ -132,14 +132,14 @@ TEST_F(Saves, AMatchOutlivesDamageToItsSettingsAndToItsLists)
 TEST_F(Saves, ArenaAndOnlineMatchesAreNotSaved)
 {
     play_match();
-    总控().擂台比赛模式 = 1;
+    总控().擂台比赛模式 = 擂主赛;
     存档().存档触发调用();
     EXPECT_FALSE(saved_match());
-    总控().擂台比赛模式 = 0;
-    总控().联网对战判定 = 2;
+    总控().擂台比赛模式 = 普通对局;
+    总控().联网对战判定 = 房间客机;
     存档().存档触发调用();
     EXPECT_FALSE(saved_match());
-    总控().联网对战判定 = 0;
+    总控().联网对战判定 = 离线;
     存档().存档触发调用();
     EXPECT_TRUE(saved_match());
 }

@@ -174,7 +174,7 @@ TEST_F(HeroPick, DrawsAReferee)
     EXPECT_TRUE(request.xx.starts_with("[0,1,2,3,4,5,6,7,0,")) << "the pig's mode is not reported: " << request.xx;
 
     request = {};
-    governor.联网对战判定 = 1;
+    governor.联网对战判定 = 房间主机;
     page.OL_所有玩家都确认了角色选择和破限卡选择();
     world.run(4);
     EXPECT_EQ(governor.本轮裁判选择编号是几, 9);

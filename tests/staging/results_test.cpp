@@ -13,7 +13,7 @@ protected:
     Scene& scene = world.create<Scene>("场景");
     VKR_角色属性总控& governor = scene.governor;
     VKR_07_结算画面代码& page = scene.staging.结算画面;
-    对局匹配数据字典& own = governor.获取随机名称->头像数据字典整理[0];
+    对局匹配数据字典& own = governor.战况(0);
     角色整局信息存储字典& record = governor.玩家全局信息存储[0];
 
     Results()

@@ -55,7 +55,7 @@ protected:
     void challenge_champion()
     {
         press(fights().擂台战斗按钮);
-        wait_until([&] { return match().擂台比赛模式 == 1; });
+        wait_until([&] { return match().擂台比赛模式 == 擂主赛; });
     }
 
     void open_gamble()

@@ -8,8 +8,6 @@
 #include <fmt/core.h>
 #include <sqlite3.h>
 
-#include <thread>
-
 namespace {
 
 constexpr const char *login = "traveller", *password = "secret1";
@@ -183,14 +181,6 @@ void Tour::type(engine::InputField& field, const std::string& text)
 void Tour::wait_until(const std::function<bool()>& condition, double limit)
 {
     require(hand().wait_until(condition, limit), [&] { return fmt::format("It did not happen within {} seconds.", limit); });
-}
-
-void Tour::wait_for_answer(const std::function<bool()>& has_come)
-{
-    wait_until([&] {
-        std::this_thread::sleep_for(std::chrono::milliseconds(5));
-        return has_come();
-    });
 }
 
 void Tour::stop(const std::string& name, const engine::Node& way_on)

@@ -37,8 +37,6 @@ protected:
     void type(engine::InputField& field, const std::string& text);
     void wait(double seconds) { hand().wait(seconds); }
     void wait_until(const std::function<bool()>& condition, double limit = 30);
-    // The same in real time, for an answer that comes after an acknowledgement: time does not stand still for that one.
-    void wait_for_answer(const std::function<bool()>& has_come);
 
     // The check that holds on every page. `way_on` is the control that leads back or on from here.
     void stop(const std::string& name, const engine::Node& way_on);

@@ -81,11 +81,12 @@ TEST_F(Texts, NamesHaveAWidthAndDecentWords)
 {
     struct Row {
         const char* name;
-        int prompt;
+        std::optional<提示语> prompt = {};
     };
-    for (Row row : {Row{"", 11}, Row{"a_", 12}, Row{"abc", 13}, Row{"abcd", 0}, Row{"二字", 0}, Row{"六个汉字的名", 0},
-             Row{"七个汉字的名字", 14}, Row{"abcdefghijkl", 0}, Row{"abcdefghijklm", 14}, Row{"出售枪支", 15},
-             Row{"我要出售枪支啦", 14}})
+    using enum 提示语;
+    for (Row row : {Row{"", 名字为空}, Row{"a_", 名字有特殊字符}, Row{"abc", 名字过短}, Row{"abcd"}, Row{"二字"},
+             Row{"六个汉字的名"}, Row{"七个汉字的名字", 名字过长}, Row{"abcdefghijkl"}, Row{"abcdefghijklm", 名字过长},
+             Row{"出售枪支", 名字不合适}, Row{"我要出售枪支啦", 名字过长}})
         EXPECT_EQ(名字拒绝提示(row.name), row.prompt) << row.name;
 }
 

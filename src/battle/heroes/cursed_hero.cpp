@@ -71,7 +71,7 @@ engine::Routine VKR_战斗UI控制角色::诅咒勇者大招持续特效(int 判
 int VKR_战斗UI控制角色::抽取装备等级()
 {
     const int round = 斗技场总控调用->当前战斗回合数;
-    const bool early = 斗技场总控调用->本轮裁判选择编号是几 == 3;
+    const bool early = 斗技场总控调用->本轮裁判选择编号是几 == 兔裁判;
     int draw = 0;
     if (round >= (early ? 8 : 10))
         draw = 66 * 获取随机数值("装备等级", 4) / 100;

@@ -1,13 +1,14 @@
 #include "battle/spare/note_widgets.h"
 
 #include "engine/log.h"
-#include "staging/motions.h"
-#include "staging/sounds.h"
+#include "engine/motions.h"
+#include "engine/resources.h"
+#include "ui_text/feedback.h"
 
 void UI_乐符机制标记特效::created()
 {
-    设为弹出(乐符动画);
-    设为弹出(数字动画);
+    engine::set_pop_up(乐符动画);
+    engine::set_pop_up(数字动画);
 }
 
 void UI_乐符机制标记特效::显示等级(int 等级)
@@ -26,7 +27,7 @@ void UI_乐符机制标记特效::显示等级(int 等级)
 void 节奏音符脚本控制::created()
 {
     for (auto& note : 音符)
-        设为抖动(note.失误动画);
+        engine::set_wobble(note.失误动画);
     音符关闭();
 }
 

@@ -1,6 +1,6 @@
 #include "hud/spare/widgets.h"
 
-#include "staging/motions.h"
+#include "engine/motions.h"
 
 #include <fmt/format.h>
 
@@ -72,7 +72,7 @@ void 被动技能被点击脚本::恢复() { interactable = true; }
 void 子弹格::created()
 {
     active = false;
-    设为弹出(装填);
+    engine::set_pop_up(装填);
 }
 
 void 子弹格::装入(const std::string& 新属性, engine::Color 颜色)
@@ -176,7 +176,7 @@ void UI_放弃游戏进入窗口::退出窗口()
     position = 窗口等待位置;
 }
 
-void 完成部署显示调用::created() { 设为摇摆(动态行动提示, 4); }
+void 完成部署显示调用::created() { engine::set_swing(动态行动提示, 4); }
 
 void 完成部署显示调用::部署类型展示(int 展示状态几)
 {

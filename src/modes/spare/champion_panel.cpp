@@ -1,7 +1,6 @@
 #include "modes/spare/champion_panel.h"
 
 #include "engine/motions.h"
-#include "engine/resources.h"
 #include "match/controller.h"
 #include "match/hub.h"
 #include "modes/arena_master.h"
@@ -11,8 +10,6 @@
 #include "ui_text/text_table.h"
 
 using engine::List;
-using engine::load;
-using engine::Sprite;
 
 void 擂主面板::created()
 {
@@ -53,7 +50,7 @@ void 擂主面板::服务器返回当前挑战判定()
 {
     if (std::exchange(防止连续判定BUG, true))
         return;
-    总督调用->擂台比赛模式 = 0;
+    总督调用->擂台比赛模式 = 普通对局;
     请求战斗(自身数据编号, 擂主编号, 挑战判定几);
 }
 
@@ -76,7 +73,7 @@ void 擂主面板::擂主数据传递回来(const 字体结合数字数组字典
     挑战擂主提示.active = 战斗button1.active = 战斗button2.active = 有数据;
     无法挑战标记.active = !有数据;
     自身名次.text = 有数据 ? std::to_string(数[己方名次]) : "";
-    自身角色图片.sprite = 有数据 ? load<Sprite>("角色形象/" + 自身角色) : nullptr;
+    自身角色图片.sprite = 有数据 ? 英雄形象(自身角色) : nullptr;
 
     替补 = NPC擂主::抽取(*总督调用);
     if (擂主编号 == -1)
@@ -90,7 +87,7 @@ void 擂主面板::显示擂主(const NPC擂主& 擂主, int 连胜次数)
     constexpr int 连胜词语 = 12;
     擂主名称.text = 擂主.NPC玩家名称;
     擂主名次.text = std::to_string(擂主.NPC随机名次);
-    擂主角色图片.sprite = load<Sprite>("角色形象/" + 擂主.NPC角色名称);
+    擂主角色图片.sprite = 英雄形象(擂主.NPC角色名称);
     擂主头像.sprite = 头像图片(擂主.NPC头像);
     擂主头像框.sprite = 头像框图片(擂主.NPC头像框);
     连胜.text = std::to_string(连胜次数) + 调用脚本::翻译共用->擂台赛用到的词语整合[连胜词语] + "!";

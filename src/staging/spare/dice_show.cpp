@@ -1,15 +1,15 @@
 #include "staging/spare/dice_show.h"
 
-#include "staging/motions.h"
-#include "staging/sounds.h"
+#include "engine/motions.h"
+#include "ui_text/feedback.h"
 
 #include <fmt/format.h>
 
 void 骰子动画控制::created()
 {
-    设为摇摆(红色光晕, 10);
-    设为抖动(骰子滚动, 360);
-    设为弹出(数字滚动);
+    engine::set_swing(红色光晕, 10);
+    engine::set_wobble(骰子滚动, 360);
+    engine::set_pop_up(数字滚动);
 }
 
 void 骰子动画控制::骰子动画入场(int 骰子几, int 最小值, int 最大值)

@@ -1,7 +1,7 @@
 #include "staging/spare/effect_widgets.h"
 
+#include "engine/motions.h"
 #include "engine/world.h"
-#include "staging/motions.h"
 
 void UI_BUFF特效代码控制::created() { 特效_BUFF红黄蓝绿.active = 特效_时间回溯.active = false; }
 
@@ -26,7 +26,7 @@ void UI_BUFF特效代码控制::特效展示(std::string_view 特效名称)
         }
 }
 
-void UI_基础属性提升::created() { 设为弹出(图片动画); }
+void UI_基础属性提升::created() { engine::set_pop_up(图片动画); }
 
 void UI_基础属性提升::UI_基础属性提升特效展示()
 {

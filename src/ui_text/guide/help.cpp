@@ -3,7 +3,6 @@
 #include "engine/resources.h"
 #include "engine/world.h"
 #include "hud/standings_bar.h"
-#include "match/hub.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
@@ -221,15 +220,14 @@ void VKR_详细讲台面板控制::玩家点击了页面几(int 编号)
 {
     解说员动态.play();
     全部关闭();
-    界面音效("讲台", 0.5f);
+    播放界面音效("音效/讲台", 0.5f);
     kill_tweens(*this);
     takes_input = true;
     tween(*this).fade(1, 0.5 * time_scale());
     for (const 讲题& topic : 讲题表)
         if (topic.页面 == 编号) {
             if (topic.配音 >= 0)
-                调用脚本::单独讲解员播放音效(
-                    调用脚本::音效声音大小, load<engine::AudioClip>("配音/讲台" + std::to_string(topic.配音)));
+                播放讲解("配音/讲台" + std::to_string(topic.配音));
             解说员图片替换.sprite = load<engine::Sprite>("提示官/" + std::to_string(topic.表情));
             介绍内容.text.clear();
             tween(介绍内容).type(双语(topic.文字), 0.5 * time_scale());
@@ -288,7 +286,7 @@ engine::Routine VKR_详细讲台面板控制::流派经验介绍表现()
         co_await wait(0.04 * time_scale());
         for (const 流派阶& tier : 流派阶表)
             if (tier.经验 == experience) {
-                界面音效("流派升阶", 0.5f);
+                播放界面音效("音效/流派升阶", 0.5f);
                 流派属性提升内容.text = 属性说明(&tier);
                 角色等级提升.text = std::to_string(角色等级提升.number() + 1);
                 提升角色生命数值.text += 双语(tier.生命);

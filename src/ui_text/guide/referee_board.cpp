@@ -3,7 +3,6 @@
 #include "engine/resources.h"
 #include "hud/round_sign.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
@@ -180,7 +179,7 @@ void VKR_01_初始战斗裁判简介模块::设置简介内容(int 第几页)
     if (第几页 == 当前是第几页)
         return;
     当前是第几页 = 第几页;
-    调用脚本::单独播放音效(调用脚本::音效声音大小, engine::load<engine::AudioClip>("音效/切换页面"));
+    播放界面音效("音效/切换页面");
     隐藏所有页面();
     按钮底色[3].active = 按钮字体颜色[3].active = !只有三页(当前裁判编号);
     按钮底色[第几页].color = 灰(103);
@@ -217,7 +216,7 @@ void VKR_01_初始战斗裁判简介模块::点击取消(int 取消判定几)
     hide(*this, 0.5);
     if (取消判定几 == 1) {
         总督调用->进入游戏_裁判几提示状态判定[当前裁判编号] = true;
-        调用脚本::单独播放音效(调用脚本::音效声音大小, engine::load<engine::AudioClip>("音效/永久关闭"));
+        播放界面音效("音效/永久关闭");
     } else if (取消判定几 == 0) {
         点击声();
     }

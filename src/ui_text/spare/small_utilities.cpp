@@ -1,16 +1,13 @@
 #include "ui_text/spare/small_utilities.h"
 
 #include "engine/random.h"
-#include "match/hub.h"
+#include "ui_text/feedback.h"
 
 namespace {
 
 constexpr float 默认音量 = 0.55f;
 
-void 播放(const engine::AudioClip* clip, float factor)
-{
-    engine::play_at(clip, 调用脚本::音效声音大小 * (factor == 0 ? 默认音量 : factor));
-}
+void 播放(const engine::AudioClip* clip, float factor) { 播放场景音效(clip, factor == 0 ? 默认音量 : factor); }
 
 } // namespace
 
@@ -19,7 +16,7 @@ void N秒后删除自己::started()
     if (创建物体产生音效)
         播放(创建物体产生音效, 创建音效大小);
     if (!创建物品产生音效随机.empty())
-        播放(创建物品产生音效随机[engine::random(0, 创建物品产生音效随机.size())], 默认音量);
+        播放(engine::pick(创建物品产生音效随机), 默认音量);
     if (删除自己后创建某物体)
         start(&N秒后删除自己::留下后续);
     if (几秒后删除自己 != 0)
