@@ -91,7 +91,7 @@ TEST_F(Client, AShortConnectionClosesAfterTenSecondsUnlessARequestWaits)
     ASSERT_TRUE(reaches([&] { return 端.当前状态 == 连接状态::连接失败; }));
     总控.需要一定收到信息的服务器反馈({"Vkr_ZQD", "7"});
     ASSERT_TRUE(reaches([&] { return server.count("CL") == 1; }));
-    world.run(30);
+    run_game(world, 30);
     EXPECT_EQ(端.当前状态, 连接状态::已连接);
 
     server.answer_lines({"dk"}); // and the server does not know the account

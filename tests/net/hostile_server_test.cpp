@@ -98,7 +98,7 @@ TEST(HostileServer, TheGameOutlivesAnyReply)
         scene.governor.玩家登录账号ID = 7;
         server.answer({"OL_CJfh", "[1,4711]"});
         EXPECT_TRUE(run_game_until(world, [&] { return scene.governor.OL_当前房间号 == 4711; }));
-        world.run(5);
+        run_game(world, 5);
     }
 }
 

@@ -56,7 +56,7 @@ TEST_F(Login, TheDialogChecksWhatWasTypedBeforeItAsks)
     ASSERT_TRUE(reaches([&] { return bool(scene->login.takes_input); }));
     scene->login.点击主页面任意按钮进入游戏();
     窗口().点击进入游戏();
-    world->run(0.5);
+    run_game(*world, 0.5);
     EXPECT_EQ(窗口().注册提示窗口text.text, "请确认<color=#FFFF00>用户协议</color>内容。");
     窗口().玩家点击了同意协议();
     const struct {
@@ -71,7 +71,7 @@ TEST_F(Login, TheDialogChecksWhatWasTypedBeforeItAsks)
         窗口().输入账号.text = account;
         窗口().输入密码.text = password;
         窗口().点击进入游戏();
-        world->run(0.5);
+        run_game(*world, 0.5);
         EXPECT_EQ(窗口().注册提示窗口text.text, prompt);
     }
     窗口().输入账号.text = "三个字";

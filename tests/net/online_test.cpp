@@ -138,7 +138,7 @@ TEST_F(Online, TheHostHasTheOwnSlotOfAGuestsSeat)
 TEST_F(Online, TheTournamentOpensForAnHour)
 {
     auto& 联赛 = *房间.联赛模块调用;
-    world.run(0.1);
+    run_game(world, 0.1);
     const struct {
         int hour, minute;
         const char* text;
@@ -146,13 +146,13 @@ TEST_F(Online, TheTournamentOpensForAnHour)
     for (auto [hour, minute, text] : cases) {
         set_today(2026, 5, 4, hour, minute);
         联赛.点击联赛状态切换();
-        world.run(0.6);
+        run_game(world, 0.6);
         EXPECT_EQ(联赛.提示内容1.text, text);
         EXPECT_EQ(联赛.隐藏显示按钮.active, hour == 19);
         联赛.点击联赛状态切换();
         联赛.更新玩家人数情况(5);
         EXPECT_EQ(联赛.提示内容1.text, hour == 19 ? "排位争霸赛" : "排位争霸赛……未开启");
-        world.run(0.6);
+        run_game(world, 0.6);
     }
 }
 
@@ -288,12 +288,12 @@ TEST_F(Online, AGuestClosesTheRoundOnTheHostsWordHoweverLateItComes)
     总控.玩家几结算掉血计算[3] = 3; // here the host's fighter fell
     总控.发放金币(0, -100);         // a card, bought during the fight
     总控.start(&VKR_角色属性总控::OL_客户端_等待权威数据更新);
-    world.run(10);
+    run_game(world, 10);
     ASSERT_TRUE(总控.战斗中判定);
 
     同步.收到生命报告({5, 9, 0, 9, 5, 9, 0, 9, 5, 9, 0, 9, 5, 9, 0, 9});
     同步.收到权威数据({50, 50, 47, 46, 50, 47, 50, 47}, List<int>::of(8, 700));
-    world.run(0.1);
+    run_game(world, 0.1);
     EXPECT_FALSE(总控.战斗中判定);
     EXPECT_EQ(总控.战况(0).当前玩家总败次, 1);
     EXPECT_EQ(总控.战况(3).当前玩家总胜次, 1);
@@ -345,9 +345,9 @@ TEST_F(OnlineHost, ReportsTheFightsUntilOneReportAfterTheirEnd)
     总控.活跃场地数字 = 3;
     总控.每秒几次 = 0;
     总控.主机接受信息判定 = true;
-    world.run(1.01);
+    run_game(world, 1.01);
     总控.活跃场地数字 = 0;
-    world.run(1);
+    run_game(world, 1);
     EXPECT_FALSE(总控.主机接受信息判定);
     ASSERT_TRUE(run_game_until(world, [&] { return server.count("OL_ZD_TBSM") == 6; }));
     auto report = sent<网络_战斗数据传递>("OL_ZD_TBSM")[0];

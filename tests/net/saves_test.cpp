@@ -77,11 +77,11 @@ TEST_F(Saves, WhatTheLobbyChangesDoesNotReachTheSavedMatch)
     总控().当前可用流派 = {};
     存档().存档触发调用();
     对话().进入回忆碎片页面();
-    world->run(1);
+    run_game(*world, 1);
     EXPECT_TRUE(对话().载入按钮.click());
     EXPECT_EQ(总控().玩家全局信息存储[0].jsmc, "翼");
     EXPECT_EQ(总控().当前可用流派[7], 7);
-    world->run(3.1);
+    run_game(*world, 3.1);
     EXPECT_FALSE(scene->lobby_screen.active);
     EXPECT_TRUE(scene->match_screen.takes_input);
 }
@@ -93,9 +93,9 @@ TEST_F(Saves, AConfirmedHeroStaysConfirmed)
     总控().当前选人角色名称是 = {{"苍"}};
     come_back();
     对话().进入回忆碎片页面();
-    world->run(1);
+    run_game(*world, 1);
     对话().载入按钮.click();
-    world->run(3.1);
+    run_game(*world, 3.1);
     EXPECT_EQ(scene->staging.选人页面.alpha, 1);
     scene->staging.选人页面.玩家点击确定选择角色();
     EXPECT_EQ(总控().玩家全局信息存储[0].jsmc, "苍");
@@ -151,14 +151,14 @@ TEST_F(Saves, GivingUpARankedMatchIsAnEscape)
     come_back();
     int escapes = 总控().玩家当前逃跑次数;
     对话().进入回忆碎片页面();
-    world->run(1);
+    run_game(*world, 1);
     EXPECT_TRUE(对话().放弃按钮.click());
     EXPECT_TRUE(saved_match()) << "it asks first";
     EXPECT_TRUE(对话().确认放弃按钮.click());
     EXPECT_EQ(总控().玩家当前逃跑次数, escapes + 1);
     EXPECT_FALSE(saved_match());
     EXPECT_FALSE(scene->resume_button.active);
-    world->run(1);
+    run_game(*world, 1);
     EXPECT_TRUE(scene->lobby.常规导航.takes_input);
     begin();
     log_in();

@@ -26,6 +26,12 @@ bool run_game_until(engine::World& world, Condition holds)
     return false;
 }
 
+inline void run_game(engine::World& world, double seconds)
+{
+    const double end = engine::real_now() + seconds;
+    run_game_until(world, [&] { return engine::real_now() >= end; });
+}
+
 class ScriptedServer {
 public:
     ScriptedServer()
