@@ -1,6 +1,7 @@
 #include "chat/chat_bubble.h"
 
 #include "attributes/hero.h"
+#include "chat/emotes.h"
 #include "engine/resources.h"
 #include "match/shared_tables.h"
 #include "ui_text/language.h"
@@ -12,15 +13,6 @@ using engine::load;
 using engine::Sprite;
 
 namespace {
-
-struct 表情短语 {
-    const char* 短语;
-    const char* 英文; // none: the same in both languages
-};
-constexpr 表情短语 表情短语表[16] = {{"Zzz", nullptr}, {"。。。", nullptr}, {"嗯？", "Hm?"}, {"你好", "Hello"}, {"嘿嘿", "Hehe"},
-    {"呜呜呜～～", "Wuwuwu~"}, {"哟～", "Yo~"}, {"哼～", "Humph~"}, {"啊嘞？", "Huh?"}, {"失算了", "Miscalculated!"},
-    {"失误，失误～～", "Oops, my bad~"}, {"我不服！", "I'm not!"}, {"到我登场了", "It's my turn!"}, {"赞～", "Great~"},
-    {"老板大气！～", "Generous, boss!"}, {"？！", nullptr}};
 
 int 评分档(int 积分) { return 积分 >= 100 ? 3 : 积分 > 50 ? 2 : 积分 > 0 ? 1 : 0; }
 
@@ -61,7 +53,7 @@ void 聊天窗口内容脚本::显示分享卡牌(const std::string& 角色名�
 
 void 聊天窗口内容脚本::显示表情(const std::string& 内容, bool 本地)
 {
-    auto phrase = std::find_if(std::begin(表情短语表), std::end(表情短语表), [&](auto& p) { return 内容 == p.短语; });
+    const Words* phrase = std::ranges::find(表情短语表, 内容, &Words::chinese);
     if (phrase == std::end(表情短语表))
         return;
     state = "emote";
@@ -72,9 +64,7 @@ void 聊天窗口内容脚本::显示表情(const std::string& 内容, bool 本�
     玩家输入内容.position = {(本地 ? 335 : 470) - 25 * length, 0};
     深色底.position = {本地 ? 72 - 11 * length : 11 * length - 192, -22};
     深色底.size = {50 * length + 230, 100};
-    if (当前语言() == 1 && phrase->英文) {
-        玩家输入内容.text = phrase->英文;
-        if (内容 == "赞～")
-            玩家输入内容.position = {185, 0};
-    }
+    写(玩家输入内容, *phrase);
+    if (玩家输入内容.text == "Great~")
+        玩家输入内容.position = {185, 0};
 }

@@ -2,6 +2,7 @@
 
 #include "attributes/hero.h"
 #include "chat/chat_bubble.h"
+#include "chat/emotes.h"
 #include "chat/text_filter.h"
 #include "match/controller.h"
 #include "net/client.h"
@@ -13,9 +14,6 @@ using engine::tween;
 using engine::without_tags;
 
 namespace {
-
-constexpr const char* 表情短语[16] = {"Zzz", "。。。", "到我登场了", "哟～", "失算了", "我不服！", "赞～", "？！", "你好",
-    "呜呜呜～～", "哼～", "啊嘞？", "嗯？", "嘿嘿", "失误，失误～～", "老板大气！～"};
 
 constexpr const char* 测试房间口令[] = {"晴川远帆", "松风竹影", "碧水长天"};
 constexpr const char* 重置房间口令[] = {"星河夜渡", "晚霞归舟", "秋山红叶", "wmzd"};
@@ -124,7 +122,7 @@ void 聊天窗口脚本控制::点击发送表情包(int 几)
         return;
     发送信息限制时间();
     关闭展开页面();
-    网络信息传输->像服务器发送聊天内容(表情短语[几 - 1]);
+    网络信息传输->像服务器发送聊天内容(表情短语表[几 - 1].chinese);
     显示自己的话(表情text[几 - 1].text, "", -1);
     输入框.text.clear();
 }

@@ -69,16 +69,15 @@ std::array<std::string, 5438> 组成禁用词()
     return words;
 }
 
-template <std::size_t N>
-bool 包含任意(std::string_view text, const std::array<std::string, N>& words)
-{
-    return std::any_of(words.begin(), words.end(), [text](const std::string& word) { return text.find(word) != text.npos; });
-}
-
 } // namespace
 
 const std::array<std::string, 27> 输入文字检测::特殊符号 = 组成特殊符号();
 const std::array<std::string, 5438> 输入文字检测::禁用词 = 组成禁用词();
 
-bool 输入文字检测::包含特殊符号判定(std::string_view 输入内容) { return 包含任意(输入内容, 特殊符号); }
-bool 输入文字检测::包含禁用词判定(std::string_view 输入内容) { return 包含任意(输入内容, 禁用词); }
+bool 输入文字检测::StringChecker::ContainsAny(std::string_view longString, std::span<const std::string> words)
+{
+    return std::ranges::any_of(words, [longString](const std::string& word) { return longString.find(word) != longString.npos; });
+}
+
+bool 输入文字检测::包含特殊符号判定(std::string_view 输入内容) { return StringChecker::ContainsAny(输入内容, 特殊符号); }
+bool 输入文字检测::包含禁用词判定(std::string_view 输入内容) { return StringChecker::ContainsAny(输入内容, 禁用词); }

@@ -61,7 +61,7 @@ constexpr 局内成就 局内成就表[21] = {
     {{"超大的", "Huge"}, {"生命上限超过15000", "Max life above 15000"}, {"角色生命上限+70", "Hero life +70"}},
 };
 
-constexpr engine::Color 青色{138 / 255.0f, 250 / 255.0f, 244 / 255.0f}, 金色{250 / 255.0f, 233 / 255.0f, 138 / 255.0f}, 白色;
+constexpr engine::Color 青色{"#8AFAF4"}, 金色{"#FAE98A"}, 白色;
 
 // The controller's list has two entries for each achievement outside matches, then one for each inside.
 constexpr int 局内起点 = 12;

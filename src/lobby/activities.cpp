@@ -41,7 +41,7 @@ void VKR_0_多活动功能模块设计::玩家点击了位置几(int 位置几)
 void VKR_0_多活动功能模块设计::显示标签(int 打开)
 {
     constexpr Words tabs[4] = {{"新角色", "New heroes"}, {"周签到", "Sign in"}, {"合作", "Event"}, {"预约", "Reserve"}};
-    constexpr engine::Color 普通{214 / 255.0f, 134 / 255.0f, 35 / 255.0f}, 选中{0, 216 / 255.0f, 1};
+    constexpr engine::Color 普通{"#D68623"}, 选中{"#00D8FF"};
     for (int i = 0; i < 对应页面.size(); ++i) {
         hide(对应页面[i]);
         写(按钮字体[i], tabs[i]);

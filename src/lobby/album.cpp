@@ -19,7 +19,7 @@ constexpr float 翻到右 = 5, 翻到左 = 140;
 // Cells on the left half are seen from behind, so each row runs the other way.
 constexpr int 反面位置[6] = {2, 1, 0, 5, 4, 3};
 
-constexpr engine::Color 白色, 黑色{0, 0, 0}, 橙色{245 / 255.0f, 138 / 255.0f, 17 / 255.0f};
+constexpr engine::Color 白色, 黑色{0, 0, 0}, 橙色{"#F58A11"};
 
 engine::List<int> 全部英雄()
 {

@@ -19,7 +19,7 @@ namespace {
 
 constexpr const char* 有世界观[] = {"弗利帝", "大主教", "机统", "诅咒勇者", "伶", "星月", "克苏鲁之眼", "大比兜之祖"};
 
-constexpr engine::Color 白色, 灰色{100 / 255.0f, 100 / 255.0f, 100 / 255.0f}, 黑色{0, 0, 0};
+constexpr engine::Color 白色, 灰色{"#646464"}, 黑色{0, 0, 0};
 constexpr int 没有角色 = 999, 已拥有 = 100;
 
 } // namespace

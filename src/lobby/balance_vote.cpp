@@ -41,7 +41,7 @@ struct 投票对象 {
 
 std::string 剩余次数(const VKR_角色属性总控& controller) { return std::to_string(controller.每日剩余建议次数) + "/5"; }
 
-constexpr engine::Color 过弱颜色{1, 84 / 255.0f, 207 / 255.0f}, 过强颜色{137 / 255.0f, 250 / 255.0f, 122 / 255.0f}, 白色;
+constexpr engine::Color 过弱颜色{"#FF54CF"}, 过强颜色{"#89FA7A"}, 白色;
 
 } // namespace
 

@@ -15,8 +15,7 @@ struct 阶级说明 {
 
 namespace {
 
-constexpr engine::Color 一阶色{109 / 255.0f, 212 / 255.0f, 135 / 255.0f}, 二阶色{81 / 255.0f, 172 / 255.0f, 207 / 255.0f},
-    三阶色{224 / 255.0f, 174 / 255.0f, 78 / 255.0f};
+constexpr engine::Color 一阶色{"#6DD487"}, 二阶色{"#51ACCF"}, 三阶色{"#E0AE4E"};
 
 constexpr 阶级说明 装备阶级[3] = {
     {{"初级装备", "Beg."}, {"(第五回合出现)", "(Appears in rd 5)"}, {"(第四回合出现)", "(Appears in rd 4)"}, 一阶色},
@@ -27,8 +26,7 @@ constexpr 阶级说明 遗物阶级[3] = {
     {{"二阶遗物", "2nd"}, {"(第八回合出现)", "(Appears in rd 8)"}, {"(第六回合出现)", "(Appears in rd 6)"}, 二阶色},
     {{"三阶遗物", "3rd"}, {"(第十三回合出现)", "(Appears in rd 13)"}, {"(第十回合出现)", "(Appears in rd 10)"}, 三阶色}};
 
-constexpr engine::Color 白色, 黑色{0, 0, 0}, 灰色{120 / 255.0f, 120 / 255.0f, 120 / 255.0f}, 橙色{1, 177 / 255.0f, 35 / 255.0f},
-    黄色{1, 188 / 255.0f, 0};
+constexpr engine::Color 白色, 黑色{0, 0, 0}, 灰色{"#787878"}, 橙色{"#FFB123"}, 黄色{"#FFBC00"};
 
 } // namespace
 

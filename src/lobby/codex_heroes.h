@@ -83,7 +83,8 @@ public:
 
     engine::Button 向右翻页{this, "点击向右翻页", &VKR_00_外部角色统计面板::点击向右翻页};
     engine::Button 向左翻页{this, "点击向左翻页", &VKR_00_外部角色统计面板::点击向左翻页};
-    engine::Text 当前流派提示{this, "当前流派提示"};
+    engine::Text 当前流派提示{this, "当前流派提示"}; // Chinese in both languages
+    engine::Text 筛选英文{this, "筛选英文"};
     engine::Text 当前页数提示text{this, "当前页数提示text"};
     engine::Parts<engine::Image, 17> 所有流派按钮底色{this, "所有流派按钮底色"}; // 16: all heroes
     engine::List<const 角色信息*> 当前所有角色导入信息;

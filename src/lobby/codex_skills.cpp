@@ -14,9 +14,7 @@ using engine::tween;
 namespace {
 
 constexpr int 普通卡数 = 17;
-constexpr engine::Color 灰底{120 / 255.0f, 120 / 255.0f, 120 / 255.0f},
-    灰字{219 / 255.0f, 219 / 255.0f, 219 / 255.0f, 219 / 255.0f}, 选中色{1, 180 / 255.0f, 0},
-    开关灰{142 / 255.0f, 142 / 255.0f, 142 / 255.0f}, 开关黄{248 / 255.0f, 209 / 255.0f, 111 / 255.0f};
+constexpr engine::Color 灰底{"#787878"}, 灰字{"#DBDBDBDB"}, 选中色{"#FFB400"}, 开关灰{"#8E8E8E"}, 开关黄{"#F8D16F"};
 
 constexpr int 品质(int column) { return column < 18 ? 1 : column < 21 ? 2 : 3; }
 
@@ -48,8 +46,7 @@ VKR_统计面板_技能图标::VKR_统计面板_技能图标(engine::Node* paren
 
 void VKR_统计面板_技能图标::设置面板(const std::string& 技能名称text, const engine::Sprite* 技能图片sprite, int 技能品质)
 {
-    constexpr engine::Color frames[3] = {
-        {155 / 255.0f, 1, 155 / 255.0f, 155 / 255.0f}, {155 / 255.0f, 1, 1}, {1, 155 / 255.0f, 0}};
+    constexpr engine::Color frames[3] = {"#9BFF9B9B", "#9BFFFF", "#FF9B00"};
     技能名称.text = 技能名称text;
     技能图片.sprite = 技能图片sprite;
     constexpr const char* rarities[3] = {"", "rare", "legendary"};
@@ -95,7 +92,7 @@ void VKR_面板内容单独流派设置::切换显示本局or全部(bool 显示�
     for (int icon = 0; icon < 流派技能.size(); ++icon) {
         auto& cell = 流派技能[icon];
         int column = 图标列(当前流派位置, icon);
-        bool banned = 显示本局 && column < 16 && 禁用(*判断禁用卡组, column);
+        bool banned = 显示本局 && column < 增强卡 && 禁用(*判断禁用卡组, column);
         cell.active = !banned;
         if (!显示本局)
             cell.position = 全部位置(icon);

@@ -60,7 +60,7 @@ constexpr Words 领域规则[10] = {
         "Crit+<color=#FFBD07>5%</color>, Crit DMG<color=#FFBD07>30%</color>"},
 };
 
-constexpr engine::Color 深蓝{0, 65 / 255.0f, 92 / 255.0f}, 黑色{0, 0, 0};
+constexpr engine::Color 深蓝{"#00415C"}, 黑色{0, 0, 0};
 
 } // namespace
 

@@ -15,10 +15,9 @@
 
 using engine::Sprite;
 using engine::tween;
+using namespace 北斗;
 
 namespace {
-
-enum 道具 { 装备刷新, 遗物刷新, 锁定角色, 锁定裁判, 锁定流派, 积分加成, 角色刷新, 初始生命 };
 
 constexpr Words 道具说明[8] = {{"装备支援可\n<color=#CBA135>额外刷新一次</color>", "EQP Support\n<color=#CBA135>+1 RFC</color>"},
     {"遗物支援可\n<color=#CBA135>额外刷新一次</color>", "REL Support\n<color=#CBA135>+1 RFC</color>"},
@@ -35,9 +34,9 @@ constexpr bool 局内消耗(int item) { return item == 装备刷新 || item == �
 
 constexpr int 激活消耗(int 积分) { return 积分 >= 6000 ? 4 : 积分 >= 4000 ? 2 : 1; }
 
-constexpr engine::Color 未激活{122 / 255.0f, 122 / 255.0f, 122 / 255.0f}, 白色;
+constexpr engine::Color 未激活{"#7A7A7A"}, 白色;
 
-constexpr int 锁定偏移 = 100, 裁判条目 = -1, 流派条目 = -2;
+constexpr int 裁判条目 = -1, 流派条目 = -2;
 
 } // namespace
 
@@ -82,6 +81,14 @@ void VKR_主界面_道具_预制体::显示说明()
     kill_tweens(激活提示内容显示);
     const Words& words = 道具说明[当前是位置几];
     tween(激活提示内容显示).type(双语(words), 0.2);
+}
+
+void VKR_主界面_道具_预制体::翻译初始化更新()
+{
+    用途.text = engine::without_tags(双语(道具说明[当前是位置几]));
+    激活提示内容显示.font_size = 双语(35, 25);
+    if (开启状态 && 主道具调取->总督调用->当前道具使用情况[当前是位置几] < 锁定偏移) // a lock's name stays
+        显示说明();
 }
 
 void VKR_主界面_道具_预制体::更新道具当前数量(int 剩余数量, int 当前北斗激活状态)
@@ -150,15 +157,11 @@ void VKR_主界面_道具::更新文字信息()
         提示内容变化.text = cost == 4
             ? 双语("<color=#F3D768>[王者段位以上]</color>  道具消耗*4", "<color=#F3D768>[Above King]</color>  Item Cost*4")
             : 双语("<color=#F3D768>[钻石段位以上]</color>  道具消耗*2", "<color=#F3D768>[Above Diamond]</color>  Item Cost*2");
-    两侧装饰1.color = 两侧装饰2.color = cost == 4 ? engine::Color{0, 152 / 255.0f, 1, 200 / 255.0f}
-        : cost == 2                               ? engine::Color{165 / 255.0f, 1, 172 / 255.0f, 200 / 255.0f}
-                                                  : engine::Color{0, 0, 0, 200 / 255.0f};
-    for (auto& cell : 预制体更新) {
-        cell.用途.text = engine::without_tags(双语(道具说明[cell.当前是位置几]));
-        cell.激活提示内容显示.font_size = 双语(35, 25);
-        if (cell.开启状态 && 总督调用->当前道具使用情况[cell.当前是位置几] < 锁定偏移) // a lock's name stays
-            cell.显示说明();
-    }
+    两侧装饰1.color = 两侧装饰2.color = cost == 4 ? engine::Color{"#0098FFC8"}
+        : cost == 2                               ? engine::Color{"#A5FFACC8"}
+                                                  : engine::Color{"#000000C8"};
+    for (auto& cell : 预制体更新)
+        cell.翻译初始化更新();
 }
 
 void VKR_主界面_道具::玩家初始化道具情况()
@@ -230,7 +233,7 @@ VKR_07_道具锁定禁用预制体& VKR_07_道具锁定禁用总控::条目(int 
 
 void VKR_07_道具锁定禁用总控::列出角色()
 {
-    for (int i = 0; i < 28; ++i) {
+    for (int i = 0; i < 总督调用->玩家可以选择角色名称.size(); ++i) {
         const 角色信息& hero = 读取角色信息(总督调用->玩家可以选择角色名称[i]);
         auto& entry = 条目(i);
         entry.当前角色编号 = i;
@@ -251,7 +254,7 @@ void VKR_07_道具锁定禁用总控::列出裁判()
 
 void VKR_07_道具锁定禁用总控::列出流派()
 {
-    for (int i = 0; i < 16; ++i) {
+    for (int i = 0; i <= 机械流; ++i) {
         auto& entry = 条目(i);
         entry.当前角色编号 = 流派条目;
         entry.当前锁定流派编号 = i;

@@ -12,13 +12,13 @@ using engine::tween;
 namespace {
 
 constexpr float 物品压缩 = 0.5f;
-constexpr engine::Color 灰色{159 / 255.0f, 159 / 255.0f, 159 / 255.0f}, 橙色{243 / 255.0f, 159 / 255.0f, 0};
-
-int 百分比(int part, int whole) { return whole > 0 ? int(float(part) / float(whole) * 100.0f) : 0; }
+constexpr engine::Color 灰色{"#9F9F9F"}, 橙色{"#F39F00"};
 
 int 压缩比率(int rate, int from, float factor) { return rate > from ? int(float(rate - from) * factor + float(from)) : rate; }
 
 } // namespace
+
+int 百分比(int part, int whole) { return whole > 0 ? int(float(part) / float(whole) * 100.0f) : 0; }
 
 排行比率 计算比率(const VKR_角色属性总控& 总督, 排行计数 计数, float 压缩)
 {

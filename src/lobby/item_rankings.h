@@ -12,6 +12,8 @@ struct 排行计数 {
     int 总次数 = 0, 吃鸡次数 = 0, 前四次数 = 0;
 };
 
+int 百分比(int part, int whole); // rounded down; 0 of nothing
+
 // Shown rates in whole percent. High ones are pressed together, except for privileged players.
 struct 排行比率 {
     int 吃鸡率, 前四率;

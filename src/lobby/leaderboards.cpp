@@ -21,14 +21,12 @@ using engine::tween;
 namespace {
 
 constexpr int 显示人数 = 20, 每人数据 = 12;
-constexpr engine::Color 白色, 黑色{0, 0, 0}, 标签灰{169 / 255.0f, 169 / 255.0f, 169 / 255.0f},
-    标签橙{1, 177 / 255.0f, 35 / 255.0f}, 名次金{241 / 255.0f, 188 / 255.0f, 19 / 255.0f}, 榜单黄{233 / 255.0f, 175 / 255.0f, 0};
+constexpr engine::Color 白色, 黑色{0, 0, 0}, 标签灰{"#A9A9A9"}, 标签橙{"#FFB123"}, 名次金{"#F1BC13"}, 榜单黄{"#E9AF00"};
 
 // Behind the first three.
-constexpr engine::Color 前三底色[3] = {{183 / 255.0f, 142 / 255.0f, 0, 155 / 255.0f},
-    {125 / 255.0f, 80 / 255.0f, 0, 155 / 255.0f}, {75 / 255.0f, 50 / 255.0f, 0, 155 / 255.0f}};
+constexpr engine::Color 前三底色[3] = {"#B78E009B", "#7D50009B", "#4B32009B"};
 
-std::string 占比(int part, int whole) { return std::to_string(whole > 0 ? int(float(part) / float(whole) * 100.0f) : 0) + "%"; }
+std::string 占比(int part, int whole) { return std::to_string(百分比(part, whole)) + "%"; }
 
 } // namespace
 

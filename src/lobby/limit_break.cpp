@@ -14,7 +14,7 @@
 namespace {
 
 constexpr int 最高等级 = 10;
-constexpr engine::Color 白色, 不足颜色{1, 55 / 255.0f, 55 / 255.0f};
+constexpr engine::Color 白色, 不足颜色{"#FF3737"};
 
 int 下一级价格(int level) { return level >= 1 && level < 最高等级 ? 破限价格表[level] : 5; }
 int 已投入(int level) { return 破限累计表[std::clamp(level, 0, 最高等级)]; }

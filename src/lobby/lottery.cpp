@@ -60,7 +60,7 @@ const Sprite* 随机图片()
                    : 英雄形象("弗利帝");
 }
 
-constexpr engine::Color 深红{162 / 255.0f, 0, 0}, 深灰{51 / 255.0f, 51 / 255.0f, 51 / 255.0f}, 白色;
+constexpr engine::Color 深红{"#A20000"}, 深灰{"#333333"}, 白色;
 
 } // namespace
 

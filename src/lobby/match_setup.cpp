@@ -4,6 +4,7 @@
 #include "cards/catalogue.h"
 #include "engine/resources.h"
 #include "lobby/choice_grid.h"
+#include "lobby/dipper_items.h"
 #include "lobby/start_page.h"
 #include "match/controller.h"
 #include "ui_text/feedback.h"
@@ -15,8 +16,8 @@ namespace {
 
 enum 类型 { 锁流派, 锁角色, 锁裁判, 选难度 };
 
-// Where the controller keeps the lock of each kind, as 100 + the place in the list.
-constexpr int 锁定位置[3] = {4, 2, 3};
+// The controller keeps each kind of lock where the dipper item would put it.
+constexpr int 锁定位置[3] = {北斗::锁定流派, 北斗::锁定角色, 北斗::锁定裁判};
 
 constexpr const char* 图片路径[4] = {"RXN_JN/流派标志/", "角色头像/", "裁判/", "段位/"};
 
@@ -43,7 +44,7 @@ const 裁判选项* 查找裁判(int 编号)
 }
 
 // The test build shows these, but they cannot be chosen yet.
-bool 测试版未开放(int 类型几, int 位置几) { return 类型几 == 锁流派 ? 位置几 >= 14 : 类型几 == 选难度 && 位置几 >= 6; }
+bool 测试版未开放(int 类型几, int 位置几) { return 类型几 == 锁流派 ? 位置几 >= 反击流 : 类型几 == 选难度 && 位置几 >= 6; }
 
 } // namespace
 
@@ -139,7 +140,7 @@ void VKR_00_匹配模式总控::点击了选择目标(int 类型几, const std::
     if (类型几 == 选难度)
         总督调用->匹配模式更改了难度编号 = 位置几 + 1;
     else
-        总督调用->当前道具使用情况[锁定位置[类型几]] = 100 + 位置几;
+        总督调用->当前道具使用情况[锁定位置[类型几]] = 北斗::锁定偏移 + 位置几;
 }
 
 void VKR_00_匹配模式总控::点击匹配模式开始了()

@@ -41,7 +41,7 @@ constexpr 页面外观 外观[10] = {
     {9, 9, -1, true, "green"},
 };
 
-constexpr engine::Color 灰色{101 / 255.0f, 101 / 255.0f, 101 / 255.0f}, 亮色{209 / 255.0f, 209 / 255.0f, 209 / 255.0f};
+constexpr engine::Color 灰色{"#656565"}, 亮色{"#D1D1D1"};
 
 } // namespace
 

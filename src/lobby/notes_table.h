@@ -3,12 +3,16 @@
 
 #include "ui_text/words_table.h"
 
+namespace engine {
+struct Sprite;
+}
+
 struct 更新条目 {
     int 版本; // 1 to 8
-    const char* 图片;
+    const engine::Sprite* 图片;
     Words 名称, 内容;
     Words 第二内容; // after the change; empty: one text only
     int 颜色;       // 0 grey, 1 stronger, 2 weaker, 3 new, 4 rainbow
 };
 
-extern const engine::Array<更新条目, 117> 更新条目表;
+engine::List<更新条目> 更新条目表(const engine::Sprite* 系统更新图片);

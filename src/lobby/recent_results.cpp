@@ -32,7 +32,7 @@ void VKR_00_主页面近期表现单例::设置显示内容(const std::string& �
     角色.sprite = 英雄头像(角色名称);
     排名text.text = 调用脚本::翻译共用->擂台赛用到的词语整合[0];
     排名.text = std::to_string(成绩排名);
-    排名.color = 成绩排名 > 4 ? engine::Color{1, 50 / 255.0f, 50 / 255.0f} : engine::Color{124 / 255.0f, 1, 124 / 255.0f};
+    排名.color = 成绩排名 > 4 ? engine::Color{"#FF3232"} : engine::Color{"#7CFF7C"};
     编号.text = "Rank";
     动态变化.restart();
 }

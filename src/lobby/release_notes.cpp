@@ -9,6 +9,7 @@
 #include "lobby/start_page.h"
 #include "match/controller.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 #include <algorithm>
 
@@ -17,8 +18,7 @@ namespace {
 constexpr const char* 版本名称[最新版本] = {"v0.4.0_2024.10.4", "v0.5.0_2024.11.4", "v0.6.0_2024.12.4", "v0.7.0_2025.1.4",
     "v0.8.0_2025.2.4", "v0.9.0_2025.3.4", "v1.0.0_2025.4.4", "v1.0.1_2025.4.30"};
 
-constexpr engine::Color 灰{90 / 255.0f, 90 / 255.0f, 90 / 255.0f}, 绿{55 / 255.0f, 90 / 255.0f, 0},
-    紫{100 / 255.0f, 0, 120 / 255.0f}, 蓝{0, 130 / 255.0f, 1};
+constexpr engine::Color 灰{"#5A5A5A"}, 绿{"#375A00"}, 紫{"#640078"}, 蓝{"#0082FF"};
 
 // Behind the first and the second text; a lone first text takes the second colour where the first is grey.
 struct 底色 {
@@ -70,6 +70,24 @@ VKR_00_更新内容整理::VKR_00_更新内容整理(engine::Node* parent, std::
     关闭按钮.on_click = [this] { 开始页面->点击返回主页面(); };
 }
 
+const engine::Sprite* VKR_00_更新内容整理::返回角色头像(const std::string& 名称) { return 英雄头像(名称); }
+const engine::Sprite* VKR_00_更新内容整理::返回流派标志(int 流派) { return 流派标志图片(流派); }
+
+const engine::Sprite* VKR_00_更新内容整理::返回技能图片(int 流派, int 技能几)
+{
+    return engine::load<engine::Sprite>("RXN_JN/" + std::to_string(流派) + "/" + std::to_string(技能几));
+}
+
+const engine::Sprite* VKR_00_更新内容整理::返回装备图片(const std::string& 目录, const std::string& 名称)
+{
+    return engine::load<engine::Sprite>("角色装备/" + 目录 + "/" + 名称);
+}
+
+const engine::Sprite* VKR_00_更新内容整理::返回遗物图片(const std::string& 目录, const std::string& 名称)
+{
+    return 返回装备图片(目录, 名称); // relics lie among the equipment
+}
+
 void VKR_00_更新内容整理::设置更新内容版本(int 更新编号)
 {
     版本选择.index = 更新编号 - 1;
@@ -77,10 +95,10 @@ void VKR_00_更新内容整理::设置更新内容版本(int 更新编号)
     for (auto& row : 更细单例赋予内容)
         row.active = false;
     int slot = 0;
-    for (const 更新条目& entry : 更新条目表)
+    for (const 更新条目& entry : 更新条目表(engine::load<engine::Sprite>("图标/系统")))
         if (entry.版本 == 更新编号)
             更细单例赋予内容[slot++].设置更新内容(
-                engine::load<engine::Sprite>(entry.图片), 双语(entry.名称), 双语(entry.内容), 双语(entry.第二内容), entry.颜色);
+                entry.图片, 双语(entry.名称), 双语(entry.内容), 双语(entry.第二内容), entry.颜色);
 }
 
 void VKR_00_更新内容整理::变更数值时调用()

@@ -34,6 +34,13 @@ public:
     engine::Node 关闭按钮{this, "关闭按钮"};
     engine::Link<VKR_登录页面操控> 开始页面;
 
+    // The rows' pictures. A folder is the name of a tier: "初级装备", "一阶遗物".
+    static const engine::Sprite* 返回角色头像(const std::string& 名称);
+    static const engine::Sprite* 返回流派标志(int 流派);
+    static const engine::Sprite* 返回技能图片(int 流派, int 技能几);
+    static const engine::Sprite* 返回装备图片(const std::string& 目录, const std::string& 名称);
+    static const engine::Sprite* 返回遗物图片(const std::string& 目录, const std::string& 名称);
+
     void 设置更新内容版本(int 更新编号);
     void 变更数值时调用();
 };

@@ -10,7 +10,7 @@
 
 namespace {
 
-constexpr engine::Color 深红{162 / 255.0f, 0, 0}, 深灰{51 / 255.0f, 51 / 255.0f, 51 / 255.0f};
+constexpr engine::Color 深红{"#A20000"}, 深灰{"#333333"};
 
 } // namespace
 

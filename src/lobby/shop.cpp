@@ -18,20 +18,22 @@ using namespace 物品;
 
 namespace {
 
-// The purchase dialog speaks Chinese in both languages.
+// The purchase dialog speaks Chinese in both languages; in English a line is added.
 struct 商品说明 {
-    std::string 名称, 效果;
+    std::string 名称, 效果, 英文效果;
 };
-const 商品说明 商品说明表[10] = {{"遥光", "在对战中，消耗一定数量，可以刷新一次[装备支援]"},
-    {"开阳", "在对战中，消耗一定数量，可以刷新一次[遗物支援]"}, {"玉衡", "在道具处消耗激活，使得下一场开始[排位]锁定对应角色"},
-    {"天权", "在道具处消耗激活，使得下一场开始[排位]锁定对应裁判"},
-    {"天玑", "在道具处消耗激活，使得下一场开始[排位]锁定一个流派"},
-    {"天璇", "在道具处消耗激活，使得下一场开始[排位]结算积分影响1.5倍"},
-    {"天枢", "在角色选择中，消耗一定数量，可以额外刷新一次当前角色"},
-    {"北极星", "被淘汰阵亡时，可以消耗一定数量，变为一滴血并复活一次"}, {"碎片", "可以用来解锁[角色]或[破限]卡升级"},
-    {"荀", "减少一次逃跑次数，并清除该次逃跑扣除分数"}};
+const 商品说明 商品说明表[10] = {{"遥光", "在对战中，消耗一定数量，可以刷新一次[装备支援]", "Refreshes the gear merchant once"},
+    {"开阳", "在对战中，消耗一定数量，可以刷新一次[遗物支援]", "Refreshes the relic merchant once"},
+    {"玉衡", "在道具处消耗激活，使得下一场开始[排位]锁定对应角色", "Locks a hero for the next ranked match"},
+    {"天权", "在道具处消耗激活，使得下一场开始[排位]锁定对应裁判", "Locks a referee for the next ranked match"},
+    {"天玑", "在道具处消耗激活，使得下一场开始[排位]锁定一个流派", "Locks a school for the next ranked match"},
+    {"天璇", "在道具处消耗激活，使得下一场开始[排位]结算积分影响1.5倍", "The next ranked match's points count 1.5 times"},
+    {"天枢", "在角色选择中，消耗一定数量，可以额外刷新一次当前角色", "One more refresh when you pick a hero"},
+    {"北极星", "被淘汰阵亡时，可以消耗一定数量，变为一滴血并复活一次", "Brings you back once, with 1 life"},
+    {"碎片", "可以用来解锁[角色]或[破限]卡升级", "Unlocks heroes and pays for limit breaks"},
+    {"荀", "减少一次逃跑次数，并清除该次逃跑扣除分数", "Takes one escape off your record"}};
 
-constexpr engine::Color 打折颜色{167 / 255.0f, 1, 134 / 255.0f}, 不足颜色{1, 100 / 255.0f, 120 / 255.0f}, 白色;
+constexpr engine::Color 打折颜色{"#A7FF86"}, 不足颜色{"#FF6478"}, 白色;
 
 // Offers come as pairs of count and discount. Without a list every dipper item is offered once at full price.
 engine::List<int> 完整售卖内容(const engine::List<int>& offers)
@@ -154,6 +156,7 @@ void VKR_00_主页面商店其他道具购买::初始化道具名称(int 数量,
     const 商品说明& good = 商品说明表[道具编号];
     std::string count = std::to_string(数量);
     购买道具名称.text = "道具：" + good.名称 + " X " + count;
+    英文说明.text = good.英文效果;
     叙述提示内容.font_size = 35; // what the sizes in the text are measured against
     叙述提示内容.text = "是否消耗：    <size=50><color=#83FF69>X" + std::to_string(消耗星能)
         + " </color></size>\n购买<color=#FDC13D>" + good.名称 + "<size=50>*" + count + "</size></color>，" + good.效果;

@@ -80,4 +80,4 @@ private:
 };
 
 // Makes a record ready to fight: every open choice is drawn, and its cards are worth a full economy.
-void 更新完善数据返回(角色整局信息存储字典& 进入数据);
+角色整局信息存储字典 更新完善数据返回(角色整局信息存储字典 进入数据);

@@ -110,7 +110,7 @@ engine::Routine MW_总督调用::延迟刷新卡牌()
     co_await wait(1.7);
     播放界面音效(随机音效("音效/咒福卡牌"));
     engine::show(随机技能显示关闭);
-    int 等级 = engine::random(1, 5);
+    int 等级 = 1 + engine::random(0, int(std::size(咒福外观表)));
     for (auto& 卡 : 每日诅咒卡)
         卡.初始化(等级);
 }

@@ -14,13 +14,14 @@ using engine::tween;
 
 namespace {
 
-constexpr int 中线 = 4, 路径数量 = 4, 目标排 = 6, 每轮激活次数 = 2;
+constexpr int 边长 = MW_魔王玩法总代码控制调用::长度, 末格 = 边长 - 1, 中线 = 边长 / 2;
+constexpr int 路径数量 = 4, 目标排 = 6, 每轮激活次数 = 2;
 
 struct 格子 {
     int 行, 列;
 };
 // The outer corner from which each hero sets out.
-constexpr 格子 起点[路径数量] = {{0, 0}, {8, 8}, {0, 8}, {8, 0}};
+constexpr 格子 起点[路径数量] = {{0, 0}, {末格, 末格}, {0, 末格}, {末格, 0}};
 
 // -1 on the cross between the quarters.
 int 返回方向(格子 格)
@@ -39,8 +40,8 @@ int 返回排数(格子 格, int 方向) { return std::abs(格.行 - 起点[方�
 int 返回第几张(格子 格, int 方向, int 排数)
 {
     int 第几张 = 0;
-    for (int 行 = 0; 行 < 9; ++行)
-        for (int 列 = 0; 列 < 9; ++列) {
+    for (int 行 = 0; 行 < 边长; ++行)
+        for (int 列 = 0; 列 < 边长; ++列) {
             bool 在前 = 方向 == 3 ? 行 > 格.行 : 行 < 格.行;
             第几张 += 在前 && 返回方向({行, 列}) == 方向 && 返回排数({行, 列}, 方向) == 排数;
         }
@@ -92,8 +93,8 @@ void MW_魔王玩法总代码控制调用::初始化棋盘()
         角色控制调整[i].初始化角色();
 
     // Numbered diagonal by diagonal, so that a wave runs over the board.
-    for (int 对角 = 0; 对角 <= 16; ++对角)
-        for (int 行 = std::max(0, 对角 - 8); 行 <= std::min(对角, 8); ++行)
+    for (int 对角 = 0; 对角 <= 2 * 末格; ++对角)
+        for (int 行 = std::max(0, 对角 - 末格); 行 <= std::min(对角, 末格); ++行)
             创建地块(行, 对角 - 行);
     for (auto& 角色 : 角色控制调整)
         角色.bring_to_front();
@@ -153,7 +154,7 @@ void MW_魔王玩法总代码控制调用::更新行动回合数(int 当前行�
         if (!地块->当前是隔墙) {
             int 排 = 地块->当前是己方当前排第几个, 方向 = 地块->当前地块是方向几;
             地块->设置地块的状态(返回排状态(当前行动回合, 排));
-            bool 是中途落点 = 排 == 当前行动回合 && 排 >= 1 && 排 <= 5 && 移动方块[方向][排 - 1] == 地块->当前是第几排第几张;
+            bool 是中途落点 = 排 == 当前行动回合 && 排 > 0 && 排 < 目标排 && 移动方块[方向][排 - 1] == 地块->当前是第几排第几张;
             if (是中途落点) {
                 角色控制调整[方向 + 1].获得能力提升(地块->地块流派);
                 地块->设置地块的状态(地块状态::出发位置);
@@ -307,27 +308,27 @@ void MW_魔王玩法总代码控制调用::释放几个道具(int 数量, int �
     const int 空地块数 = 返回当前剩余空地块();
     engine::log("剩余空地块" + std::to_string(空地块数));
     for (int 位置 : 获取随机数字(0, 空地块数 - 1, 数量)) {
-        投掷道具(*魔王棋盘数量[发送道具到空地块(位置)], 道具编号, 道具等级);
+        start(&MW_魔王玩法总代码控制调用::抛物线运动协程, 发送道具到空地块(位置), 道具编号, 道具等级);
         指引.state = "thrown";
     }
 }
 
 // The parcel lies on its tile for a moment, since the item itself goes to the tile's back.
-void MW_魔王玩法总代码控制调用::投掷道具(MW_一块地& 地块, int 道具编号, int 道具等级)
+engine::Routine MW_魔王玩法总代码控制调用::抛物线运动协程(int 地块编号, int 道具编号, int 道具等级)
 {
     constexpr double 停留时间 = 2, 消失时间 = 0.5;
+    MW_一块地& 地块 = *魔王棋盘数量[地块编号];
     auto 随机偏移 = [this] { return engine::random(-randomOffsetStrength, randomOffsetStrength); };
     const engine::Vec3 偏移{随机偏移(), 随机偏移(), 随机偏移()};
     const engine::Vec3 起点 = 起始坐标点.position, 终点 = 创建位置.position + 地块.position;
     auto& 道具 = 战斗棋盘.spawn<engine::Node>("投掷道具");
     auto& 火花 = 道具.spawn<engine::Particles>("落地火花");
-    道具.position = 起点;
-    tween(道具)
-        .path({起点, (起点 + 终点) * 0.5f + 偏移, 终点}, 飞行时间, engine::Path::smooth)
-        .ease(engine::Ease::linear)
-        .then([&火花, &地块, 道具编号, 道具等级] {
-            地块.设置背面道具内容变化(道具编号, 道具等级);
-            火花.play();
-        });
+    for (const double 出发 = engine::now(); engine::now() - 出发 < 飞行时间; co_await next_frame()) {
+        const float t = float(engine::now() - 出发) / 飞行时间;
+        道具.position = 起点 + (终点 - 起点) * t + 偏移 * (4 * t * (1 - t));
+    }
+    道具.position = 终点;
+    地块.设置背面道具内容变化(道具编号, 道具等级);
+    火花.play();
     tween(道具).fade(0, 消失时间).delay(停留时间).then([&道具] { 道具.remove(); });
 }

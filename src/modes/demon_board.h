@@ -47,6 +47,15 @@ public:
     void 点击自身();
 
 private:
+    struct 状态外观;
+    void 设置为阻挡装饰();
+    void 设置成基础地块显示();
+    void 设置为角色自身出发位置();
+    void 设置为即将行动地块();
+    void 设置为不可使用地块();
+    void 设置为可使用地块一排未使用的();
+    void 移动目标位置();
+    void 进入状态(地块状态 状态, const 状态外观& 外观);
     engine::Tween 升降平台(float 深度, double 时间);
     void 翻面(const engine::Sprite* 新图片);
     const engine::Sprite* 返回道具图片() const;
@@ -156,5 +165,5 @@ private:
     engine::List<int> 返回空地块() const;
     void 显示步数();
     void 更新指引();
-    void 投掷道具(MW_一块地& 地块, int 道具编号, int 道具等级);
+    engine::Routine 抛物线运动协程(int 地块编号, int 道具编号, int 道具等级);
 };

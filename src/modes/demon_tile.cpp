@@ -14,22 +14,6 @@ constexpr float 沉下深度 = 150;
 // The canvas has no depth, so what sinks also slides a little down the screen.
 engine::Vec3 平台位置(float 深度) { return {0, -深度 / 15, 深度}; }
 
-// What a state sets on a tile.
-struct 状态外观 {
-    const char* 边框材质;
-    bool 显示内容, 可点击;
-    float 平台高度, 时间;
-};
-constexpr 状态外观 状态外观表[] = {
-    {"", false, false, 0, 0.2f},               // wall
-    {"", true, false, 0, 0.2f},                // base
-    {"玩家自身地块", false, false, 0, 0.2f},   // a hero stands on it
-    {"增益地块", true, true, 0, 0.2f},         // next row
-    {"废弃地块", true, false, 沉下深度, 0.2f}, // spent
-    {"危险地块", true, true, 0, 0.1f},         // current row
-    {"玩家目标地块", false, false, 0, 0.2f},   // before the king
-};
-
 } // namespace
 
 void MW_一块地::created()
@@ -56,17 +40,40 @@ void MW_一块地::设置地块显示内容(MW_魔王玩法总代码控制调用
 
 void MW_一块地::设置地块的状态(地块状态 状态)
 {
-    const 状态外观& 外观 = 状态外观表[int(状态)];
-    当前地块是状态几 = 状态;
-    当前是隔墙 = 阻挡装饰.active = 状态 == 地块状态::隔墙;
-    当前是否显示内容 = 外观.显示内容;
-    if (!外观.显示内容)
-        显示内容.active = false;
-    边框.material = {外观.边框材质};
-    interactable = 外观.可点击;
-    升降平台(外观.平台高度, 外观.时间);
+    constexpr void (MW_一块地::*设置[])() = {&MW_一块地::设置为阻挡装饰, &MW_一块地::设置成基础地块显示,
+        &MW_一块地::设置为角色自身出发位置, &MW_一块地::设置为即将行动地块, &MW_一块地::设置为不可使用地块,
+        &MW_一块地::设置为可使用地块一排未使用的, &MW_一块地::移动目标位置};
+    (this->*设置[int(状态)])();
     设置当前地块现实状态测试.text =
         fmt::format("方向：{}\n排数：{}\n位置：{}", 当前地块是方向几, 当前是己方当前排第几个, 当前是第几排第几张);
+}
+
+// What a state sets on a tile.
+struct MW_一块地::状态外观 {
+    const char* 边框 = "";
+    bool 有内容 = true, 可点击 = false;
+    float 深度 = 0;
+    double 时间 = 0.2;
+};
+
+void MW_一块地::设置为阻挡装饰() { 进入状态(地块状态::隔墙, {.有内容 = false}); }
+void MW_一块地::设置成基础地块显示() { 进入状态(地块状态::基础, {}); }
+void MW_一块地::设置为角色自身出发位置() { 进入状态(地块状态::出发位置, {.边框 = "玩家自身地块", .有内容 = false}); }
+void MW_一块地::设置为即将行动地块() { 进入状态(地块状态::即将行动, {.边框 = "增益地块", .可点击 = true}); }
+void MW_一块地::设置为不可使用地块() { 进入状态(地块状态::不可使用, {.边框 = "废弃地块", .深度 = 沉下深度}); }
+void MW_一块地::设置为可使用地块一排未使用的() { 进入状态(地块状态::可使用, {.边框 = "危险地块", .可点击 = true, .时间 = 0.1}); }
+void MW_一块地::移动目标位置() { 进入状态(地块状态::移动目标, {.边框 = "玩家目标地块", .有内容 = false}); }
+
+void MW_一块地::进入状态(地块状态 状态, const 状态外观& 外观)
+{
+    当前地块是状态几 = 状态;
+    当前是隔墙 = 阻挡装饰.active = 状态 == 地块状态::隔墙;
+    当前是否显示内容 = 外观.有内容;
+    if (!外观.有内容)
+        显示内容.active = false;
+    边框.material = {外观.边框};
+    interactable = 外观.可点击;
+    升降平台(外观.深度, 外观.时间);
 }
 
 engine::Tween MW_一块地::升降平台(float 深度, double 时间) { return tween(位置落下抬起).move(平台位置(深度), 时间); }

@@ -16,20 +16,20 @@ using engine::Vec3;
 void UI_钓鱼点击延迟确认::created()
 {
     延迟表现图片.fill = 0;
-    on_press = [this](engine::Vec2) { 按下(); };
-    on_release = [this](engine::Vec2) { 松开(); };
+    on_press = [this](engine::Vec2) { 延迟点击休息(); };
+    on_release = [this](engine::Vec2) { 判定取消休息(); };
 }
 
-void UI_钓鱼点击延迟确认::按下()
+void UI_钓鱼点击延迟确认::延迟点击休息()
 {
-    松开();
+    判定取消休息();
     tween(延迟表现图片).fill(1, 1).ease(Ease::linear).then([this] {
         钓鱼代码->进入钓鱼捕捉阶段();
         延迟表现图片.fill = 0;
     });
 }
 
-void UI_钓鱼点击延迟确认::松开()
+void UI_钓鱼点击延迟确认::判定取消休息()
 {
     engine::kill_tweens(延迟表现图片);
     延迟表现图片.fill = 0;

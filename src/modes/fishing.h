@@ -18,8 +18,8 @@ public:
     void created() override;
 
 private:
-    void 按下();
-    void 松开();
+    void 延迟点击休息(); // held
+    void 判定取消休息(); // let go
 };
 
 // Its state is the stage of the game; the page words its advice by that.
@@ -132,6 +132,7 @@ private:
     void 强大的鱼敌人出现();
 
     // The fight.
+    enum 攻击路线 { 左路 = 1, 右路, 浪头 };
     void 打开选择();
     engine::Tween 结束选择();
     void 每秒反向游动();
@@ -141,7 +142,9 @@ private:
     void 敌人鱼进行攻击();
     engine::Routine 开始攻击行为();
     void 随机攻击();
-    void 发射弹幕攻击(int 方向); // 1 left, 2 right
+    void 发射左侧弹幕攻击() { 发射弹幕攻击(左路); }
+    void 发射右侧弹幕攻击() { 发射弹幕攻击(右路); }
+    void 发射弹幕攻击(int 方向);
     void 水浪攻击();
     engine::Routine 设置提示方向(int 方向);
     engine::Routine 判断造成伤害(int 位置);
@@ -159,6 +162,7 @@ private:
     engine::Routine 延迟移动();
     void 站到(float x, float y, double 时间);
     void 落地();
+    void 关闭所有状态显示();
     void 显示姿势(engine::Image& 姿势);
     void 举起鱼竿(engine::Vec2 钩子, double 时间);
     engine::Tween 移动钩子(engine::Vec2 到, double 时间, engine::Ease 节奏);

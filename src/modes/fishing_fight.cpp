@@ -143,9 +143,9 @@ void UI_钓鱼代码::随机攻击()
     const int 种类 = engine::random(0, 3);
     state = 来向[种类];
     if (种类 != 1)
-        发射弹幕攻击(1);
+        发射左侧弹幕攻击();
     if (种类 != 0)
-        发射弹幕攻击(2);
+        发射右侧弹幕攻击();
     if (种类 == 2)
         水浪攻击();
 }
@@ -159,7 +159,7 @@ void UI_钓鱼代码::发射弹幕攻击(int 方向)
     }
     auto& 弹幕 = 创建攻击弹幕位置.spawn<engine::Image>("弹幕");
     弹幕.sprite = engine::load<engine::Sprite>("钓鱼/弹幕");
-    弹幕.position = {方向 == 1 ? -1.7f : 0.3f, 24.5f, 30};
+    弹幕.position = {方向 == 左路 ? -1.7f : 0.3f, 24.5f, 30};
     tween(弹幕).move_y(31, 1.1);
     tween(弹幕).fade(0, 1).delay(0.5);
     弹幕.remove_after(1.6);
@@ -173,14 +173,14 @@ void UI_钓鱼代码::水浪攻击()
     水浪.scale.y = 0;
     tween(水浪).scale(1, 0.65).yoyo(2);
     水浪.remove_after(1.3);
-    start(&UI_钓鱼代码::判断造成伤害, 3);
+    start(&UI_钓鱼代码::判断造成伤害, 浪头);
 }
 
 engine::Routine UI_钓鱼代码::设置提示方向(int 方向)
 {
     auto 换图 = [this](const char* 图) { 敌人图片.sprite = engine::load<engine::Sprite>(图); };
     const double 单位 = double(释放时间);
-    float 侧 = 方向 == 1 ? -1.0f : 1.0f;
+    float 侧 = 方向 == 左路 ? -1.0f : 1.0f;
     提示攻击方向.active = true;
     提示攻击方向.rotation = {0, 0, 90 * 侧};
     engine::kill_tweens(提示攻击方向);
@@ -199,14 +199,14 @@ engine::Routine UI_钓鱼代码::设置提示方向(int 方向)
     换图("钓鱼/鲨鱼背部");
 }
 
-// 位置: 1 left volley, 2 right volley, 3 wave. In the middle both volleys hit; only a jump escapes a wave.
+// In the middle both volleys hit; only a jump escapes a wave.
 engine::Routine UI_钓鱼代码::判断造成伤害(int 位置)
 {
     co_await wait(0.55 * double(释放时间));
     Vec3 现在 = 角色位置.position;
-    bool 命中 = 现在.y <= 地面 && (位置 == 1 ? 现在.x <= 中位 : 位置 == 2 ? 现在.x >= 中位 : true);
+    bool 命中 = 现在.y <= 地面 && (位置 == 左路 ? 现在.x <= 中位 : 位置 == 右路 ? 现在.x >= 中位 : true);
     if (命中)
-        玩家掉血调用(位置 == 3 ? 0.5f : 1);
+        玩家掉血调用(位置 == 浪头 ? 0.5f : 1);
 }
 
 void UI_钓鱼代码::更新玩家血量()
@@ -347,10 +347,15 @@ void UI_钓鱼代码::落地()
     恢复状态();
 }
 
+void UI_钓鱼代码::关闭所有状态显示()
+{
+    正常状态.active = 左侧闪避.active = 右侧闪避.active = 跳跃.active = 偷懒状态.active = 钓鱼状态.active = false;
+}
+
 void UI_钓鱼代码::显示姿势(engine::Image& 姿势)
 {
-    for (engine::Image* 每个 : {&正常状态, &左侧闪避, &右侧闪避, &跳跃, &偷懒状态, &钓鱼状态})
-        每个->active = 每个 == &姿势;
+    关闭所有状态显示();
+    姿势.active = true;
 }
 
 engine::Tween UI_钓鱼代码::移动钩子(engine::Vec2 到, double 时间, Ease 节奏)

@@ -13,7 +13,7 @@ public:
     using Node::Node;
 
     engine::Link<VKR_角色属性总控> 总督调用;
-    engine::Link<VKR_00_主页面狂赌之癫总控代码> 调用狂赌之癫控制;
+    engine::Link<VKR_00_主页面狂赌之癫总控代码> 调用狂赌之巅控制;
     int 赌船之巅位置几 = 0; // 0 to 6; the dark horse is 4
     int 当前是位置几 = 0;   // its place on the carousel, 3 in front
     int 当前绑定编号 = 0;   // the record
@@ -85,6 +85,7 @@ public:
     void 设置其他为不可投票(int 当前是位置几);
     void 结算阶段_点击战斗();
     void 结算阶段_点击领取奖励();
+    void 结算阶段_战斗结束返回显示() {} // the next opening asks the server instead
     void 显示结算(int 胜场, int 败场, int 支持编号, int 投注);
 
 private:

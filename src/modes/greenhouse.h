@@ -53,7 +53,7 @@ public:
     int 返回当前竖排位置() const;
 
 private:
-    void 取消提示状态();
+    void 延迟取消提示状态();
     void 显示卡牌等级(int 肥力);
     void 显示卡牌();
     void 显示设备();

@@ -16,6 +16,13 @@ constexpr engine::Color 增益颜色 = "#20E9DA", 减益颜色 = "#E92220";
 
 std::string 着色(const char* 颜色, std::string 文字) { return fmt::format("<color={}>{}</color>", 颜色, 文字); }
 
+// The fertility that one level costs. It also counts the rarities from 1.
+int 每级肥力(int 技能)
+{
+    const 卡牌稀有度* 稀有度 = &返回稀有度(技能);
+    return 稀有度 == &普通卡 ? 1 : 稀有度 == &稀有卡 ? 2 : 3;
+}
+
 } // namespace
 
 void VKR_05_牛牛单例控制::created()
@@ -52,9 +59,9 @@ void VKR_05_牛牛单例控制::设置自身内容(int 卡牌流派, int 卡牌�
 void VKR_05_牛牛单例控制::显示卡牌()
 {
     显示图片.sprite = 牛牛总调用返回->流派返回调用->_返回技能图片(流派, 技能);
-    技能卡框[0].active = 技能 <= 17;
+    技能卡框[每级肥力(技能) - 1].active = true;
     const int 各流派[] = {流派, 技能};
-    for (int i = 0; i < (技能 < 16 ? 2 : 1); ++i) {
+    for (int i = 0; i < (技能 < 增强卡 ? 2 : 1); ++i) {
         流派底[i].active = 流派图片[i].active = true;
         流派底[i].sprite = 流派底图片(各流派[i]);
         流派图片[i].sprite = 流派标志图片(各流派[i]);
@@ -109,9 +116,9 @@ void VKR_05_牛牛单例控制::土地非设备原地更新(int 正负)
     点击状态显示关闭.active = 正负 > 0;
     for (auto& 一颗 : 星星显示)
         一颗.active = false;
-    cancel(&VKR_05_牛牛单例控制::取消提示状态);
+    cancel(&VKR_05_牛牛单例控制::延迟取消提示状态);
     if (正负 > 0)
-        after(0.7, &VKR_05_牛牛单例控制::取消提示状态);
+        after(0.7, &VKR_05_牛牛单例控制::延迟取消提示状态);
     当前卡牌激活价值 = 0;
 
     if (技能 == -1 || 设备编号 != -1) {
@@ -127,35 +134,26 @@ void VKR_05_牛牛单例控制::土地非设备原地更新(int 正负)
     牛牛总调用返回->耕地调整更新玩家的卡牌等级(流派, 技能, 肥力);
 }
 
-void VKR_05_牛牛单例控制::取消提示状态() { 点击状态显示关闭.active = false; }
+void VKR_05_牛牛单例控制::延迟取消提示状态() { 点击状态显示关闭.active = false; }
 
 void VKR_05_牛牛单例控制::显示卡牌等级(int 肥力)
 {
     const 卡牌稀有度& 稀有度 = 返回稀有度(技能);
     int 等级 = 返回耕地卡牌等级(技能, 肥力);
-    int 满级肥力 = 技能 <= 17 ? 5 : 技能 <= 20 ? 6 : 3;
+    int 满级肥力 = 每级肥力(技能) * 稀有度.最高等级;
     当前卡牌激活价值 = 等级 * 稀有度.卡牌经济;
     控制失效显示判定.alpha = 等级 ? 1 : 0.5f;
     std::string 进度 = fmt::format("{}/{}", 肥力, 满级肥力);
     显示等级.text = !等级 ? 着色("#FF0000", 进度) : 肥力 > 满级肥力 ? 着色("#FFCC00", 进度) : 进度;
 
-    技能卡框[1].active = 技能 >= 18 && 技能 <= 20;
-    技能卡框[2].active = 技能 >= 21;
-    if (技能 >= 18 && 等级) {
+    if (&稀有度 != &普通卡 && 等级) {
         for (int i = 0; i < 等级; ++i)
             星星显示[i].active = true;
         星星显示动画.restart();
     }
 }
 
-int 返回耕地卡牌等级(int 技能, int 肥力)
-{
-    if (技能 <= 17)
-        return std::clamp(肥力, 0, 5);
-    if (技能 <= 20)
-        return std::clamp(肥力 / 2, 0, 3);
-    return 肥力 >= 3 ? 1 : 0;
-}
+int 返回耕地卡牌等级(int 技能, int 肥力) { return std::clamp(肥力 / 每级肥力(技能), 0, 返回稀有度(技能).最高等级); }
 
 namespace {
 

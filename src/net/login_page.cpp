@@ -156,9 +156,12 @@ void VKR_游戏登录页面UI_NEW::校验账号密码成功登陆()
 Routine VKR_游戏登录页面UI_NEW::等待一秒()
 {
     co_await wait(1);
+    // After a match the lobby is open already, and the player may be on a page that has put the tab bar away.
+    if (takes_input || 显示上方栏杆button->takes_input) {
+        show(*显示上方栏杆button, 0.5);
+        显示上方栏杆button->点击了位置几(0);
+    }
     hide(*this, 0.5);
-    show(*显示上方栏杆button, 0.5);
-    显示上方栏杆button->点击了位置几(0);
     cancel(&VKR_游戏登录页面UI_NEW::每3分钟运行一次); // every login comes through here
     repeat(&VKR_游戏登录页面UI_NEW::每3分钟运行一次, 1, 180);
 }

@@ -84,7 +84,8 @@ VKR_01_玩家角色头像设置::VKR_01_玩家角色头像设置(Node* parent, s
     for (Node* 隐藏 : std::initializer_list<Node*>{&返回button, &NEW_擂台返回按钮, &提示排名降低, &VIP标识})
         隐藏->active = false;
 
-    擂台挑衅说话内容 = {"擂主的位置，我要定了！", "谁来陪我练练？", "上次只是热身。", "听说擂主怕我？"};
+    擂台挑衅说话内容 = {"擂主的位置，我要定了！|That seat will be mine!", "谁来陪我练练？|Who wants to spar with me?",
+        "上次只是热身。|Last time was a warm-up.", "听说擂主怕我？|I hear the champion fears me."};
     NEW_擂台展开音效 = load<AudioClip>("音效/擂台展开");
     NEW_主页面恢复音效 = load<AudioClip>("音效/主页面恢复");
 }
@@ -445,7 +446,7 @@ Routine VKR_01_玩家角色头像设置::进入擂台显示效果()
     tween(背景动态配合).tint(半透明, 0.5);
     co_await wait(0.5);
     对话框动态.restart();
-    擂台角色说话内容.text = engine::pick(擂台挑衅说话内容);
+    擂台角色说话内容.text = 场景文字(engine::pick(擂台挑衅说话内容));
 }
 
 Routine VKR_01_玩家角色头像设置::恢复到待机显示效果()

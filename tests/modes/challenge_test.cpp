@@ -52,14 +52,14 @@ TEST_F(Challenges, CompleteARecord)
     };
     for (auto [picks, cost, total] : {Case{37, 0, 40}, {37, 50, 200}, {250, 50, 250}, {0, 0, 200}}) {
         auto r = record("翼", picks, cost);
-        更新完善数据返回(r);
+        r = 更新完善数据返回(r);
         EXPECT_EQ(r.hqkplpj.size(), total) << picks << " " << cost;
         EXPECT_EQ(r.hqkpxfcb.size(), total);
         for (int i = 0; i < 3; ++i)
             EXPECT_TRUE(r.ywxz[i] >= 1 && r.zbxz[i] >= 0 && r.tfsxz[i] >= 1);
     }
     auto eye = record("克苏鲁之眼");
-    更新完善数据返回(eye);
+    eye = 更新完善数据返回(eye);
     EXPECT_EQ(eye.zbxz[0], -1);
     EXPECT_NE(eye.ywxz[0], -1);
 }

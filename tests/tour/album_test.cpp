@@ -73,13 +73,19 @@ TEST_P(Tour, TheCodexShowsHeroesSchoolsAndItems)
         press(lobby.角色面板.角色详细面板控制.按钮[page]);
         stop("codex-hero-" + std::to_string(page), codex.返回按钮);
     }
-    press(lobby.角色面板.所有流派按钮底色[0]);
-    EXPECT_EQ(lobby.角色面板.当前流派提示.text, english() ? "Atk heroes" : "攻击流角色");
+    for (auto [arrow, page] : {std::pair(&lobby.角色面板.向右翻页, "2/2"), {&lobby.角色面板.向左翻页, "1/2"}}) {
+        press(*arrow);
+        EXPECT_EQ(lobby.角色面板.当前页数提示text.text, page);
+    }
+    press(lobby.角色面板.所有流派按钮底色[攻击流]);
+    EXPECT_EQ(lobby.角色面板.当前流派提示.text, "攻击流角色");
 
     press(codex.按钮颜色[1]);
     press(lobby.流派面板.流派控制面板[0].流派技能[11]);
     EXPECT_FALSE(hand().spot_of(lobby.流派面板.视图开关));
     stop("codex-schools", codex.返回按钮);
+    press(lobby.流派面板.流派点击按钮底[机械流]);
+    EXPECT_TRUE(hand().spot_of(lobby.流派面板.流派控制面板[机械流].流派技能[0]));
     press(codex.按钮颜色[2]);
     press(lobby.图鉴装备.按钮颜色[2]);
     stop("codex-equipment", codex.返回按钮);

@@ -108,6 +108,10 @@ TEST_P(ArenaTour, ALadderWinTakesTheRankOfTheChosenCard)
     press(fights().提示使用角色切换按钮);
     stop("ladder", back());
 
+    press(window().预制体[0]);
+    press(window().返回选项按钮);
+    press(window().按钮颜色变化擂台赛);
+    press(window().按钮颜色变化天梯赛);
     const std::string rank = window().预制体[1].当前天梯排名.text;
     press(window().预制体[1]);
     stop("ladder opponent", fights().天梯战斗按钮);

@@ -91,8 +91,10 @@ TEST_P(Tour, TheSeasonRoadGivesPetsAndAFrame)
     stop("daily-challenge", road.关闭按钮);
     press(lobby.排位激励.排位积分拇指);
     stop("double-points", road.关闭按钮);
+    press(lobby.排位激励.每日挑战拇指);
     press(lobby.排位激励.放弃按钮, 4);
     stop("season-road", road.战斗button);
+    EXPECT_TRUE(hand().spot_of(road.终焉之眼按钮));
 
     press(road.视图按钮[road.巅峰之路], 3); // also when the day's challenge is over
     stop("peak-road", lobby.巅峰之旅.战斗button);
@@ -141,6 +143,21 @@ TEST_P(Tour, ALookAtTheTrainingKeepsTheItemsLocks)
     press(setup.关闭按钮);
     EXPECT_EQ(match().当前道具使用情况[hero_lock], 101);
     EXPECT_TRUE(hand().spot_of(chooser.开始按钮));
+}
+
+TEST_P(Tour, TheLoginAfterAMatchLeavesAnOpenedPageAlone)
+{
+    log_in();
+    auto& lobby = scene().lobby;
+    auto& chooser = lobby.匹配排位选择;
+    begin_match();
+    match().恢复到主页面UI();
+    wait_until([&] { return hand().spot_of(chooser.开始按钮).has_value(); });
+    press(chooser.开始按钮, 4);
+    ASSERT_TRUE(lobby.匹配模式.visible());
+    EXPECT_FALSE(lobby.常规导航.visible());
+    EXPECT_FALSE(lobby.大页面.visible());
+    stop("training-after-a-match", lobby.匹配模式.关闭按钮);
 }
 
 TEST_P(Tour, AVoteReachesTheServerAsItWasCast)

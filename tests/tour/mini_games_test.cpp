@@ -129,6 +129,9 @@ TEST_P(MiniGameTour, HeroesWalkOverSwappedTilesToTheDemonKing)
         const engine::Vec3 away = board().角色控制调整[hero].position - board().角色控制调整[0].position;
         EXPECT_EQ(std::abs(away.x) + std::abs(away.y), 2 * board().方块大小);
     }
+    press(board().后退按钮);
+    EXPECT_EQ(tiles(地块状态::出发位置).size(), 4u) << "they stand on their last tiles again";
+    press(board().前进按钮);
     press(board().前进按钮);
     EXPECT_EQ(board().角色控制调整[0].角色.current(), "VKR_DaZhao");
     EXPECT_EQ(board().当前回合数, 0);

@@ -13,7 +13,7 @@ UI_主页上方功能按钮控制::UI_主页上方功能按钮控制(engine::Nod
 void UI_主页上方功能按钮控制::点击位置几(int 位置几)
 {
     for (engine::Text& label : 文字按钮)
-        label.color = {116 / 255.0f, 204 / 255.0f, 226 / 255.0f, 188 / 255.0f};
+        label.color = "#74CCE2BC";
     tween(文字按钮[位置几]).tint({}, 0.5);
     tween(按钮光).move_x(150 * float(位置几) - 700, 0.2);
     选择光.scale = {1, 0, 1};
