@@ -19,5 +19,6 @@ extern const 遗物行 遗物表[65]; // by number
 
 struct 鼠鼠行 {
     const char *名称, *介绍; // the same in both languages
+    const char* 英文;        // what the pages add to them in English
 };
 extern const 鼠鼠行 鼠鼠表[3][鼠鼠总数];
