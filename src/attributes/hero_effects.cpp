@@ -3,6 +3,7 @@
 #include "attributes/hero_effects.h"
 
 #include "attributes/school_patterns.h"
+#include "attributes/talent_panel.h"
 #include "battle/fighter.h"
 #include "cards/dealer.h"
 #include "engine/log.h"
@@ -141,7 +142,7 @@ void VKR_角色属性总控::更新所有玩家天赋树属性提升(int 更新�
         return;
     const int 等级 = 战况(玩家几数据).玩家当前等级;
     for (int 行数 = 1; 行数 <= 3; ++行数)
-        if (等级 >= 5 * 行数)
+        if (等级 >= 天赋等级(行数 - 1))
             写入英雄效果(角色, 玩家.jsmc, 行数, 玩家.tfsxz.get(行数 - 1, -1), 玩家技能种数);
 }
 

@@ -1,5 +1,6 @@
 // What an item does the moment the local player takes it, and what it brings back when a match is resumed.
 
+#include "attributes/active_relics.h"
 #include "attributes/school_bar.h"
 #include "cards/catalogue.h"
 #include "cards/dealer.h"
@@ -227,11 +228,10 @@ void 恢复遗物(总控& 总督, 遗物 持有, int 阶段, int 剩余次数)
 struct 遗物次数 {
     遗物 来自;
     int 次数;
-    bool 主动 = false; // used by tapping its slot
 };
-constexpr 遗物次数 遗物次数表[] = {{灵感之器, 1, true}, {短暂时光机, 1, true}, {高级刷新球, 2}, {免费票据, 25}, {反击号角, 45},
-    {祝福法盘, 1, true}, {幸运草, 1, true}, {流派秘笈, 1, true}, {帝王漏斗, 1, true}, {霸王餐卷, 1, true}, {恶魔诱惑, 1, true},
-    {一条咸鱼, 3}, {超级咸鱼, 3}, {贷款协议, 8}, {绝命稻草, 1}, {神迹耳环, 2, true}, {古代披风, 3}};
+constexpr 遗物次数 遗物次数表[] = {{灵感之器, 1}, {短暂时光机, 1}, {高级刷新球, 2}, {免费票据, 25}, {反击号角, 45}, {祝福法盘, 1},
+    {幸运草, 1}, {流派秘笈, 1}, {帝王漏斗, 1}, {霸王餐卷, 1}, {恶魔诱惑, 1}, {一条咸鱼, 3}, {超级咸鱼, 3}, {贷款协议, 8},
+    {绝命稻草, 1}, {神迹耳环, 2}, {古代披风, 3}};
 
 // What happens once, when a relic is taken; returns its uses.
 int 新遗物效果(总控& 总督, 遗物 获得, int 阶段)
@@ -397,8 +397,7 @@ void 获得遗物(总控& 总督, int 阶段, int 编号, bool 是读档)
     }
     if (次数 >= 1) {
         总督.玩家卡牌数据调用->设置遗物次数(位置几, 次数);
-        const auto 配置 = std::ranges::find(遗物次数表, 获得, &遗物次数::来自);
-        总督.主动遗物提示效果[位置几]->active = 配置 != std::end(遗物次数表) && 配置->主动;
+        总督.主动遗物提示效果[位置几]->active = 是主动遗物(获得);
     }
     总督.玩家卡牌数据调用->刷新状态调整();
 }

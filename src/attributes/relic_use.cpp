@@ -1,5 +1,6 @@
 // Relics that the player uses by a tap, and the popups that tell what an item has brought.
 
+#include "attributes/active_relics.h"
 #include "attributes/school_bar.h"
 #include "cards/catalogue.h"
 #include "cards/dealer.h"
@@ -85,8 +86,6 @@ int 使用遗物(总控& 总督, 遗物 使用, int 位置几, int 剩余次数)
     default: return 剩余次数;
     }
 }
-
-constexpr 遗物 可使用遗物[] = {短暂时光机, 祝福法盘, 流派秘笈, 幸运草, 帝王漏斗, 霸王餐卷, 神迹耳环, 灵感之器, 恶魔诱惑};
 
 // What a relic has brought, as its popup says it. A colour that the words open ends after the number.
 struct 遗物统计 {
@@ -245,7 +244,7 @@ void VKR_角色属性总控::玩家点击遗物几(int 玩家点击遗物几)
         return;
     auto& 次数显示 = *流派信息获取->遗物使用次数[玩家点击遗物几];
     const 遗物 点击遗物 = 持有遗物(0, 玩家点击遗物几);
-    if (次数显示.number() < 1 || std::ranges::count(可使用遗物, 点击遗物) == 0) {
+    if (次数显示.number() < 1 || !是主动遗物(点击遗物)) {
         外部点击遗物(0, 玩家点击遗物几);
     } else {
         const int 剩余次数 = 使用遗物(*this, 点击遗物, 玩家点击遗物几, 玩家0遗物当前使用次数[玩家点击遗物几]);

@@ -70,7 +70,7 @@ void VKR_天赋树情况设置调用::更新可选天赋(int 玩家等级)
             return 开启天赋升级选择(行 + 1);
         显示已选天赋(行 + 1);
     }
-    面板非可操控状态更新(玩家等级);
+    面板非可操控状态更新();
 }
 
 // The rows here and their marks on the character panel's wheel.
@@ -134,13 +134,14 @@ void VKR_天赋树情况设置调用::关闭天赋升级选择()
 }
 
 // Somebody else's talents, or nothing left to choose.
-void VKR_天赋树情况设置调用::面板非可操控状态更新(int 玩家等级)
+void VKR_天赋树情况设置调用::面板非可操控状态更新()
 {
-    const bool 全部选择 = 玩家等级 >= 15 && 天赋选择状态[2] != 0;
+    const int 玩家等级 = 获取玩家当前等级->number();
+    const bool 全部选择 = 玩家等级 >= 天赋等级(2) && 天赋选择状态[2] != 0;
     tween(装饰光).tint(全部选择 ? 灯全选 : 灯灭, 0.2);
     engine::Image* 标记[] = {&级别5解锁, &级别10解锁, &级别15解锁};
     for (int 行 = 0; 行 < 3; ++行) {
-        if (玩家等级 >= 15)
+        if (玩家等级 >= 天赋等级(2))
             tween(*标记[行]).tint(全部选择 ? 全部选完 : 已解锁, 0.2);
         else if (玩家等级 >= 天赋等级(行))
             标记[行]->color = 已解锁;

@@ -50,7 +50,7 @@ private:
     void 选择天赋(int 左1右2);
     void 开启天赋升级选择(int 下方数第几行);
     void 关闭天赋升级选择();
-    void 面板非可操控状态更新(int 玩家等级);
+    void 面板非可操控状态更新();
     void 显示已选天赋(int 行数);
     void 开启遮挡();
     void 关闭遮挡();

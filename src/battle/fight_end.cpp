@@ -248,16 +248,24 @@ void VKR_战斗UI控制角色::战斗结束玩家初始属性更新()
     刷新全部面板();
 }
 
-void VKR_战斗UI控制角色::添加统计精细化内容(int 类型是, std::string_view 前方名称, std::string_view 攻击类型,
-    std::string_view 后方名称, float 数值, std::string_view 名称, int 流派几, int 技能几)
+void VKR_战斗UI控制角色::添加统计精细化内容(int 类型是, int 触发时间, std::string_view 前方名称, std::string_view 攻击类型,
+    std::string_view 后方名称, float 数值, std::string_view 内容补充)
 {
     if (场地() != 1)
         return;
     const bool own = 绑定玩家编号 == 0;
-    const std::string card = 卡名(流派几, 技能几);
-    斗技场总控调用->添加战斗历史内容调用->添加内容(类型是, fmt::format("{:.2f}", 斗技场计时控制->精准赛场时间 * 0.01),
+    斗技场总控调用->添加战斗历史内容调用->添加内容(类型是, fmt::format("{:.2f}", 触发时间 * 0.01),
         std::string(own ? 前方名称 : 后方名称), own ? std::string(后方名称) : 当前角色, std::string(攻击类型),
-        std::nearbyint(数值 * 10) / 10, int(当前生命值), card.empty() ? std::string(名称) : card);
+        std::nearbyint(数值 * 10) / 10, int(当前生命值), std::string(内容补充));
+}
+
+void VKR_战斗UI控制角色::记入战报(int 类型是, std::string_view 前方名称, std::string_view 攻击类型, std::string_view 后方名称,
+    float 数值, std::string_view 名称, int 流派几, int 技能几)
+{
+    if (场地() != 1) // no log is kept there, so no name is looked up
+        return;
+    const std::string card = 卡名(流派几, 技能几);
+    添加统计精细化内容(类型是, 斗技场计时控制->精准赛场时间, 前方名称, 攻击类型, 后方名称, 数值, card.empty() ? 名称 : card);
 }
 
 void VKR_战斗UI控制角色::测试结算击杀动画() { 斩杀控制->设置斩杀动画(玩家几 - 1); }

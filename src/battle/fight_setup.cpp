@@ -109,10 +109,10 @@ void VKR_战斗UI控制角色::读取基础属性()
         攻击1动画间隔 = 攻击2动画间隔 = 1;
 }
 
-// The perk "random skin" dyes the local player's figure.
+// The perk "random skin" dyes the local player's figure; only a deep colour shows.
 void VKR_战斗UI控制角色::设置成就外观()
 {
-    static constexpr engine::Color dyes[] = {"#8FE3FF", "#FF9ED2", "#B7FF8F", "#FFD36E", "#C9A6FF"};
+    static constexpr engine::Color dyes[] = {"#0090FF", "#FF2D9B", "#00B040", "#FF6A00", "#8A3CFF"};
     const bool dyed = 绑定玩家编号 == 0 && 场地() == 1 && 斗技场总控调用->拥有成就(成就号::bug发明家);
     角色_spine动画.color = dyed ? engine::pick(dyes) : engine::Color();
 }
@@ -158,13 +158,13 @@ void VKR_战斗UI控制角色::中间初始属性赋值(bool 是测试)
 void VKR_战斗UI控制角色::当日规则生效()
 {
     switch (斗技场总控调用->当日巅峰之旅) {
-    case 4:
+    case 激斗领域:
         基础攻击力 += 20;
         闪避率 -= 5;
         刷新面板(面板::攻击);
         刷新面板(面板::闪避);
         break;
-    case 9:
+    case 爆裂领域:
         暴击率 += 5;
         暴击伤害百分比 += 30;
         刷新面板(面板::暴击);

@@ -5,6 +5,7 @@
 #include "battle/coins.h"
 #include "battle/fighter_state.h"
 #include "battle/gun.h"
+#include "battle/heal_sources.h"
 #include "battle/stacks.h"
 #include "battle/summon.h"
 
@@ -311,8 +312,11 @@ private:
     void 停止战斗计时();
     void 战斗结束玩家初始属性更新();
     int 本场金币() const; // earned in this fight, net
-    void 添加统计精细化内容(int 类型是, std::string_view 前方名称, std::string_view 攻击类型, std::string_view 后方名称,
-        float 数值, std::string_view 名称, int 流派几, int 技能几);
+    void 添加统计精细化内容(int 类型是, int 触发时间, std::string_view 前方名称, std::string_view 攻击类型,
+        std::string_view 后方名称, float 数值, std::string_view 内容补充);
+    // Such an entry at this moment, under the name of the card where there is one.
+    void 记入战报(int 类型是, std::string_view 前方名称, std::string_view 攻击类型, std::string_view 后方名称, float 数值,
+        std::string_view 名称, int 流派几, int 技能几);
 
     // One hit, in the order of its steps.
     bool 反戈反射(const 一击& 击);
@@ -405,7 +409,7 @@ private:
     // What a hit, a critical hit, an ultimate, a status, a dodge and a wound set off.
     void 暴击添加其他流派效果();
     void 释放大招触发效果();
-    void BUFF获得触发调用(std::string_view 技能名称, int 传递数据); // 1 poison, 2 fury, 3 frost, 4 armour, 5 armour break
+    void BUFF获得触发调用(std::string_view 技能名称, int 传递数据); // the status, as the kind of arrow that it may bring
     void 闪避添加其他流派效果();
     void 闪避触发被动装备or角色();
     void 受伤添加流派效果事件(std::string_view 伤害类型);

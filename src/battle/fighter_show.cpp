@@ -187,6 +187,7 @@ void VKR_战斗UI控制角色::残影(std::string_view 动画, float 速度, std
         ghost.active = true;
         ghost.alpha = 0.4f;
         ghost.position = {};
+        ghost.skin = 角色_spine动画.skin;
         ghost.bearing.growth = 角色_spine动画.bearing.growth;
         ghost.play(动画, false);
         ghost.skip_to(角色_spine动画.clip_time());

@@ -64,7 +64,8 @@ struct 基础状态 {
     bool 内寒体质冷却中 = false, 限制恢复冷却中 = false;
 
     // What the host of an online room last said; -9999 is nothing yet.
-    int 服务器更新当前生命 = -9999, 服务器更新最大生命 = -9999;
+    static constexpr int 未收到 = -9999;
+    int 服务器更新当前生命 = 未收到, 服务器更新最大生命 = 未收到;
 
     engine::List<卡牌字典等级> 本局累计废除卡牌;
 };

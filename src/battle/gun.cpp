@@ -160,16 +160,22 @@ engine::Routine VKR_机械枪控制代码::机械开始攻击()
         播放动画("DaiJi", false);
         co_await wait(1.2);
     }
-    const bool triple =
-        owner.机械攻击概率连续射击3次 > 0 && owner.获取随机数值("机械3连", 1) >= 100 - owner.机械攻击概率连续射击3次;
-    for (int shot = 1; shot <= (triple ? 3 : 1); ++shot) {
+    if (owner.机械攻击概率连续射击3次 > 0 && owner.获取随机数值("机械3连", 1) >= 100 - owner.机械攻击概率连续射击3次)
+        co_await 三连发(charge);
+    else
+        发射一次攻击子弹(charge, 镭射模式(), 1);
+}
+
+engine::Routine VKR_机械枪控制代码::三连发(int 蓄能情况)
+{
+    for (int shot = 1; shot <= 3; ++shot) {
         if (shot > 1)
             co_await wait(0.2);
-        发射一次攻击子弹(charge, shot);
+        发射一次攻击子弹(蓄能情况, 镭射模式(), shot);
     }
 }
 
-void VKR_机械枪控制代码::发射一次攻击子弹(int 蓄能情况, int 第几次攻击)
+void VKR_机械枪控制代码::发射一次攻击子弹(int 蓄能情况, bool 是激光子弹, int 第几次攻击)
 {
     auto& owner = *绑定角色信息;
     auto& foe = *owner.对方单位数据调用;
@@ -178,7 +184,12 @@ void VKR_机械枪控制代码::发射一次攻击子弹(int 蓄能情况, int �
         return 消费子弹不攻击();
     if (抽中(owner.机械攻击概率触发召唤攻击效果, "子弹协宠"))
         owner.宠物每次攻击调用流派通用设定();
-    消费一枚子弹(蓄能情况, 第几次攻击);
+    if (第几次攻击 == 1 && 当前子弹数 == 0) // an empty magazine must not keep the gun busy for ever
+        判定可以射击 = true;
+    if (是激光子弹)
+        消费一枚激光子弹并产生攻击弹道(蓄能情况, 第几次攻击);
+    else
+        消费一枚子弹并产生攻击弹道(蓄能情况);
     if (foe.手捧雷 < 0 && owner.获取随机数值("手捧雷", 2) >= 80)
         扔出手捧雷();
     if (owner.手捧雷 > 0 && owner.获取随机数值("手捧雷", 2) >= 80)
@@ -217,21 +228,25 @@ int VKR_机械枪控制代码::取出一枚子弹()
     return 0;
 }
 
-void VKR_机械枪控制代码::消费一枚子弹(int 蓄能情况, int 第几次攻击)
+int VKR_机械枪控制代码::消费一枚子弹()
 {
     显示伤害();
     const int kind = 取出一枚子弹();
-    if (kind == 0) {
-        // An empty magazine must not keep the gun busy for ever.
-        if (第几次攻击 == 1)
-            判定可以射击 = true;
-        return;
-    }
-    当前消费子弹编号 = kind;
-    if (镭射模式())
-        start(&VKR_机械枪控制代码::镭射激光命中, kind, 蓄能情况, 第几次攻击);
-    else
+    if (kind != 0)
+        当前消费子弹编号 = kind;
+    return kind;
+}
+
+void VKR_机械枪控制代码::消费一枚子弹并产生攻击弹道(int 蓄能情况)
+{
+    if (const int kind = 消费一枚子弹(); kind != 0)
         start(&VKR_机械枪控制代码::延迟命中, kind, 蓄能情况);
+}
+
+void VKR_机械枪控制代码::消费一枚激光子弹并产生攻击弹道(int 蓄能情况, int 第几次攻击)
+{
+    if (const int kind = 消费一枚子弹(); kind != 0)
+        start(&VKR_机械枪控制代码::镭射激光命中, kind, 蓄能情况, 第几次攻击);
 }
 
 static std::string 射击动画(int 子弹类型) { return 种类表[子弹类型].给自己 ? "GongJi02" : "GongJi01"; }

@@ -54,8 +54,11 @@ private:
 
     void 可以开始射击了();
     engine::Routine 机械开始攻击();
-    void 发射一次攻击子弹(int 蓄能情况, int 第几次攻击);
-    void 消费一枚子弹(int 蓄能情况, int 第几次攻击);
+    engine::Routine 三连发(int 蓄能情况);
+    void 发射一次攻击子弹(int 蓄能情况, bool 是激光子弹, int 第几次攻击);
+    void 消费一枚子弹并产生攻击弹道(int 蓄能情况);
+    void 消费一枚激光子弹并产生攻击弹道(int 蓄能情况, int 第几次攻击);
+    int 消费一枚子弹(); // its kind; 0: the magazine is empty
     void 消费子弹不攻击();
     engine::Routine 维修期间();
     engine::Routine 延迟命中(int 子弹类型, int 蓄能情况);

@@ -93,7 +93,7 @@ void VKR_战斗UI控制角色::自身流失生命(int 流失生命)
 void VKR_战斗UI控制角色::判断是否强制更新联网生命信息()
 {
     // A maximum of 0 or less cannot come from a sound host.
-    if (!是联网客户端() || 服务器更新当前生命 == -9999 || 服务器更新最大生命 <= 0 || 有人阵亡())
+    if (!是联网客户端() || 服务器更新当前生命 == 未收到 || 服务器更新最大生命 <= 0 || 有人阵亡())
         return;
     engine::log(
         "更新：" + 当前角色 + "生命：" + std::to_string(服务器更新当前生命) + "最大生命：" + std::to_string(服务器更新最大生命));

@@ -6,6 +6,8 @@
 #include "engine/resources.h"
 #include "match/battle_clock.h"
 
+static constexpr int 长期领先 = 6; // emote steps in a row
+
 void VKR_03_宠物表现展示::created()
 {
     宠物回收();
@@ -26,7 +28,7 @@ void VKR_03_宠物表现展示::设置宠物显示(int P几, int 当前激活宠
     更新宠物显示类型(P几, 当前激活宠物代号);
     P几出现特效[P几 - 1].position = 玩家几宠物显示关闭[P几 - 1].position;
     P几出现特效[P几 - 1].play();
-    设置心情(P几 - 1, 正常);
+    正常状态(P几 - 1);
     restart(&VKR_03_宠物表现展示::延迟开始表情宠物表情展示);
 }
 
@@ -70,15 +72,13 @@ void VKR_03_宠物表现展示::每2秒进行一次语言领先判定(int P几�
     for (int side : {0, 1})
         if (talk == 0 || (talk <= 2 && side == P几优先))
             弹出对话框(side);
-    当前表情状态判断 = 玩家2血量领先连续次数 >= 6 ? 2 : 玩家1血量领先连续次数 >= 6 ? 1 : 0;
+    当前表情状态判断 = 玩家2血量领先连续次数 >= 长期领先 ? 2 : 玩家1血量领先连续次数 >= 长期领先 ? 1 : 0;
     if (P1数据信息->斗技场计时控制->时间 >= 25)
         当前表情状态判断 = 3;
-    const auto any = [] { return 心情(engine::random(int(叫嚣), int(最后阶段) + 1)); };
     switch (当前表情状态判断) {
-    case 0: return 双方心情(any(), any());
-    case 1: return 双方心情(领先, 落后);
-    case 2: return 双方心情(落后, 领先);
-    case 3: return 双方心情(叫嚣, 叫嚣);
+    case 0: 正常随机动作(0); return 正常随机动作(1);
+    case 3: return 双方叫嚣();
+    default: return 一方领先(当前表情状态判断 - 1);
     }
 }
 
@@ -89,7 +89,7 @@ void VKR_03_宠物表现展示::影响管家中断(int 情况几)
     if (情况几 >= 0 && 情况几 <= 2) {
         弹出对话框(0);
         弹出对话框(1);
-        双方心情(情况几 == 0 ? 领先 : 情况几 == 1 ? 落后 : 叫嚣, 情况几 == 0 ? 落后 : 情况几 == 1 ? 领先 : 叫嚣);
+        情况几 == 2 ? 双方叫嚣() : 一方领先(情况几);
     }
     restart(&VKR_03_宠物表现展示::延迟);
 }
@@ -106,37 +106,44 @@ void VKR_03_宠物表现展示::玩家几胜利宠物欢呼(int 玩家几)
     stop(&VKR_03_宠物表现展示::延迟开始表情宠物表情展示);
     cancel(&VKR_03_宠物表现展示::两秒运行一次表情变化);
     const int streak = 玩家几 == 1 ? 玩家1血量领先连续次数 : 玩家2血量领先连续次数;
-    const 心情 happy = streak >= 6 ? 大胜 : 胜利;
-    双方心情(玩家几 == 1 ? happy : 失败, 玩家几 == 1 ? 失败 : happy);
+    const int winner = 玩家几 == 1 ? 0 : 1;
+    streak >= 长期领先 ? 大胜(winner) : 胜利(winner);
+    失败(1 - winner);
 }
 
 void VKR_03_宠物表现展示::弹出对话框(int P几) { 弹出(P几 == 0 ? P1对话框 : P2对话框); }
 
-void VKR_03_宠物表现展示::双方心情(心情 玩家1, 心情 玩家2)
+void VKR_03_宠物表现展示::正常状态(int P几) { 表现心情(P几, "DaiJi", {"你好", "。。。"}); }
+void VKR_03_宠物表现展示::叫嚣(int P几) { 表现心情(P几, "JiaoXiao", {"到我登场了", "哼～"}); }
+void VKR_03_宠物表现展示::连续领先(int P几) { 表现心情(P几, "LingXian", {"嘿嘿", "哟～"}); }
+void VKR_03_宠物表现展示::连续落后(int P几) { 表现心情(P几, "LuoHou", {"失算了", "啊嘞？"}); }
+void VKR_03_宠物表现展示::最后阶段(int P几) { 表现心情(P几, "HuNao", {"？！", "嗯？"}); }
+void VKR_03_宠物表现展示::胜利(int P几) { 表现心情(P几, "ShengLi", {"赞～", "嘿嘿"}); }
+void VKR_03_宠物表现展示::大胜(int P几) { 表现心情(P几, "GaoXing", {"哟～", "老板大气！～"}); }
+void VKR_03_宠物表现展示::失败(int P几) { 表现心情(P几, "ShiBai", {"呜呜呜～～", "我不服！"}); }
+
+void VKR_03_宠物表现展示::正常随机动作(int 玩家几)
 {
-    设置心情(0, 玩家1);
-    设置心情(1, 玩家2);
+    using 宠物 = VKR_03_宠物表现展示;
+    static constexpr std::array moods{&宠物::叫嚣, &宠物::正常状态, &宠物::连续领先, &宠物::最后阶段};
+    (this->*engine::pick(moods))(玩家几);
 }
 
-void VKR_03_宠物表现展示::设置心情(int P几, 心情 心情几)
+void VKR_03_宠物表现展示::一方领先(int P几)
 {
-    struct 表现 {
-        const char* 动画;
-        const char* 表情[2];
-    };
-    static constexpr 表现 moods[] = {
-        {"JiaoXiao", {"到我登场了", "哼～"}},
-        {"DaiJi", {"你好", "。。。"}},
-        {"LingXian", {"嘿嘿", "哟～"}},
-        {"HuNao", {"？！", "嗯？"}},
-        {"LuoHou", {"失算了", "啊嘞？"}},
-        {"ShengLi", {"赞～", "嘿嘿"}},
-        {"GaoXing", {"哟～", "老板大气！～"}},
-        {"ShiBai", {"呜呜呜～～", "我不服！"}},
-    };
-    const 表现& mood = moods[心情几];
-    (P几 == 0 ? P1表情图片 : P2表情图片).sprite =
-        engine::load<engine::Sprite>(std::string("表情包/") + mood.表情[engine::random(0, 2)]);
+    连续领先(P几);
+    连续落后(1 - P几);
+}
+
+void VKR_03_宠物表现展示::双方叫嚣()
+{
+    叫嚣(0);
+    叫嚣(1);
+}
+
+void VKR_03_宠物表现展示::表现心情(int P几, const char* 动画, std::array<const char*, 2> 表情)
+{
+    (P几 == 0 ? P1表情图片 : P2表情图片).sprite = engine::load<engine::Sprite>(std::string("表情包/") + engine::pick(表情));
     for (auto* view : P几 == 0 ? std::array{&P1宠物, &P1宠物阴影} : std::array{&P2宠物, &P2宠物阴影})
-        view->play(mood.动画, true);
+        view->play(动画, true);
 }

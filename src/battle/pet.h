@@ -32,15 +32,20 @@ public:
     void created() override;
 
 private:
-    enum 心情 { 叫嚣, 正常, 领先, 最后阶段, 落后, 胜利, 大胜, 失败 };
     void 更新宠物显示类型(int P几, int 编号几);
-    void 设置心情(int P几, 心情 心情几);
-    void 双方心情(心情 玩家1, 心情 玩家2);
     void 弹出对话框(int P几);
     engine::Routine 延迟开始表情宠物表情展示();
     void 两秒运行一次表情变化();
     void 每2秒进行一次语言领先判定(int P几优先);
     engine::Routine 延迟();
+
+    // Moods, by side 0 and 1.
+    void 正常状态(int P几), 叫嚣(int P几), 连续领先(int P几), 连续落后(int P几), 最后阶段(int P几);
+    void 胜利(int P几), 大胜(int P几), 失败(int P几);
+    void 正常随机动作(int 玩家几);
+    void 一方领先(int P几);
+    void 双方叫嚣();
+    void 表现心情(int P几, const char* 动画, std::array<const char*, 2> 表情); // with one of the two pictures
 
     bool 影响触发中判断 = false;
 };

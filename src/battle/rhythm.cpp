@@ -7,6 +7,8 @@
 #include "match/controller.h"
 #include "ui_text/feedback.h"
 
+static constexpr float 判定线 = 380; // where on the strip a note is to be tapped
+
 void VKR_05_音符调用::created() { active = false; }
 
 void VKR_05_音符调用::开始移动(float 时间, int 等级, bool 金光判定)
@@ -101,7 +103,7 @@ void VKR_05_音乐模式机制总控::音符飞行(bool 金音符, bool 完美)
 
 void VKR_05_音乐模式机制总控::开始飞行(VKR_05_音符调用& 音符, float 时间, bool 金音符)
 {
-    std::vector<engine::Vec3> way{{-500, 0}, {-300, 30}, {-100, 0}, {100, -20}, {260, 10}, {380, 0}, {560, 0}};
+    std::vector<engine::Vec3> way{{-500, 0}, {-300, 30}, {-100, 0}, {100, -20}, {260, 10}, {判定线, 0}, {560, 0}};
     const float bend = float(engine::random(-40, 60));
     way[3].y += bend;
     way[4].y += bend;
@@ -147,7 +149,7 @@ void VKR_05_音乐模式机制总控::点击节奏点判定()
             nearest = &note;
 
     const float width = nearest ? (3.5f - nearest->音符速度) * 0.3f + 1 : 0;
-    const float off = nearest ? std::abs(nearest->position.x - 380) : 0;
+    const float off = nearest ? std::abs(nearest->position.x - 判定线) : 0;
     const bool safe = bard.黛丝大招期间Perfect判定 == 2;
     if (!nearest || off > 80 * width) {
         if (safe)

@@ -87,6 +87,25 @@ TEST_F(Fight, LaserShotsGrow)
     EXPECT_NEAR(gun.机械枪基础伤害, 200, 0.01);
 }
 
+TEST_F(Fight, ATripleShotFiresWhatTheMagazineHolds)
+{
+    stand();
+    auto& gun = one.机械枪属性调用;
+    one.提升机械基础攻击力 = 100;
+    one.机械攻击概率连续射击3次 = 100;
+    one.机械自动装填降低频率 = -8; // no supply meanwhile
+    one.机械射击概率掉落金币 = 100;
+    gun.机械初始化();
+    gun.当前子弹 = {1, 1, 0, 0, 0};
+    gun.当前子弹数 = 2;
+    world.run(4, 0.02);
+    EXPECT_NEAR(two.当前生命值, 800, 0.01);
+    EXPECT_EQ(one.金币流特效显示调用.净金币(), 3) << "the empty shot has its chances too";
+    gun.添加一发子弹(1);
+    world.run(1, 0.02);
+    EXPECT_NEAR(two.当前生命值, 700, 0.01);
+}
+
 TEST_F(Fight, CoinsSetOffTheirMilestones)
 {
     stand();

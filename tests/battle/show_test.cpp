@@ -152,6 +152,10 @@ TEST_F(Show, PetsFollowTheFortuneOfTheirFighters)
     one.当前生命值 = 500;
     world.run(13, 0.1);
     EXPECT_EQ(moods(), "LuoHou LingXian");
+    pets.影响管家中断(0);
+    pets.影响管家中断(2);
+    world.run(1.9, 0.1);
+    EXPECT_EQ(moods(), "LingXian LuoHou") << "an interruption holds against the next one and against the fight";
     pets.玩家几胜利宠物欢呼(2);
     world.run(5, 0.1);
     EXPECT_EQ(moods(), "ShiBai GaoXing") << "a long lead makes a great victory, and the mood lasts";

@@ -22,9 +22,10 @@ void VKR_战斗UI控制角色::大招_恶将(int 阶段)
     foe.角色受伤(damage, "物理", "滚刀肉", -1, -1);
 }
 
+// The statistics list the healing of each blade under the other's name.
 void VKR_战斗UI控制角色::滚刀肉吸血(const 一击& 击)
 {
     auto& attacker = *对方单位数据调用;
     if (attacker.滚刀肉概率吸血 >= 1 && (击.技能 == "滚刀肉" || 击.技能 == "致命滚刀") && 获取随机数值("滚刀肉吸血", 20) >= 50)
-        attacker.释加恢复(int(击.数值), true, 非卡牌来源, 击.技能 == "致命滚刀" ? 17 : 16);
+        attacker.释加恢复(int(击.数值), true, 非卡牌来源, 击.技能 == "致命滚刀" ? 治疗来源::滚刀肉 : 治疗来源::致命滚刀);
 }

@@ -70,12 +70,11 @@ engine::Routine VKR_战斗UI控制角色::诅咒勇者大招持续特效(int 判
 
 int VKR_战斗UI控制角色::抽取装备等级()
 {
-    const int round = 斗技场总控调用->当前战斗回合数;
-    const bool early = 斗技场总控调用->本轮裁判选择编号是几 == 兔裁判;
+    const auto& match = *斗技场总控调用;
     int draw = 0;
-    if (round >= (early ? 8 : 10))
+    if (match.当前战斗回合数 >= match.装备生效回合(1))
         draw = 66 * 获取随机数值("装备等级", 4) / 100;
-    if (round >= (early ? 12 : 15))
+    if (match.当前战斗回合数 >= match.装备生效回合(2))
         draw = 获取随机数值("装备等级", 4);
     draw += 诅咒勇者高级诅咒;
     return draw <= 32 ? 1 : draw <= 65 ? 2 : 3;

@@ -40,5 +40,5 @@ void VKR_战斗UI控制角色::神圣吸血(const 一击& 击)
 {
     auto& attacker = *对方单位数据调用;
     if (击.类型 == "神圣" && attacker.白夜造成神圣伤害恢复等量血量 >= 1)
-        attacker.释加恢复(int(击.数值), true, 非卡牌来源, 15);
+        attacker.释加恢复(int(击.数值), true, 非卡牌来源, 治疗来源::神圣恢复);
 }

@@ -27,14 +27,15 @@ void VKR_战斗UI控制角色::大招_爱丽丝(int 阶段)
     const float least = 大招倍率() * 100;
     if (阶段 == 1) {
         展示("爱丽丝大招01");
-        释加恢复(int(std::max(float(回溯自身生命记录.get(回溯时刻())) - 当前生命值, least)), false, 非卡牌来源, 11);
+        释加恢复(
+            int(std::max(float(回溯自身生命记录.get(回溯时刻())) - 当前生命值, least)), false, 非卡牌来源, 治疗来源::时光回溯);
     } else {
         展示("爱丽丝大招02");
         const float change = float(回溯对方生命记录.get(回溯时刻())) - 对方单位数据调用->当前生命值;
         延迟造成伤害外部调用(0.3f, int(std::max(std::abs(change), least)), "法术", "时光回溯", 当前角色);
     }
     if (爱丽丝大招恢复额外恢复自身生命值 > 0)
-        释加恢复(int(大招倍率() * float(爱丽丝大招恢复额外恢复自身生命值)), true, 非卡牌来源, 11);
+        释加恢复(int(大招倍率() * float(爱丽丝大招恢复额外恢复自身生命值)), true, 非卡牌来源, 治疗来源::时光回溯);
 }
 
 // On screen, time itself runs slower while it turns back.
