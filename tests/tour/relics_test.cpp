@@ -56,6 +56,13 @@ TEST_P(Tour, RelicsAreUsedOnceAndThenExplained)
         press(slot, 0.5);
         press(scene().item_popup.关闭按钮, 0.5);
     }
+
+    // The earring has two uses, and a press while it waits for a purchase costs neither a use nor gold.
+    auto& earring = take(scene(), 遗物::神迹耳环);
+    press(earring, 0.5);
+    press(earring, 0.5);
+    EXPECT_EQ(earring.次数.text, "1");
+    EXPECT_EQ(dealer.玩家金币(), gold - 70 - 50);
     stop("relics-used", scene().ready_button);
 }
 
