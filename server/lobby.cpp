@@ -67,7 +67,9 @@ void rename(Request& request)
     std::string name = wish.stsz.get(0);
     Account& account = request.account();
     bool first_name = account.record.mrdl == 2;
-    bool reserved = request.hall.options.privileged_names.contains(name); // or whoever came first would have the privilege
+    const ServerOptions& options = request.hall.options;
+    // Or whoever came first would have the privilege.
+    bool reserved = options.privileged_names.contains(name) || options.third_frame_names.contains(name);
     bool possible = !reserved && (first_name || account.record.xn >= 改名价格) && request.hall.accounts.rename(account, name);
     if (possible && first_name)
         account.record.mrdl = 0;

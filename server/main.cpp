@@ -34,6 +34,7 @@ int main(int count, char** arguments)
         {"admins", "NUMBERS", "accounts that may close all rooms, separated by commas"},
         {"gift-codes", "CODES", "the codes of gift 1 to 5, separated by commas"},
         {"privileged-names", "NAMES", "players with one more hero card, separated by commas; nobody else can take these names"},
+        {"third-frame-names", "NAMES", "players to whom the games give the third avatar frame; nobody else can take these names"},
         {"help", "", "prints this"},
     });
     bool read = settings.read_arguments(count, arguments);
@@ -61,6 +62,7 @@ int main(int count, char** arguments)
             .admins = account_numbers(settings.list("admins")),
             .gift_codes = settings.list("gift-codes"),
             .privileged_names = settings.list("privileged-names"),
+            .third_frame_names = settings.list("third-frame-names"),
         });
         std::printf("Listening on port %d\n", server.port());
         std::fflush(stdout);

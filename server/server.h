@@ -21,8 +21,9 @@ struct ServerOptions {
     std::function<std::int64_t()> ticks =
         {};                                 // tenths of a second, by which seats and limits run out; real ones when there is none
     std::optional<std::uint64_t> seed = {}; // the same seed and the same requests give the same opponents, offers and prizes
-    engine::List<std::string> privileged_names = {}; // players who get what VIP gives, and see the boards as they are
-    bool quick_passwords = false;                    // for tests: hashes that cost next to nothing
+    engine::List<std::string> privileged_names = {};  // players who get what VIP gives, and see the boards as they are
+    engine::List<std::string> third_frame_names = {}; // the games give these players a frame; the server only keeps the names
+    bool quick_passwords = false;                     // for tests: hashes that cost next to nothing
 };
 
 // `ticks` for a game that does not keep to the clock.

@@ -52,7 +52,7 @@ const std::vector<engine::Option> other_options = {
     {"share-text", "TEXT", "what a shared moment says"},
     {"privileged-names", "NAMES",
         "names, already taken, to which the game's own server gives one more hero card, separated by commas"},
-    {"third-frame-names", "NAMES", "players with the third avatar frame"},
+    {"third-frame-names", "NAMES", "names, already taken, that get the third avatar frame, separated by commas"},
     {"save-check-exempt", "NAMES", "players whose saves are not checked"},
     {"gift-codes", "CODES", "the codes of the server's five gifts, separated by commas"},
     {"gift-code-a", "CODE", "the first gift code that needs no server"},
@@ -105,6 +105,7 @@ std::unique_ptr<GameServer> find_server(const std::string& folder)
     options.folder = folder + "/server";
     options.gift_codes = engine::settings().list("gift-codes");
     options.privileged_names = engine::settings().list("privileged-names");
+    options.third_frame_names = engine::settings().list("third-frame-names");
     if (int seed = engine::settings().number("seed", 0))
         options.seed = seed;
     options.send_code = [](const std::string&, const std::string& code) { engine::deliver_text_message(code); };

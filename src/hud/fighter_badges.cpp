@@ -76,7 +76,7 @@ void VKR_设置BUFF显示控制::设置层数(int 层数)
         std::string_view 名称;
         int 增益, 减益; // school codes; the poison icon has no gain of its own
     };
-    static constexpr 图标 各图标[] = {{"热火流", 9, 8}, {"护甲流", 11, 10}, {"中毒流", -1, 2}};
+    static constexpr 图标 各图标[] = {{"热火流", 热火流, 冷霜流}, {"护甲流", 护甲流, 破甲流}, {"中毒流", -1, 中毒流}};
     const 图标& 图标 = *std::ranges::find(各图标, 当前流派名称, &图标::名称);
     const int 流派 = 层数 < 0 || 图标.增益 == -1 ? 图标.减益 : 图标.增益;
     if (层数 <= 0 || 图标.增益 != -1) {

@@ -26,6 +26,7 @@ constexpr Vec2 横飘位置[] = {{310, 265}, {340, -40}};
 constexpr float 每字号高度 = 2.8f, 恢复字高 = 170, 中毒字高 = 135;
 constexpr float 普通字号 = 30, 暴击字号 = 40, 文字字号 = 25;
 constexpr float 最大显示字号 = 58; // a larger number is drawn smaller, or it would leave no room for others
+constexpr float 飘动时间 = 0.5f, 飘动曲率 = 2;
 constexpr float 暴击标题宽 = 260, 暴击标题高 = 110;
 
 int 伤害字号(int 数值) { return 数值 <= 100 ? 35 : 数值 <= 200 ? 45 : 数值 <= 1000 ? 55 : 55 + std::min((数值 - 1000) / 50, 65); }
@@ -93,11 +94,11 @@ Vec3 VKR_掉血模块控制显示::找空位(engine::Text& 字体, std::span<con
 }
 
 // Flies along an arc towards the viewer, fades and is free again.
-void VKR_掉血模块控制显示::掉血动态(engine::Text& 字体, Vec3 起始点坐标, Vec3 终点坐标)
+void VKR_掉血模块控制显示::掉血动态(engine::Text& 字体, Vec3 起始点坐标, Vec3 终点坐标, float 弹道时间, float 弹道曲率)
 {
     字体.position = 起始点坐标;
-    tween(字体).path(弧线(起始点坐标, 终点坐标, 2, 10), 0.5).ease(engine::Ease::out_sine);
-    tween(字体).fade(0, 0.12).delay(0.65).then([&字体] { 字体.active = false; });
+    tween(字体).path(弧线(起始点坐标, 终点坐标, 弹道曲率, 10), double(弹道时间)).ease(engine::Ease::out_sine);
+    tween(字体).fade(0, 0.12).delay(double(弹道时间) + 0.15).then([&字体] { 字体.active = false; });
 }
 
 void VKR_掉血模块控制显示::上升后收回(engine::Text& 字体, float 高度)
@@ -128,7 +129,7 @@ void VKR_掉血模块控制显示::玩家掉血(const std::string& 类型, int �
         大小 = 文字大小(engine::without_tags(类型), 普通字号 * 每字号高度);
     }
     起点 = 起点 + 找空位(字体, 伤害位置, 大小, 暴击判定 ? 暴击标题高 : 0);
-    掉血动态(字体, 起点, 起点 + Vec3{0, 40});
+    掉血动态(字体, 起点, 起点 + Vec3{0, 40}, 飘动时间, 飘动曲率);
 }
 
 void VKR_掉血模块控制显示::玩家显示字体(std::string 字体内容)
@@ -139,7 +140,7 @@ void VKR_掉血模块控制显示::玩家显示字体(std::string 字体内容)
     设置缩放(字体, 1.25f);
     const Vec3 位置 = 找空位(字体, 横飘位置, 文字大小(字体.text, 普通字号 * 每字号高度));
     const float x = float(engine::random(80, 120)) * 身后.在(玩家几);
-    掉血动态(字体, 位置 + Vec3{-x, -50}, 位置 + Vec3{x, 10});
+    掉血动态(字体, 位置 + Vec3{-x, -50}, 位置 + Vec3{x, 10}, 飘动时间, 飘动曲率);
 }
 
 void VKR_掉血模块控制显示::玩家恢复(int 数值)

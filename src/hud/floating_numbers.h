@@ -28,7 +28,7 @@ private:
     engine::Text& 取出(std::string_view 模板);
     engine::Vec3 找空位(engine::Text& 字体, std::span<const engine::Vec2> 各位置, engine::Vec2 大小, float 标题高 = 0);
     bool 不可遮挡(const 占位& 位) const;
-    void 掉血动态(engine::Text& 字体, engine::Vec3 起始点坐标, engine::Vec3 终点坐标);
+    void 掉血动态(engine::Text& 字体, engine::Vec3 起始点坐标, engine::Vec3 终点坐标, float 弹道时间, float 弹道曲率);
     void 上升后收回(engine::Text& 字体, float 高度);
 
     std::vector<engine::Text*> 字体池; // by their names, one pool for each template

@@ -93,15 +93,15 @@ void VKR_匹配对手栏角色button::显示当前排名(int 排名几)
 void VKR_匹配对手栏角色button::显示聊天小表情状态(int 状态几)
 {
     static constexpr std::string_view 表情[] = {"表情包/嗯？", "表情包/嘿嘿", "表情包/呜呜呜～～"};
-    小手.active = 状态几 == 1;
-    if (状态几 == 3) {
+    小手.active = 状态几 == 胜利表情;
+    if (状态几 == 无表情) {
         弹出小聊天窗.rewind();
         小手展开.rewind();
         return;
     }
     表情图片.sprite = load<Sprite>(表情[状态几]);
     弹出小聊天窗.restart();
-    if (状态几 == 1)
+    if (状态几 == 胜利表情)
         小手展开.restart();
 }
 

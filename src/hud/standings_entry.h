@@ -32,6 +32,8 @@ public:
     void 设置排名数字并展示(int 排名第几);
 };
 
+enum 小表情 { 观战表情, 胜利表情, 失败表情, 无表情 };
+
 class VKR_匹配对手栏角色button : public engine::Node {
 public:
     using Node::Node;
@@ -73,7 +75,7 @@ public:
     void 仅更新头像金币数据(int 当前金币);
     void 显示生命(int 生命值);
     void 显示当前排名(int 排名几);
-    void 显示聊天小表情状态(int 状态几); // 0 to 2 a face, 3 none
+    void 显示聊天小表情状态(int 状态几); // one of `小表情`
     void 玩家主动点击了显示();
 
     // At most one state mark shows.

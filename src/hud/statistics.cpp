@@ -28,14 +28,15 @@ constexpr Color 未选模式 = "#8E8E8E", 已选模式 = "#F8C03E";
 
 constexpr float 行距 = 92;
 
-// By kind. The words are the same in both languages, so each tab has a school's sign too.
+// By kind. A tab keeps its Chinese words in both languages; an English line stands above them.
 struct 类型标签 {
-    const char* 文字;
+    const char *文字, *英文;
     int 流派;
 };
-constexpr 类型标签 类型标签表[] = {{"伤害统计", 0}, {"治疗统计", 1}, {"控制统计", 13}, {"获得热火", 9}, {"抵抗中毒", 2},
-    {"获得护甲", 11}, {"释加冷霜", 8}, {"释加中毒", 2}, {"释加破甲", 10}};
-constexpr int 破甲流派 = 10, 护甲流派 = 11;
+constexpr 类型标签 类型标签表[] = {{"伤害统计", "Damage", 攻击流}, {"治疗统计", "Healing", 恢复流},
+    {"控制统计", "Control", 控制流}, {"获得热火", "Flame", 热火流}, {"抵抗中毒", "Resisted", 中毒流},
+    {"获得护甲", "Armor", 护甲流}, {"释加冷霜", "Frost", 冷霜流}, {"释加中毒", "Poison", 中毒流},
+    {"释加破甲", "Armor pen.", 破甲流}};
 
 const char* 层数单位() { return 双语("层", " stacks"); }
 std::string 一位小数(float 数值) { return fmt::format("{:.1f}", std::floor(数值 * 10) / 10); }
@@ -263,7 +264,7 @@ void VKR_伤害统计单项控制::设置数据内容(const std::string& 技能�
     额外统计数值.active = 额外统计影响流派.active = 有额外;
     额外统计数值.text = fmt::format("({})", 额外影响伤害);
     额外统计数值.color = 额外统计影响流派.color = 额外影响伤害 > 0 ? "#EF7CFF" : "#FFBD7C";
-    额外统计影响流派.sprite = 流派标志图片(额外影响伤害 > 0 ? 破甲流派 : 护甲流派);
+    额外统计影响流派.sprite = 流派标志图片(额外影响伤害 > 0 ? 破甲流 : 护甲流);
 
     static constexpr std::pair<std::string_view, Color> 类型颜色[] = {
         {"物理", "#FF5837"}, {"法术", "#39FFEA"}, {"神圣", "#FFFFFF"}, {"中毒", "#51FF43"}, {"治疗", "#A6FF9B"}};
@@ -286,8 +287,10 @@ void VKR_外部统计总控制::统计点击位置几(int 位置几)
 
 void VKR_外部统计总控制::写标签(int 位置几, int 类型几)
 {
-    位置text[位置几].text = 类型标签表[类型几 - 1].文字;
-    位置图标[位置几].sprite = 流派标志图片(类型标签表[类型几 - 1].流派);
+    const 类型标签& 标签 = 类型标签表[类型几 - 1];
+    位置text[位置几].text = 标签.文字;
+    位置英文[位置几].text = 标签.英文;
+    位置图标[位置几].sprite = 流派标志图片(标签.流派);
 }
 
 // Each column shows a kind of its own.

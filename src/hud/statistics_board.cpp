@@ -47,7 +47,7 @@ constexpr Words 标签文字[3] = {
 constexpr int 第四件 = 3, 兔裁判第四件回合 = 14;
 
 // A rare card counts twice towards its school, a legendary one four times.
-int 卡牌权重(int 技能几) { return 技能几 <= 17 ? 1 : 技能几 <= 20 ? 2 : 4; }
+int 卡牌权重(int 技能几) { return 技能几 <= 削弱卡 ? 1 : 技能几 <= 20 ? 2 : 4; }
 
 template <class T>
 int 位置(const T& 列表, int 数值)
@@ -326,7 +326,7 @@ void VKR_05_统计流派显示总控::点击位置几角色(int 位置几)
             continue;
         const Sprite* 图片 = 总督调用->名字返回检测->_返回技能图片(所属, 技能几);
         累计等级[行] += 卡牌.卡牌等级 * 卡牌权重(技能几);
-        if (技能几 > 15) {
+        if (技能几 >= 增强卡) {
             填入(行, 技能几 - 8, 图片, 卡牌.卡牌等级);
         } else if (const int 列 = 位置(流派, 技能几); 列 < 8) {
             填入(行, 列, 图片, 卡牌.卡牌等级);

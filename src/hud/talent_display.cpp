@@ -2,7 +2,7 @@
 
 #include "attributes/hero.h"
 #include "attributes/hero_texts.h"
-#include "hud/standings_bar.h"
+#include "attributes/talent_panel.h"
 #include "match/controller.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
@@ -18,7 +18,6 @@ void VKR_点击玩家命数选择情况展示控制::created()
 
 void VKR_点击玩家命数选择情况展示控制::设置玩家命数展示(int 玩家几)
 {
-    constexpr int 每行等级 = 5;
     const auto& 记录 = 总督调用->玩家全局信息存储[玩家几];
     const int 等级 = 总督调用->战况(玩家几).玩家当前等级;
     active = true;
@@ -27,7 +26,7 @@ void VKR_点击玩家命数选择情况展示控制::设置玩家命数展示(in
     玩家名称.text = "[" + 记录.wjmc + "]";
     for (int 行 = 0; 行 < 命数选择建议内容.size(); ++行) {
         const int 选择 = 记录.tfsxz.get(行, -1);
-        const bool 已解锁 = 等级 >= 每行等级 * (行 + 1), 已选择 = 已解锁 && 选择 != -1;
+        const bool 已解锁 = 等级 >= 天赋等级(行), 已选择 = 已解锁 && 选择 != -1;
         engine::Text& 内容 = 命数选择建议内容[行];
         内容.text = 已选择 ? 总督调用->天赋树内容调用->天赋树内容返回(记录.jsmc, 选择, 行 + 1)
             : 已解锁       ? 双语("[未选择]", "[Not chosen]")

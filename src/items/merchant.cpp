@@ -7,13 +7,17 @@
 #include "engine/resources.h"
 #include "items/catalogue.h"
 #include "items/school_choice.h"
+#include "match/achievement_numbers.h"
 #include "match/controller.h"
 #include "net/client.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 #include "ui_text/words_table.h"
 
 #include <fmt/format.h>
+
+#include <span>
 
 using engine::Color;
 using engine::List;
@@ -25,14 +29,14 @@ struct 商人种类 {
     const char* 进场音效;
     float 音量;
     void (VKR_04_装备or遗迹button::*展示)(int, int) = nullptr; // none: nothing is on offer
-    int 刷新道具 = 1, 免费刷新成就 = 4;
+    int 刷新道具 = 1, 免费刷新成就 = 成就号::遗物大师;
 };
 
 namespace {
 
 using 单项 = VKR_04_装备or遗迹button;
-constexpr 商人种类 各种商人[] = {
-    {"装备", {"装备支援", "Gear", 35, 30}, {"装备选择", "Gear", 35, 35}, "装备商人进场", 0.6f, &单项::设置装备, 0, 3},
+constexpr 商人种类 各种商人[] = {{"装备", {"装备支援", "Gear", 35, 30}, {"装备选择", "Gear", 35, 35}, "装备商人进场", 0.6f,
+                                     &单项::设置装备, 0, 成就号::装备大师},
     {"遗物", {"遗物支援", "Relic", 35, 30}, {"遗物选择", "Relic", 35, 35}, "商人进场", 0.6f, &单项::设置遗物},
     {"鼠鼠", {"鼠鼠支援", "Mouse", 35, 30}, {"鼠鼠选择", "Selection", 35, 30}, "商人进场", 0.6f, &单项::设置鼠鼠},
     {"祈愿", {"   祈愿", "   Wish", 35, 30}, {"祈愿选择", "Selection", 35, 30}, "祈愿进场", 1}};
@@ -45,22 +49,23 @@ constexpr int 次数用尽词语 = 13, 道具刷新词语 = 14, 道具不足词�
 const Color 白色{1, 1, 1}, 高级名称{22 / 255.0f, 220 / 255.0f, 1}, 传奇名称{1, 195 / 255.0f, 22 / 255.0f},
     传奇品级{1, 1, 125 / 255.0f};
 
-constexpr Words 离场用语[] = {{"祝你成功", "Good luck"}, {"下次再会", "See you later"}, {"期待下次与你见面", "Next meet"},
+constexpr Words 告别[] = {{"祝你成功", "Good luck"}, {"下次再会", "See you later"}, {"期待下次与你见面", "Next meet"},
     {"东西交给你了", "Here you are"}, {"撤了~~", "Leaving~"}};
-constexpr Words 点击商人用语[] = {{"资源满满哦", "Full of resources"}, {"看，新货到了", "New arrivals"},
-    {"快拿去吧!", "Take it!"}, {"好东西来了", "Good stuff"}, {"来，别客气", "Come on"}, {"新鲜出炉噢", "Fresh out"},
-    {"资源大放送", "Resource offer"}, {"嘿嘿，惊喜不?", "Surprise?"}, {"你运气真好", "Lucky you"}, {"有求必应呗", "Your wish"},
-    {"点击就有奇迹", "Click for magic"}, {"请查收.", "Check it"}};
-constexpr Words 不耐烦恢复用语[] = {{"在点我就罢工啦", "Click more, I strike"}, {"别点了,我头晕", "Stop, dizzy"},
+constexpr Words 招呼[] = {{"资源满满哦", "Full of resources"}, {"看，新货到了", "New arrivals"}, {"快拿去吧!", "Take it!"},
+    {"好东西来了", "Good stuff"}, {"来，别客气", "Come on"}, {"新鲜出炉噢", "Fresh out"}, {"资源大放送", "Resource offer"},
+    {"嘿嘿，惊喜不?", "Surprise?"}, {"你运气真好", "Lucky you"}, {"有求必应呗", "Your wish"}, {"点击就有奇迹", "Click for magic"},
+    {"请查收.", "Check it"}};
+constexpr Words 抱怨[] = {{"在点我就罢工啦", "Click more, I strike"}, {"别点了,我头晕", "Stop, dizzy"},
     {"够了哦,知足吧", "Enough, be content"}, {"喂,太热情啦", "Too eager"}, {"黑,节制一点嘛", "Be moderate"},
     {"停停停,喘口气", "Stop, breathe"}, {"别点,手累啊", "No click, hand tired"}, {"在点我要收费了", "Click more, I charge"},
     {"你也太有兴致了", "So into it"}, {"还让不让人休息?", "Let me rest"}, {"在点我就要罢工啦", "Click more, I strike"}};
 
-template <std::size_t N>
-std::string 随机一句(const Words (&用语)[N])
+List<std::string> 当前语言(std::span<const Words> 用语)
 {
-    const Words& 一句 = engine::pick(用语);
-    return 双语(一句);
+    List<std::string> 各句;
+    for (const Words& 一句 : 用语)
+        各句.add(双语(一句));
+    return 各句;
 }
 
 // What may come again although the player has it.
@@ -170,6 +175,7 @@ void VKR_04_装备or遗迹商人控制::设置为祝福商人() { 当前商店�
 void VKR_04_装备or遗迹商人控制::初始商人设置(const std::string& 商人类型, int 等级, bool 是读档)
 {
     取消来访();
+    初始化商人对话内容();
     准备好了隐藏->active = 卡牌位置隐藏->active = false;
     engine::show(摊位);
     engine::hide(*牛牛设备显示隐藏);
@@ -191,6 +197,14 @@ void VKR_04_装备or遗迹商人控制::初始商人设置(const std::string& �
     }
     更新当前刷新状态();
     start(&VKR_04_装备or遗迹商人控制::延迟进场);
+}
+
+void VKR_04_装备or遗迹商人控制::初始化商人对话内容()
+{
+    离场用语 = 当前语言(告别);
+    点击商人用语 = 当前语言(招呼);
+    不耐烦恢复用语 = 当前语言(抱怨);
+    商人对话内容.font_size = 双语(15.0f, 12.0f);
 }
 
 void VKR_04_装备or遗迹商人控制::清除选择()
@@ -215,7 +229,6 @@ void VKR_04_装备or遗迹商人控制::设置支援角色基础设置()
     写(详情text, {"详情", "Details"});
     写(点击展开详情tps, {"(点击选择展开详情)", "Click to expand details", 20, 15});
     写(确认text, {"确认", "OK"});
-    商人对话内容.font_size = 双语(15.0f, 12.0f);
     祈愿面板.active = false;
     提示开启.active = 来的是(祈愿商人);
     if (提示开启.active)
@@ -248,8 +261,8 @@ void VKR_04_装备or遗迹商人控制::抽取三件()
         return 抽取鼠鼠();
     位置编号 = 返回三组不同数据();
     if (来的是(遗物商人)) {
-        成就带来遗物(0, 0, 遗物::幸福礼盒);
-        成就带来遗物(8, 1, 遗物::七星遗宝);
+        成就带来遗物(成就号::礼盒收藏家, 0, 遗物::幸福礼盒);
+        成就带来遗物(成就号::遗宝探索者, 1, 遗物::七星遗宝);
     }
 }
 
@@ -363,7 +376,7 @@ void VKR_04_装备or遗迹商人控制::更新当前刷新状态()
     const int 价格 = 刷新价格(), 拥有 = 总督部署调用->玩家道具数量.get(种类().刷新道具);
     刷新按钮.state = "priced";
     刷新提示显示关闭图片.active = true;
-    刷新提示显示关闭图片.sprite = engine::load<engine::Sprite>(fmt::format("道具/{}", 种类().刷新道具));
+    刷新提示显示关闭图片.sprite = 道具图片(种类().刷新道具);
     刷新数字.text = fmt::format("X{} <size=25><color={}>({})</color></size>", 价格, 拥有 < 价格 ? "#FF676B" : "#83FF69", 拥有);
     刷新按钮.interactable = 拥有 >= 价格;
     写局外词语(刷新内容显示, 拥有 < 价格 ? 道具不足词语 : 道具刷新词语);
@@ -414,7 +427,7 @@ void VKR_04_装备or遗迹商人控制::点击确认获得装备()
     if (当前选择装备or遗物编号 == -1)
         return;
     总督部署调用->玩家获得装备or遗物返回(当前商店类型, 当前商店等级, 当前选择装备or遗物编号, false);
-    商人发送文字(随机一句(离场用语));
+    商人发送文字(engine::pick(离场用语));
     装备扔过去曲线();
 }
 
@@ -468,9 +481,9 @@ void VKR_04_装备or遗迹商人控制::点击商人()
     商人动效.restart();
     ++点击商人次数;
     if (点击商人次数 <= 7)
-        商人发送文字(随机一句(点击商人用语));
+        商人发送文字(engine::pick(点击商人用语));
     else if (点击商人次数 <= 15)
-        商人发送文字(随机一句(不耐烦恢复用语));
+        商人发送文字(engine::pick(不耐烦恢复用语));
     else if (点击商人次数 <= 29)
         商人发送文字("N o~~");
     else if (点击商人次数 == 30) {
@@ -500,7 +513,7 @@ engine::Routine VKR_04_装备or遗迹商人控制::延迟进场()
     祈愿面板.active = 祈愿;
     if (!祈愿)
         engine::show(商店面板, 0.2);
-    商人发送文字(祈愿 ? 双语("点击选择你的祈愿..", "Click to select and wish") : 随机一句(点击商人用语));
+    商人发送文字(祈愿 ? 双语("点击选择你的祈愿..", "Click to select and wish") : engine::pick(点击商人用语));
     入场光线特效.play();
     播放场景音效(std::string("音效/") + 种类().进场音效, 种类().音量);
 }

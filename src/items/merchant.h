@@ -63,6 +63,7 @@ public:
     int 当前选择装备or遗物编号 = -1;
     int 点击商人次数 = 0;
     bool 离开判断 = false;
+    engine::List<std::string> 离场用语, 点击商人用语, 不耐烦恢复用语;
 
     engine::Node 商人单位显示关闭{this, "商人单位显示关闭"}; // the figure and what it says
     engine::Image 商人影子图片{&商人单位显示关闭, "商人影子图片"};
@@ -113,6 +114,7 @@ public:
     void created() override;
 
 private:
+    void 初始化商人对话内容();
     void 设置读档物品();
     void 设置支援角色基础设置();
     void 更新当前刷新状态();

@@ -252,7 +252,7 @@ private:
             记录本地击杀();
         ++局.总局战斗出局玩家累计;
         if (局.存活(0) && (局.总局战斗出局玩家累计 == 7 || 存活人数 == 1))
-            return 本地胜利();
+            return 本地胜利(玩家);
         if (局.总局战斗出局玩家累计 == 7)
             return 他人胜利();
         归还卡牌(玩家);
@@ -308,8 +308,11 @@ private:
         }
     }
 
-    void 本地胜利()
+    void 本地胜利(int 最后出局者)
     {
+        // The match ends here, and a guest's seat may not have had its turn.
+        if (局.座位兑换(0) > 局.座位兑换(最后出局者) && 局.玩家几结算掉血计算[0] == 0)
+            战胜(0);
         const auto& 自己 = 局.战况(0);
         const struct {
             bool 完成;

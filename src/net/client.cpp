@@ -6,6 +6,7 @@
 #include "engine/settings.h"
 #include "engine/world.h"
 #include "match/controller.h"
+#include "net/receive_filter.h"
 #include "net/room_sync.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
@@ -15,6 +16,8 @@
 using namespace engine;
 
 namespace {
+
+constexpr double 复用秒数 = 300; // of one connection in a room
 
 // What these carry is a password or a code; the log never shows it.
 bool 是登录(const 消息& 内容) { return 内容.lx == "zhzc" || 内容.lx == "zhmm" || 内容.lx == "sjzc_dl" || 内容.lx == "sjyzm"; }
@@ -35,7 +38,10 @@ const char* 网络名称(Network way) { return way == Network::none ? "无" : wa
 
 KX_client::KX_client(Node* parent, std::string name)
     : Node(parent, std::move(name)),
-      服务器连接([this](const std::string& 内容) { 收到包裹后(内容); })
+      服务器连接([this](std::string 帧) {
+          if (auto 包裹 = 自定义接收筛选器::ResolvePackage(std::move(帧)))
+              收到包裹后(*包裹);
+      })
 {
 }
 
@@ -48,7 +54,7 @@ void KX_client::started()
 
 Routine KX_client::延迟开始连接网络()
 {
-    心跳包状态 = 2;
+    心跳包状态 = 心跳::关闭;
     co_await wait(1);
     start(&KX_client::异步连接服务器, false, false);
     co_await wait(1);
@@ -116,8 +122,8 @@ void KX_client::强制重连()
 
 void KX_client::设置为短连接模式()
 {
-    当前连接模式 = 0;
-    心跳包状态 = 2;
+    当前连接模式 = 连接模式::短连接;
+    心跳包状态 = 心跳::关闭;
 }
 
 Routine KX_client::设置为短连接模式延迟关闭连接()
@@ -135,7 +141,7 @@ Routine KX_client::设置为短连接模式延迟关闭连接()
 void KX_client::推迟关闭连接()
 {
     bool 晚间大厅 = VKR_角色总控数据传递->游戏时长简化 == 0 && today().hour == 20;
-    if (当前连接模式 == 0 && !晚间大厅)
+    if (当前连接模式 == 连接模式::短连接 && !晚间大厅)
         restart(&KX_client::设置为短连接模式延迟关闭连接);
 }
 
@@ -143,20 +149,20 @@ void KX_client::设置为智能复用方案()
 {
     当前连接创建time = real_now();
     stop(&KX_client::设置为短连接模式延迟关闭连接);
-    当前连接模式 = 1;
+    当前连接模式 = 连接模式::智能复用;
     开启心跳包();
 }
 
 void KX_client::开启心跳包()
 {
-    心跳包状态 = 0;
+    心跳包状态 = 心跳::已回应;
     restart(&KX_client::心跳包运行中);
 }
 
 void KX_client::关闭心跳包()
 {
     stop(&KX_client::心跳包运行中);
-    心跳包状态 = 2;
+    心跳包状态 = 心跳::关闭;
 }
 
 Routine KX_client::心跳包运行中()
@@ -169,14 +175,14 @@ Routine KX_client::心跳包运行中()
 
 void KX_client::心跳包触发()
 {
-    if (心跳包状态 == 2)
+    if (心跳包状态 == 心跳::关闭)
         return;
-    if (心跳包状态 == 1) {
+    if (心跳包状态 == 心跳::等待回应) {
         正常重新握手连接();
         弹出提示(双语("当前网络不稳定,尝试重新连接..", "The network is unstable, connecting again.."));
     }
     // Also after a reconnection: only a new beat can find out that the line is sound again.
-    心跳包状态 = 1;
+    心跳包状态 = 心跳::等待回应;
     统一发送消息格式(制作消息("OL_xt", List<int>{房间号(), VKR_角色总控数据传递->玩家登录账号ID}), false);
 }
 
@@ -192,7 +198,7 @@ void KX_client::每帧执行()
 
 void KX_client::智能重连判定()
 {
-    if (当前连接模式 != 1 || real_now() <= 当前连接创建time + 300)
+    if (当前连接模式 != 连接模式::智能复用 || real_now() <= 当前连接创建time + 复用秒数)
         return;
     当前连接创建time = real_now();
     正常重新握手连接();
@@ -260,20 +266,27 @@ void KX_client::网络切换判定()
     正常重新握手连接();
 }
 
-void KX_client::收到包裹后(const std::string& 内容)
+void KX_client::收到包裹后(const 包装信息& 包裹)
 {
-    std::map<std::string, std::string> 字段;
-    收到内容 收到;
-    if (内容.empty())
+    if (包裹.Body == "dk")
+        return Enqueue(std::nullopt);
+    if (包裹.Body.empty())
         return log("空消息直接无视？");
-    if (内容 != "dk") {
-        if (!read_json(内容, 字段))
-            return log("转化失败！～" + 内容);
-        log("转化成功！～" + 内容);
-        收到 = 消息{字段["lx"], 字段["xx"]};
-    }
+    std::map<std::string, std::string> 字段;
+    if (!消息转化判定(包裹.Body, 字段))
+        return log("转化失败！～" + 包裹.Body);
+    log("转化成功！～" + 包裹.Body);
+    解析实现内容(std::move(字段["lx"]), std::move(字段["xx"]));
+}
+
+bool KX_client::消息转化判定(const std::string& 内容, std::map<std::string, std::string>& 字段) { return read_json(内容, 字段); }
+
+void KX_client::解析实现内容(std::string 类型名称, std::string 内容) { Enqueue(消息{std::move(类型名称), std::move(内容)}); }
+
+void KX_client::Enqueue(收到内容 内容)
+{
     std::lock_guard 锁(收到锁);
-    主线程执行队列.push_back(std::move(收到));
+    主线程执行队列.push_back(std::move(内容));
 }
 
 void KX_client::统一发送消息格式(消息 message, bool keep)
@@ -310,6 +323,8 @@ void KX_client::像服务器发送分享角色卡牌内容(const std::string& �
 {
     聊天发送("Vkr_ltxx_kp", "", 角色名称, 评分);
 }
+
+void KX_client::像服务器获取最近聊天() { 统一发送消息格式(制作消息("Vkr_ltxx_gx", VKR_角色总控数据传递->玩家登录账号ID), false); }
 
 void KX_client::聊天发送(const std::string& 类型, const std::string& 内容, const std::string& 角色名称, int 评分)
 {

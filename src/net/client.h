@@ -16,9 +16,12 @@ class VKR_游戏登录页面UI_NEW;
 class VKR_角色属性总控;
 class 房间同步;
 class 聊天窗口脚本控制;
+struct 包装信息;
 struct 角色整局信息存储字典;
 
 enum class 连接状态 { 未连接, 连接中, 已连接, 连接失败 };
+enum class 连接模式 { 短连接, 智能复用 };
+enum class 心跳 { 已回应, 等待回应, 关闭 };
 
 class KX_client : public engine::Node {
 public:
@@ -37,8 +40,8 @@ public:
     消息 刚发送的信息内容;       // the request that waits for its acknowledgement; empty kind: none
     bool 已发未答 = false;       // something was sent and nothing has come since
     连接状态 当前状态 = 连接状态::未连接;
-    int 当前连接模式 = 0; // 0 short connections, 1 smart reuse
-    int 心跳包状态 = 2;   // 0 answered or idle, 1 waits for its answer, 2 off
+    连接模式 当前连接模式 = 连接模式::短连接;
+    心跳 心跳包状态 = 心跳::关闭;
 
     // Queues a message for this frame's end; `keep` makes it the request that waits for an acknowledgement.
     void 统一发送消息格式(消息 message, bool keep);
@@ -47,6 +50,7 @@ public:
     void 像服务器发送账号密码验证(const std::string& 账号, const std::string& 密码);
     void 像服务器发送聊天内容(const std::string& 内容);
     void 像服务器发送分享角色卡牌内容(const std::string& 角色名称, int 评分);
+    void 像服务器获取最近聊天(); // also opens the line on which the next ones come
     // Sets a column of the own account: the text, or the number where the text is empty.
     void 像服务器发送更新mysql的请求(
         const std::string& 表, const std::string& 列, const std::string& 账号, const std::string& 文字, int 数字);
@@ -89,7 +93,12 @@ private:
     void 网络切换判定();
     void 推迟关闭连接();
 
-    void 收到包裹后(const std::string& 内容); // on the connection's own thread
+    // On the connection's own thread.
+    void 收到包裹后(const 包装信息& 包裹);
+    static bool 消息转化判定(const std::string& 内容, std::map<std::string, std::string>& 字段);
+    void 解析实现内容(std::string 类型名称, std::string 内容);
+    void Enqueue(收到内容 内容);
+
     std::optional<收到内容> 取出一条();
     void 聊天发送(const std::string& 类型, const std::string& 内容, const std::string& 角色名称, int 评分);
     int 房间号();

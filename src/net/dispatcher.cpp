@@ -314,7 +314,7 @@ const std::map<std::string, 回复类型, std::less<>> 所有回复{
     }}},
 
     // Online rooms.
-    {"OL_xtqr", {[](回复& r) { r.端.心跳包状态 = 0; }}},
+    {"OL_xtqr", {[](回复& r) { r.端.心跳包状态 = 心跳::已回应; }}},
     {"OL_CJfh", {加入房间返回}},
     {"OL_qtwj", {房间玩家变化}},
     {"OL_KSFH", {房间开始对局}},

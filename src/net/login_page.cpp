@@ -48,6 +48,8 @@ VKR_游戏登录页面UI_NEW::VKR_游戏登录页面UI_NEW(Node* parent, std::st
     hide(登陆注册弹窗页面);
     进入游戏页面.on_click = [this] { 点击主页面任意按钮进入游戏(); };
     注销taptap账号提示.on_click = [this] { 登出taptap(); };
+    // Over a typed name no entry is the chosen one, so that each can be chosen again.
+    新的登陆设计.输入账号.on_change = [this](const std::string&) { 账号下拉菜单.index = -1; };
     注销taptap账号提示.active = 视频文件.active = false;
 }
 
@@ -231,7 +233,7 @@ void VKR_游戏登录页面UI_NEW::玩家点击tap登录()
 void VKR_游戏登录页面UI_NEW::TAPTAP带着账号密码允许登录游戏()
 {
     log("登录成功，当前用户 ID：" + 简短编号(返回TAP数据内容.value().union_id));
-    总督调用->需要一定收到信息的服务器反馈(制作消息("zhzc", 账户密码{返回TAP数据内容->union_id, 商店登录密码()}));
+    总督调用->网络信息传递模块->像服务器发起注册登陆请求(返回TAP数据内容->union_id, 商店登录密码());
     带着商店账号进入();
 }
 

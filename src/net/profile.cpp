@@ -63,6 +63,10 @@ constexpr float 待机位置 = -965, 战绩位置 = -630, 聊天位置 = -130;
 
 constexpr Color 不透明{1, 1, 1, 1}, 半透明{1, 1, 1, 0.49019608f};
 
+constexpr Words 擂台挑衅说话内容[] = {{"擂主的位置，我要定了！", "That seat will be mine!"},
+    {"谁来陪我练练？", "Who spars with me?"}, {"上次只是热身。", "That was a warm-up."},
+    {"听说擂主怕我？", "Is the champ afraid?"}};
+
 std::string 逗号连接(const List<int>& 数字) { return fmt::format("{}", fmt::join(数字, ",")); }
 
 } // namespace
@@ -84,8 +88,6 @@ VKR_01_玩家角色头像设置::VKR_01_玩家角色头像设置(Node* parent, s
     for (Node* 隐藏 : std::initializer_list<Node*>{&返回button, &NEW_擂台返回按钮, &提示排名降低, &VIP标识})
         隐藏->active = false;
 
-    擂台挑衅说话内容 = {"擂主的位置，我要定了！|That seat will be mine!", "谁来陪我练练？|Who wants to spar with me?",
-        "上次只是热身。|Last time was a warm-up.", "听说擂主怕我？|I hear the champion fears me."};
     NEW_擂台展开音效 = load<AudioClip>("音效/擂台展开");
     NEW_主页面恢复音效 = load<AudioClip>("音效/主页面恢复");
 }
@@ -364,7 +366,7 @@ void VKR_01_玩家角色头像设置::点击进入聊天室()
     stop(&VKR_01_玩家角色头像设置::进入擂台显示效果);
     stop(&VKR_01_玩家角色头像设置::恢复到待机显示效果);
     背景动态配合.play("LiaoTianDaiJi", true);
-    总督调用->网络信息传递模块->统一发送消息格式(制作消息("Vkr_ltxx_gx", 总督调用->玩家登录账号ID), false);
+    总督调用->网络信息传递模块->像服务器获取最近聊天();
     取消头像选择(true);
     展开侧面板(-350);
     聊天窗口->position = {-735, -60.5f, -460};
@@ -446,7 +448,7 @@ Routine VKR_01_玩家角色头像设置::进入擂台显示效果()
     tween(背景动态配合).tint(半透明, 0.5);
     co_await wait(0.5);
     对话框动态.restart();
-    擂台角色说话内容.text = 场景文字(engine::pick(擂台挑衅说话内容));
+    擂台角色说话内容.text = 双语(engine::pick(擂台挑衅说话内容));
 }
 
 Routine VKR_01_玩家角色头像设置::恢复到待机显示效果()
@@ -464,4 +466,6 @@ Routine VKR_01_玩家角色头像设置::恢复到待机显示效果()
     NEW_擂台按钮.active = true;
     活动更新提示->active = true;
     擂台玩法显示关闭->active = false;
+    co_await wait(4); // the arena's page covered the taunt, so it is read now
+    擂台角色说话内容.text.clear();
 }

@@ -72,7 +72,6 @@ public:
     engine::Parts<engine::Image, 头像数量> 角色头像设置{&头像选择, "角色头像设置"};                   // choice i is avatar i + 1
     engine::Parts<VKR_00_主页面头像框单例, 头像框数量> 角色头像框设置{&头像框选择, "角色头像框设置"}; // cell i is frame i + 1
 
-    engine::List<std::string> 擂台挑衅说话内容;
     const engine::AudioClip *NEW_擂台展开音效 = nullptr, *NEW_主页面恢复音效 = nullptr;
     bool 特权账号 = false;   // the server says so with the login
     bool 判断已获取 = false; // the recent results were asked for

@@ -59,6 +59,18 @@ TEST_F(Client, OpensWithItsVersionAndStopsForAnotherOne)
     EXPECT_TRUE(错误.active) << "maintenance stays on screen";
 }
 
+TEST_F(Client, ALineThatIsNoMessageIsLoggedAndTheNextOneCounts)
+{
+    open();
+    端.刚发送的信息内容.lx = "waits";
+    server.answer_lines({"", "DK", "\xE4\xB8", "a\x80", "不是消息"});
+    server.answer({"Vkr_ShouDaoShuJu", "0"});
+    ASSERT_TRUE(reaches([&] { return 端.刚发送的信息内容.lx.empty(); }));
+    for (const char* text : {"空消息直接无视？", "转化失败！～DK", "原始数据: E4-B8", "原始数据: 61-80", "转化失败！～不是消息"})
+        EXPECT_TRUE(收到日志(text)) << text;
+    EXPECT_EQ(server.connections(), 1);
+}
+
 TEST_F(Client, ARequestBlocksInputUntilItsAnswerAndIsSentAgainOnDemand)
 {
     open();
@@ -113,7 +125,7 @@ TEST_F(Client, OnlineItBeatsAndRenewsItsConnection)
     EXPECT_LT(real_now() - begin, 60) << "the server would have given the seat away";
     EXPECT_EQ(server.requests().back(), (消息{"OL_xt", "[55,7]"}));
     server.answer({"OL_xtqr", ""});
-    ASSERT_TRUE(reaches([&] { return 端.心跳包状态 == 0; }));
+    ASSERT_TRUE(reaches([&] { return 端.心跳包状态 == 心跳::已回应; }));
     int connections = server.connections();
     // Without an answer the next beat reconnects, and another beat finds out whether that helped.
     ASSERT_TRUE(reaches([&] { return server.count("OL_xt") == 3; }));

@@ -31,6 +31,7 @@ protected:
             .ticks = [this] { return ticks_read = ticks.load(); },
             .seed = 1,
             .privileged_names = {"Chief"},
+            .third_frame_names = {"Framed"},
             .quick_passwords = true});
     }
     // Nothing runs out by itself. What is sent after this comes after the server's tick.

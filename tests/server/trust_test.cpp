@@ -113,8 +113,8 @@ TEST_F(Trust, AdminsAreAccountsAndNamesCannotDeceive)
     Player boss(server->port()), other(server->port());
     EXPECT_EQ(read<登录权限>(boss.ask("zhzc", R"({"zh":"player1","mm":"secret1"})", "zhmm")).ltgl, 1);
     EXPECT_EQ(read<登录权限>(other.ask("zhzc", R"({"zh":"player2","mm":"secret1"})", "zhmm")).ltgl, 0);
-    for (const char* name :
-        {"<size=999>", "two\nlines", "    ", "风吹麦浪 ", "风吹麦浪\u3000", "旅人60", "Chief", "abc", "thirteenchars"}) {
+    for (const char* name : {"<size=999>", "two\nlines", "    ", "风吹麦浪 ", "风吹麦浪\u3000", "旅人60", "Chief", "Framed",
+             "abc", "thirteenchars"}) {
         other.ask("yhm_xg", engine::write_json(字体结合数字数组字典{{name}, {0}}));
         EXPECT_EQ(other.next().value().lx, "yhmycz") << name;
     }

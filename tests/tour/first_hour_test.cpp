@@ -144,6 +144,10 @@ TEST_P(FirstHour, ATakenAccountIsCalledSoAndASkippedNameIsNotAskedForAfterAMatch
     register_as("newcomer", "another1");
     EXPECT_EQ(dialog().注册提示窗口text.text, english() ? "That account exists already." : "注册失败，存在重复账号。");
     press(dialog().返回按钮);
+    type(dialog().输入账号, "somebody");
+    press(scene().login.账号下拉菜单);
+    hand().look();
+    hand().press_at(hand().view().options().at(0).middle());
     press(dialog().进入游戏按钮, 4);
     EXPECT_NE(match().玩家登录账号ID, 0);
     EXPECT_FALSE(scene().texts.首次改名.active);

@@ -1,6 +1,9 @@
 // The end of a match: victory or defeat, its details, and the results page.
 
+#include "net/round_record.h"
 #include "tests/tour/tour.h"
+
+using engine::List;
 
 namespace {
 
@@ -35,6 +38,51 @@ protected:
         wait_until([&] { return page().返回按钮.visible(); });
         wait(6);
     }
+
+    // The first shop of a room in which the player is the guest, in seat 1.
+    void join_a_match()
+    {
+        server_options.ticks = time_stands_still; // the host sends no heartbeat
+        set_date(2026, 5, 6, 19, 5);
+        log_in();
+        host.emplace(port());
+        host_id = host->log_in("neighbour").ID;
+        host->ask("OL_CJ", std::to_string(host_id), "OL_CJfh");
+        press(scene().tournament.框框变化尺寸);
+        press(scene().tournament.按钮1);
+        host->ask("OL_KS", "0", "OL_KSFH");
+        play_until([&] { return bool(scene().staging.选人页面.提示其他玩家选择.active); });
+        host->send("OL_JSXZ", R"({"stsz":["x","翼"],"intsz":[1,1,0,0,0]})");
+        play_rounds(0);
+        press(scene().texts.裁判简介.关闭按钮);
+    }
+
+    void host_gets_ready(int life, List<int> pairs)
+    {
+        网络_回合信息_数据传递 round;
+        round.fjh = match().OL_当前房间号, round.ID = host_id, round.DQHH = match().当前战斗回合数;
+        round.WJSM = life, round.ZJ_PPSX = std::move(pairs);
+        host->say("OL_ZD_TBHH", round);
+        host->catch_up();
+    }
+
+    // Life and maximum of each fighter, then the players' lives.
+    void host_decides(const List<int>& fighters, const List<int>& lives)
+    {
+        host->say("OL_ZD_TBSM", 网络_战斗数据传递{match().OL_当前房间号, host_id, fighters});
+        host->say("OL_ZD_QWJS", List<List<int>>{{match().OL_当前房间号, 0}, lives, List<int>::of(8, 300)});
+        host->catch_up();
+    }
+
+    void go_home()
+    {
+        wait_for_the_whole_page();
+        press(page().返回按钮, 8);
+        EXPECT_TRUE(AutoPlayer(scene(), hand()).in_lobby());
+    }
+
+    std::optional<Player> host;
+    int host_id = 0;
 };
 
 TEST_P(ResultsTour, AFirstVictoryWithAllThatItBrings)
@@ -140,7 +188,7 @@ TEST_P(ResultsTour, AHostWhoIsOutWatchesTheRoomGoOn)
     play_until([&] { return bool(scene().staging.选人页面.提示其他玩家选择.active); });
     guest.send("OL_JSXZ", R"({"stsz":["x","翼"],"intsz":[1,1,0,0,0]})");
     play_rounds(0);
-    guest.ask("OL_DKLJ", engine::write_json(engine::List<int>{match().OL_当前房间号, id})); // so nobody is waited for
+    guest.ask("OL_DKLJ", engine::write_json(List<int>{match().OL_当前房间号, id})); // so nobody is waited for
 
     match().战况(0).当前玩家生命值 = 1;
     auto& screen = scene().staging.游戏失败;
@@ -153,9 +201,48 @@ TEST_P(ResultsTour, AHostWhoIsOutWatchesTheRoomGoOn)
     press(scene().ready_button, 9);
     stop("host-watches", screen.正常战斗主页面按钮);
     press(screen.正常战斗主页面按钮);
-    wait_for_the_whole_page();
-    press(page().返回按钮, 8);
-    EXPECT_TRUE(AutoPlayer(scene(), hand()).in_lobby());
+    go_home();
+}
+
+TEST_P(ResultsTour, AGuestWhoIsOutWatchesWithoutGettingReady)
+{
+    join_a_match();
+    match().战况(0).当前玩家生命值 = 1;
+    host_gets_ready(50, {0, 1, 2, 3, 4, 5, 6, 7});
+    press(scene().ready_button, 8);
+    host_decides({9, 900, 0, 900, 9, 900, 0, 900, 9, 900, 0, 900, 9, 900, 0, 900}, {50, 0, 50, 47, 50, 47, 50, 47});
+    auto& screen = scene().staging.游戏失败;
+    wait_until([&] { return bool(screen.画面.active); });
+    wait(6);
+    stop("guest-defeat", screen.返回按钮);
+    EXPECT_FALSE(screen.主机提示.visible());
+    press(screen.查看战斗按钮);
+    EXPECT_FALSE(hand().spot_of(scene().ready_button));
+    host_gets_ready(50, {0, 2, 3, 4, 5, 6, 7, 0});
+    wait_until([&] { return scene().fighter(0).开始战斗判定; });
+    stop("guest-watches", screen.正常战斗主页面按钮);
+    press(screen.正常战斗主页面按钮);
+    go_home();
+}
+
+TEST_P(ResultsTour, AGuestWhoBeatsTheHostKeepsTheVictoryWhenTheHostLeaves)
+{
+    join_a_match();
+    for (int slot = 2; slot < 8; ++slot)
+        match().战况(slot).当前玩家生命值 = 0, match().战况(slot).出局排名第几 = slot + 1;
+    match().总局战斗出局玩家累计 = 6;
+    host_gets_ready(1, {0, 1});
+    press(scene().ready_button, 8);
+    host_decides({0, 900, 9, 900}, {0, 50, 0, 0, 0, 0, 0, 0});
+    auto& screen = scene().staging.游戏胜利;
+    wait_until([&] { return bool(screen.画面.active); });
+    EXPECT_EQ(match().战况(0).当前玩家总胜次, 1) << "the last fight counts too";
+    host->ask("OL_DKLJ", engine::write_json(List<int>{match().OL_当前房间号, host_id}));
+    wait(4);
+    stop("guest-victory", screen.返回按钮);
+    press(screen.返回按钮);
+    go_home();
+    EXPECT_GT(match().本局帐号信息.jf, 3000);
 }
 
 TEST_P(ResultsTour, ThePreviewsWayBackSkipsTheRewards)

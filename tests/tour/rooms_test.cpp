@@ -98,6 +98,25 @@ TEST_P(Tour, RoomOfOneWaitsForNobodyAlsoAfterAReselection)
     EXPECT_EQ(match().联网对战判定, 1);
 }
 
+TEST_P(Tour, ChatInAnOfflineMatchHasWhatWasSaidAndHearsOn)
+{
+    log_in();
+    begin_match();
+    wait(30); // the line has closed
+    auto& window = scene().chat.聊天窗口;
+    const auto speak = [&](const std::string& account) {
+        Player other(port());
+        other.log_in(account);
+        other.send("Vkr_ltxx", R"({"ltnr":"你好","jspf":-1})");
+        other.catch_up();
+    };
+    speak("neighbour1");
+    press(scene().match_buttons.chat, 30);
+    EXPECT_EQ(window.展开保留数字, 1);
+    speak("neighbour2");
+    wait_until([&] { return window.展开保留数字 == 2; });
+}
+
 TEST_P(Tour, ChatInTheLobby)
 {
     log_in([](账号信息& account) { account.jszhcj[27] = 64; });

@@ -1,0 +1,14 @@
+#pragma once
+// What stands between the connection and the client: only text gets through.
+
+#include <optional>
+#include <string>
+
+struct 包装信息 {
+    std::string Body; // one line, without its end
+};
+
+struct 自定义接收筛选器 {
+    // Takes a frame as the connection cut it at CR LF. One that is no UTF-8 is logged as bytes and gives nothing.
+    static std::optional<包装信息> ResolvePackage(std::string 帧);
+};
