@@ -107,7 +107,7 @@ List<int> eight_schools(SeededRandom& dice)
     record.jsjf = points;
     record.bjlpxx = schools;
     record.tssj = {0};
-    record.ltsj = List<int>::of(14);
+    record.ltsj = List<int>::of(擂台数据::项数);
     record.pxk = {-1, -1, -1};
     record.tx = dice.between(1, 40);
     record.txk = 1;

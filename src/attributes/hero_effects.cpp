@@ -163,7 +163,8 @@ void 英雄函数::音符水平(VKR_战斗UI控制角色& 角色, int)
         if (总控.角色特殊数据存储.size() < 8)
             总控.角色特殊数据存储 = {30, 30, 30, 30, 80, 80, 80, 80};
         角色.黛丝机制UI显示判定 = 1;
-        return;
+        if (!角色.当前数据是分身判定) // nobody plays for his copy
+            return;
     }
     const auto& 记录 = 总控.玩家全局信息存储[角色.绑定玩家编号].tssj;
     const int 阶段 = std::clamp((总控.当前战斗回合数 - 1) / 5, 0, 3); // rounds 1 to 5, 6 to 10, 11 to 15, later

@@ -31,11 +31,7 @@ void 使用流派秘笈(总控& 总督, int 流派)
         总督.祝福法盘累计获得经验值[0] += 8;
         经验 = 16;
     }
-    // An exchanged school stands in the match's list under its old number.
-    const auto& 可用流派 = 总督.当前可用流派;
-    const auto 位置 = std::find(可用流派.begin(), 可用流派.end(), 总督.转化前流派(0, 流派)) - 可用流派.begin();
-    if (位置 < 8)
-        总督.记入擂台数据(6 + int(位置), 经验);
+    总督.记入擂台经验(流派, 经验);
     总督.增加流派经验(0, 流派, 经验);
     总督.玩家卡牌数据调用->判断玩家等级及提升判定(0);
 }

@@ -217,8 +217,8 @@ void VKR_战斗UI控制角色::结算战斗金币()
         return;
     if (绑定玩家编号 == 0) {
         match.获取金币时调用动态->金币增加(world_position(), gold);
-        if (gold >= 200 && match.当前成就状态情况.get(29) == 0)
-            match.解锁成就(29, "资源富翁", "一次战斗获得200金币流派奖励");
+        if (gold >= 200)
+            match.解锁成就(成就号::资源富翁, "资源富翁", "一次战斗获得200金币流派奖励");
     } else {
         auto& standing = match.战况(绑定玩家编号);
         standing.玩家总经济 += gold;

@@ -49,14 +49,25 @@ inline constexpr 卡牌字典 消费之力卡{金币流, 19}; // it counts the g
 // In place of a school, where the battle books a healing that no card gave.
 inline constexpr int 非卡牌来源 = 100;
 
+constexpr bool 是流派(int 编号) { return 编号 >= 攻击流 && 编号 <= 机械流; }
+
+// What a card's column says of it. Pair cards are common ones.
+constexpr bool 是双流派(int 技能几) { return 技能几 < 增强卡; }
+constexpr bool 是普通(int 技能几) { return 技能几 <= 削弱卡; }
+constexpr bool 是传说(int 技能几) { return 技能几 >= 21; }
+constexpr bool 是稀有(int 技能几) { return !是普通(技能几) && !是传说(技能几); }
+
 inline bool 是卡牌(卡牌字典 卡牌)
 {
     auto [流派, 技能几] = 卡牌;
-    return 流派 >= 0 && 流派 <= 15 && 技能几 >= 0 && 技能几 <= 22 && 流派 != 技能几;
+    return 是流派(流派) && 技能几 >= 0 && 技能几 <= 22 && 流派 != 技能几;
 }
 
 // The key as cards are stored; columns 16 and above are always larger than a school.
 inline 卡牌字典 规范卡牌(int 流派, int 技能几) { return {std::min(流派, 技能几), std::max(流派, 技能几)}; }
+
+// Where a stored key stands in a player's list of cards.
+constexpr int 卡牌位次(卡牌字典 卡牌) { return 卡牌.卡牌流派 * 23 + 卡牌.卡牌技能几; }
 
 // What a card's rarity decides.
 struct 卡牌稀有度 {
@@ -71,4 +82,4 @@ struct 卡牌稀有度 {
 };
 inline constexpr 卡牌稀有度 普通卡{23, 5, 1, 100, 100, "#5EFF39", 0}, 稀有卡{9, 3, 2, 200, 200, "#39E7FF", 10},
     传说卡{3, 1, 4, 400, 300, "#FF3A39", 20};
-inline const 卡牌稀有度& 返回稀有度(int 技能几) { return 技能几 <= 17 ? 普通卡 : 技能几 <= 20 ? 稀有卡 : 传说卡; }
+inline const 卡牌稀有度& 返回稀有度(int 技能几) { return 是普通(技能几) ? 普通卡 : 是稀有(技能几) ? 稀有卡 : 传说卡; }

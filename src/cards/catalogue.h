@@ -33,5 +33,12 @@ public:
     void created() override;
 
 private:
-    engine::Array<engine::Array<std::string, 23>, 16> 名称; // a pair card stands under both of its schools
+    // By column; a pair card stands under both of its schools.
+    using 一派名称 = engine::Array<std::string, 23>;
+    一派名称 攻击流技能名称, 恢复流技能名称, 中毒流技能名称, 生命流技能名称, 大招流技能名称, 召唤流技能名称, 暴击流技能名称,
+        闪避流技能名称, 冷霜流技能名称, 热火流技能名称, 破甲流技能名称, 护甲流技能名称, 金币流技能名称, 控制流技能名称,
+        零件流技能名称, 机械流技能名称;
+    const engine::Array<一派名称*, 16> 名称{{&攻击流技能名称, &恢复流技能名称, &中毒流技能名称, &生命流技能名称, &大招流技能名称,
+        &召唤流技能名称, &暴击流技能名称, &闪避流技能名称, &冷霜流技能名称, &热火流技能名称, &破甲流技能名称, &护甲流技能名称,
+        &金币流技能名称, &控制流技能名称, &零件流技能名称, &机械流技能名称}};
 };

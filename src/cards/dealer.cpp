@@ -98,7 +98,7 @@ bool VKR_发牌总控代码::决定禁用流派(const List<int>& 禁用卡组编
     for (int i = 0; i < 禁用卡组编号.size(); ++i) {
         int 流派 = 禁用卡组编号[i];
         engine::log(fmt::format("外部禁用了流派：{}", 流派));
-        if (流派 >= 0 && 流派 <= 15)
+        if (是流派(流派))
             禁用卡组[i] = 流派;
     }
     随机禁用流派(禁用卡组编号.size());
@@ -108,7 +108,7 @@ bool VKR_发牌总控代码::决定禁用流派(const List<int>& 禁用卡组编
 // Fills up to eight bans; a dipper item protects one school from the draw.
 void VKR_发牌总控代码::随机禁用流派(int 外部禁用数量)
 {
-    int 保护流派 = 创建角色信息档案及其他角色初始信息档案->当前道具使用情况[4] - 100;
+    int 保护流派 = 创建角色信息档案及其他角色初始信息档案->当前道具使用情况[物品::天玑] - 100;
     auto 已禁用 = [this](int 流派) { return std::find(禁用卡组.begin(), 禁用卡组.end(), 流派) != 禁用卡组.end(); };
     for (int i = 外部禁用数量; i < 禁用卡组.size(); ++i) {
         if (禁用卡组[i] != -1)
@@ -164,5 +164,5 @@ int VKR_发牌总控代码::返回玩家该张卡牌的技能等级(int 玩家�
     if (!是卡牌(解析卡牌))
         return 0;
     auto [流派, 技能几] = 规范卡牌(解析卡牌.卡牌流派, 解析卡牌.卡牌技能几);
-    return 本局玩家卡牌等级判定[玩家几].get(流派 * 23 + 技能几).卡牌等级;
+    return 本局玩家卡牌等级判定[玩家几].get(卡牌位次({流派, 技能几})).卡牌等级;
 }

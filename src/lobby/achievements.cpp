@@ -64,7 +64,7 @@ constexpr 局内成就 局内成就表[21] = {
 constexpr engine::Color 青色{"#8AFAF4"}, 金色{"#FAE98A"}, 白色;
 
 // The controller's list has two entries for each achievement outside matches, then one for each inside.
-constexpr int 局内起点 = 12;
+constexpr int 局内起点 = 成就号::状态起点;
 
 // Achievements are announced by the Chinese name, which their icon has, too.
 const 局内成就* 查找局内成就(const std::string& 名称)

@@ -28,4 +28,6 @@ enum {
     命悬一线已触发 = 100, // takes the place of 命悬一线 once the player has been down to 1 life
 };
 
+inline constexpr int 状态起点 = 12; // where the first of them stands in an account's list of achievements
+
 } // namespace 成就号

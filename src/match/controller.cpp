@@ -102,6 +102,13 @@ void VKR_角色属性总控::记入擂台数据(int 第几项, int 数量)
         擂台赛数据记录[第几项] += 数量;
 }
 
+// An exchanged school stands in the match's list under its old number.
+void VKR_角色属性总控::记入擂台经验(int 流派, int 经验)
+{
+    if (const auto 位置 = std::ranges::find(当前可用流派, 转化前流派(0, 流派)); 位置 != 当前可用流派.end())
+        记入擂台数据(擂台数据::流派经验 + int(位置 - 当前可用流派.begin()), 经验);
+}
+
 const engine::Array<int, 7>& VKR_角色属性总控::商人回合() const
 {
     static constexpr engine::Array<int, 7> 常规 = {{2, 4, 7, 9, 12, 14, 19}}, 脱兔 = {{2, 3, 5, 7, 9, 11, 15}};
@@ -145,8 +152,9 @@ void VKR_角色属性总控::玩家更新成就数据(int 编号几, int 更新�
             "账号", "成就系统", 游戏本局玩家名称, fmt::format("{}", fmt::join(当前成就状态情况, ",")), 0);
 }
 
-void VKR_角色属性总控::解锁成就(int 编号几, const std::string& 名称, const std::string& 简介)
+void VKR_角色属性总控::解锁成就(int 成就, const std::string& 名称, const std::string& 简介)
 {
+    const int 编号几 = 成就号::状态起点 + 成就;
     if (当前成就状态情况[编号几] != 0)
         return;
     玩家更新成就数据(编号几, 1, -1);

@@ -113,6 +113,7 @@ public:
     鼠鼠 持有鼠鼠(int 玩家几, int 位置几) const;       // its level is the position + 1
     void 增加流派经验(int 玩家几, int 流派, int 经验); // the local player's shows in the school bar
     void 记入擂台数据(int 第几项, int 数量);           // for the local player, in rounds 1 to 20
+    void 记入擂台经验(int 流派, int 经验);             // the same, in the entry of one of his schools
     const engine::Array<int, 7>& 商人回合() const;     // at whose end relics and equipment come in turn
     int 已有遗物阶段() const;                          // whose effects count in this round, 0 to 3
 
@@ -145,7 +146,9 @@ public:
     void 玩家及AI消费判定执行(int 第几个);
     bool 返回当前卡是否可以获得(int 玩家几, int 流派几, int 技能几) const;
     void 其他玩家删除自己的已存在技能卡(int 玩家几, int 流派几, int 技能几);
-    engine::List<int> OL_返回匹配信息组合();
+    engine::List<int> OL_返回匹配信息组合(); // two slots for each arena, the leader first; the lowest slot leads arena 1
+    int 随机匹配对手(int 玩家几匹配);        // a place in 当前剩余数字
+    void 更新匹配对手信息记录(int 玩家几更新, int 匹配的是玩家几);
     void 确定组合后更新对战信息排列();
     void 四个场地战斗开始(bool 是测试);
     void 四个场地中间阶段数值更新(bool 是测试);
@@ -156,6 +159,7 @@ public:
     engine::Routine 延迟2秒播放淘汰(bool 有玩家淘汰);
     void 设置其他玩家遗物效果更新(int 遗物位置几);
     void 设置其他玩家鼠鼠效果更新(int 鼠鼠编号几);
+    void 牛牛模式模拟其他玩家提升效果(int 提升等级数字); // their cards fall back to level 1 and rise again on a budget of points
     void 设置四个场地裸装PK玩家();
     std::string 翻译数字为繁体字(int 数字) const;
 
@@ -182,8 +186,8 @@ public:
     void 获得星能(int 获得数量);
     void 英灵碎片增加(int 增加数量);
     void 玩家更新成就数据(int 编号几, int 更新数据为几, int 更新额外数据);
-    // Once in an account's life: reports it, shows the banner and keeps it for the end of the match.
-    void 解锁成就(int 编号几, const std::string& 名称, const std::string& 简介);
+    // A 成就号, once in an account's life: reports it, shows the banner and keeps it for the end of the match.
+    void 解锁成就(int 成就, const std::string& 名称, const std::string& 简介);
     void 登录后读取之前的激活成就信息();
     void 玩家进入选人时更新贩卖物品();
     void 点击其他页面归位主页面特殊UI();

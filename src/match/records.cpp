@@ -11,9 +11,7 @@ using engine::List;
 
 namespace {
 
-constexpr int 最多购买 = 1000, 最多特殊数据 = 100, 擂台数据项数 = 14, 最大数值 = 100000;
-
-constexpr auto 流派 = [](int n) { return n >= 0 && n < 16; };
+constexpr int 最多购买 = 1000, 最多特殊数据 = 100, 最大数值 = 100000;
 
 // Exactly that many entries, each of them allowed or -1.
 template <class Allowed>
@@ -42,7 +40,7 @@ int 整理购买(角色整局信息存储字典& 记录)
     int 无效 = 0;
     for (int i = 0; i < 记录.hqkplpj.size(); ++i) {
         int &流派几 = 记录.hqkplpj[i], &技能几 = 记录.hqkpjnj[i];
-        const bool 赌空 = 记录.hqkpxfcb[i] == 赌空花费 && 流派(流派几) && 流派几 == 技能几;
+        const bool 赌空 = 记录.hqkpxfcb[i] == 赌空花费 && 是流派(流派几) && 流派几 == 技能几;
         if (赌空 || 是卡牌({流派几, 技能几}))
             continue;
         无效 += 流派几 != -1 && 技能几 != -1;
@@ -55,12 +53,12 @@ void 整理各项选择(角色整局信息存储字典& 记录)
 {
     整理选择(记录.tfsxz, 3, [](int, int 天赋) { return 天赋 == 1 || 天赋 == 2; });
     整理选择(记录.zbxz, 4, [](int, int 装备) { return 装备 >= 0 && 装备 < 每阶装备总数; });
-    整理选择(记录.ywxz, 6, [](int i, int 编号) { return 编号 >= 0 && (i < 3 ? 编号 < 遗物总数[i + 1] : 流派(编号)); });
+    整理选择(记录.ywxz, 6, [](int i, int 编号) { return 编号 >= 0 && (i < 3 ? 编号 < 遗物总数[i + 1] : 是流派(编号)); });
     整理选择(记录.pxk, 3, [](int i, int 数值) { return 数值 >= 0 && 数值 < (i == 0 ? 16 : 23); });
     if (记录.pxk.contains(-1))
         记录.pxk = {-1, -1, -1};
     for (int* 核心 : {&记录.hx1, &记录.hx2})
-        if (!流派(*核心))
+        if (!是流派(*核心))
             *核心 = -1;
     记录.cw = std::clamp(记录.cw, 0, 3);
 }
@@ -89,14 +87,14 @@ void 整理对局记录(角色整局信息存储字典& 记录, bool 是擂台�
         报告("不存在的角色" + 记录.jsmc + "!~");
         记录.jsmc = 可选角色[0];
     }
-    if (记录.bjlpxx.size() != 8 || !std::ranges::all_of(记录.bjlpxx, 流派)) {
+    if (记录.bjlpxx.size() != 8 || !std::ranges::all_of(记录.bjlpxx, 是流派)) {
         if (记录.bjlpxx.get(0, -1) != -1)
             报告("本局流派有误!~");
         记录.bjlpxx = List<int>::of(8, -1);
     }
 
     整理各项选择(记录);
-    限制(记录.ltsj, 擂台数据项数);
+    限制(记录.ltsj, 擂台数据::项数);
     if (记录.tssj.empty() || 记录.tssj.size() > 最多特殊数据)
         记录.tssj = {0};
     记录.jshh = std::clamp(记录.jshh, 0, 200);

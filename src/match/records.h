@@ -21,7 +21,7 @@ struct 角色整局信息存储字典 {
     engine::List<int> ywxz = engine::absent;  // relics (or mouse items) of stage 1 to 3, then the schools that they were used on
     int hx1 = 0;                              // core schools, -1 none
     int hx2 = 0;
-    int bjpm = 0;                              // final place; an upload adds 100 for each item 5 used
+    int bjpm = 0;                              // final place; an upload adds 100 for each 天璇 used
     int jshh = 0;                              // round of the end
     int jsjf = 0;                              // points
     engine::List<int> bjlpxx = engine::absent; // the eight schools in play
@@ -38,6 +38,11 @@ struct 角色整局信息存储字典 {
     FIELDS(wjmc, jsmc, hqkpsjbsz, hqkpxfcb, hqkplpj, hqkpjnj, tfsxz, zbxz, ywxz, hx1, hx2, bjpm, jshh, jsjf, bjlpxx, sjbh, yxms,
         tx, txk, tssj, ltsj, pxk, cw)
 };
+
+// Entries of ltsj: what rounds 1 to 20 brought beside the cards. Experience has one entry for each school of bjlpxx.
+namespace 擂台数据 {
+enum : int { 永久生命, 永久攻击, 额外金币 = 5, 流派经验, 项数 = 流派经验 + 8 };
+}
 
 // Entries of hqkpxfcb that are no price. Under the mouse referee cards cost nothing, and the gambler's outcomes stand there.
 inline constexpr int 赌中花费 = 11; // one of several cards won at once

@@ -5,7 +5,6 @@
 #include "hud/standings_bar.h"
 #include "match/battle_clock.h"
 #include "match/controller.h"
-#include "match/opponent_items.h"
 #include "net/client.h"
 #include "net/local_saves.h"
 #include "net/room_sync.h"
@@ -38,11 +37,8 @@ void 其他玩家耕种(VKR_角色属性总控& 局)
     const int 回合 = 局.当前战斗回合数;
     if (!局.牛模式() || 局.战斗读取判定 != 0 || 回合 < 2 || 回合 >= 20)
         return;
-    牛牛模式模拟其他玩家提升效果(局,
-        回合 <= 3        ? random(1, 3)
-            : 回合 <= 8  ? random(2, 4)
-            : 回合 <= 13 ? random(2, 6)
-                         : random(3, 8));
+    const int 点数 = 回合 <= 3 ? random(1, 3) : 回合 <= 8 ? random(2, 4) : 回合 <= 13 ? random(2, 6) : random(3, 8);
+    局.牛牛模式模拟其他玩家提升效果(点数);
 }
 
 void 固定测试组合(VKR_角色属性总控& 局)
@@ -76,7 +72,7 @@ engine::Routine VKR_角色属性总控::延迟更新对战信息(bool 是测试)
     ++当前战斗回合数;
     后期恢复生命(*this);
     if (当前战斗回合数 == 30)
-        解锁成就(18, "生存者", "本场战斗战斗到了三十回合！");
+        解锁成就(成就号::生存者, "生存者", "本场战斗战斗到了三十回合！");
     获取随机名称->简化版角色头像控制[0].设置自身为完成布局或对战胜利();
     co_await wait(1);
 

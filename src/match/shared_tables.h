@@ -28,7 +28,7 @@ inline constexpr int 头像数量 = 61, 头像框数量 = 4;
 
 // What the shop sells and rewards give. 0 to 7 are the dipper items; the last three only the server books.
 namespace 物品 {
-enum : int { 北极星 = 7, 英灵碎片, 荀, 抽奖卷, 改名卡, 星能 = 20, 桂冠头像框, 白鸭, 黑鸭 };
+enum : int { 摇光, 开阳, 玉衡, 天权, 天玑, 天璇, 天枢, 北极星, 英灵碎片, 荀, 抽奖卷, 改名卡, 星能 = 20, 桂冠头像框, 白鸭, 黑鸭 };
 }
 
 struct 奖励 {

@@ -105,8 +105,7 @@ struct 战局状态 {
     int 当前卡破限等级 = 0;
     engine::List<std::string> 判断本局解锁的新成就编号内容及名称; // name and description in turn
     engine::List<int> 角色特殊数据存储{0};
-    engine::List<int> 擂台赛数据记录 =
-        engine::List<int>::of(14);     // rounds 1 to 20: 0 life, 1 attack, 5 gold, 6 on: experience by school
+    engine::List<int> 擂台赛数据记录 = engine::List<int>::of(擂台数据::项数);
     engine::Array<int, 32> 本轮随机值; // one seed for each random stream of the battle
     int 总控伪随机数通用 = 0, 记录开始前伪随机值 = 0;
     PerSlot<engine::List<int>> 玩家回放生命数值;          // life in each second of the fight

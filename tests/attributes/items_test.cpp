@@ -121,6 +121,16 @@ TEST_F(Items, ManualTeachesABlessedSchoolTwiceAsMuch)
     EXPECT_EQ(uses(0), "");
 }
 
+TEST_F(Items, BlessingOfAnExchangedSchoolIsRecordedInTheOldOnesPlace)
+{
+    const int old_school = governor.当前可用流派[2], new_school = 恢复流;
+    governor.玩家流派替换(old_school, new_school);
+    governor.祝福法盘[0] = new_school;
+    dealer.获取卡牌技能并且提升流派等级({new_school, 增强卡}, "", 0);
+    EXPECT_EQ(dealer.所有玩家流派等级[0][new_school], 2);
+    EXPECT_EQ(governor.擂台赛数据记录[擂台数据::流派经验 + 2], 1);
+}
+
 TEST_F(Items, GiftBoxGivesACardEachSecond)
 {
     dealer.初始化卡牌数量({{1, 3, 5, 7, 9, 11, 13, 15}});

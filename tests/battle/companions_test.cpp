@@ -45,6 +45,17 @@ TEST_F(Fight, SummonsShareTheDamage)
     EXPECT_FALSE(one.宠物[0].当前血量值 > 0);
 }
 
+TEST_F(Fight, SummonsThatFallWithTheirOwnerDoNotReviveHim)
+{
+    stand();
+    one.宠物[0].宠物初始化(1000, 1, 100, 20);
+    one.宠记 = 1;
+    one.倒计时结束强制失败方阵亡();
+    world.run(1);
+    EXPECT_EQ(governor.局内计算永久提升生命[0], 20);
+    EXPECT_EQ(one.当前生命值, 0);
+}
+
 TEST_F(Fight, TheGunLoadsAndFiresByKind)
 {
     stand();

@@ -105,7 +105,7 @@ TEST_F(Purchases, AnOpponentsGreenhouseSpendsItsPointsOnTheCardsHeOwns)
     plan({card(16)}, {100});
     match.玩家及AI消费判定执行(1);
     for (int left : {2, 8}) {
-        牛牛模式模拟其他玩家提升效果(match, 6);
+        match.牛牛模式模拟其他玩家提升效果(6);
         EXPECT_EQ(levels(1), 5);
         EXPECT_EQ(dealer.所有玩家流派等级[1][card(16).卡牌流派], 5);
         EXPECT_EQ(match.牛模式其他玩家积累提升数字[1], left);

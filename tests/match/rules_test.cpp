@@ -4,7 +4,6 @@
 
 #include "engine/calendar.h"
 #include "match/income.h"
-#include "match/pairing.h"
 
 #include <numeric>
 
@@ -50,27 +49,26 @@ TEST_F(Rules, TheGeneratorsGiveTheirExactSequences)
 
 TEST_F(Rules, NobodyMeetsARecentOpponentWhileThereIsAnother)
 {
-    engine::seed_random(7);
-    对手历史 history = 无对手, next = 无对手;
+    begin();
     const List<int> eight{0, 1, 2, 3, 4, 5, 6, 7};
     int again = 0;
     for (int round = 0; round < 200; ++round) {
-        const auto pairs = 配对(eight, {[] { return engine::random(0, 100); }, history, next, 0});
+        match.主机随机数 = round;
+        const auto pairs = match.OL_返回匹配信息组合();
         ASSERT_EQ(pairs.size(), 8);
         ASSERT_EQ(pairs[0], 0);
         ASSERT_TRUE(std::is_permutation(pairs.begin(), pairs.end(), eight.begin()));
-        for (auto& row : history)
+        for (auto& row : match.玩家几匹配上几局对手信息)
             again += row[0] == pairs[1];
-        history = next;
+        match.玩家几匹配上几局对手信息 = match.结束前存储匹配信息;
     }
     EXPECT_LT(again, 5); // eight draws in a row can all hit the history
 
-    for (int alive = 2; alive <= 7; ++alive) {
-        List<int> players;
-        for (int i = 0; i < alive; ++i)
-            players.add(i + 1);
-        const auto pairs = 配对(players, {[] { return engine::random(0, 100); }, 无对手, next, 8 - alive});
+    for (int alive = 7; alive >= 2; --alive) {
+        match.战况(match.总局战斗出局玩家累计++).当前玩家生命值 = 0;
+        const auto pairs = match.OL_返回匹配信息组合();
         ASSERT_EQ(pairs.size(), alive + alive % 2);
+        EXPECT_EQ(pairs[0], 8 - alive);
         if (alive % 2 == 1) {
             EXPECT_NE(pairs.back(), pairs[alive - 1]); // the copy is somebody else
             EXPECT_LT(pairs.index_of(pairs.back()), alive - 1);

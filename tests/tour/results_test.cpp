@@ -91,8 +91,8 @@ TEST_P(ResultsTour, AFirstVictoryWithAllThatItBrings)
     begin_match(9, 1);
     match().匹配模式 = false;
     match().祈愿流派[0] = match().当前可用流派[2];
-    for (auto [number, name] :
-        {std::pair(17, "孤胆英雄"), {19, "快速收割"}, {20, "遗宝探索者"}, {23, "隐身者"}, {31, "连环杀手"}})
+    for (auto [number, name] : {std::pair(成就号::孤胆英雄, "孤胆英雄"), {成就号::快速收割, "快速收割"},
+             {成就号::遗宝探索者, "遗宝探索者"}, {成就号::隐身者, "隐身者"}, {成就号::连环杀手, "连环杀手"}})
         match().解锁成就(number, name, "没有击杀任何敌人的情况下获得前四名");
     结束画面& screen = finish(1, 40);
     wait(2.5);

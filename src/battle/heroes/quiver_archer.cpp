@@ -35,7 +35,7 @@ bool VKR_战斗UI控制角色::大招改为补箭()
     if (耀箭过少时大招改为增加箭 < 1 || quiver.当前箭数量 > 4)
         return false;
     for (int missing = 耀最大箭矢 - quiver.当前箭数量; missing > 0; --missing)
-        quiver.添加箭矢(获取随机数值("补充箭矢", 4) * 5 / 100 + 1);
+        quiver.添加箭矢(std::min<int>(获取随机数值("补充箭矢", 4) * 5 / 100 + 1, VKR_LP_Yao专属::破甲)); // a draw may be 100
     播放动画("VKR_DaZhao2", false);
     改变角色动画播放速度(1);
     当前能量值 = 0;
