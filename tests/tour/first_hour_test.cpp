@@ -18,7 +18,11 @@ bool holds(const engine::Node& frame, engine::Vec2 point)
 
 class FirstHour : public Tour {
 protected:
-    ~FirstHour() override { engine::store() = {}; }
+    ~FirstHour() override
+    {
+        engine::store() = {};
+        调用脚本::音效声音大小 = 调用脚本::背景声音大小 = 读取音量(0);
+    }
 
     VKR_新登陆窗口& dialog() { return scene().login.新的登陆设计; }
     VKR_UI提示模块控制& guide() { return scene().texts.新手提示; }
@@ -333,6 +337,18 @@ TEST_P(FirstHour, EveryHelpTopicLeadsBackToTheMatch)
     EXPECT_FALSE(hints.提示标记[hints.卡牌].active);
 }
 
+TEST_P(FirstHour, UnderTheMouseTheRefreshHintExplainsHisEnergy)
+{
+    log_in();
+    begin_match(鼠裁判);
+    close_rules();
+    auto& hints = scene().texts.提示线;
+    press(scene().match_buttons.hints);
+    stop("hints under the mouse", hints.提示按钮1);
+    press(hints.提示标记[hints.刷新]);
+    EXPECT_TRUE(scene().texts.详细讲台.鼠模式刷新卡介绍展示.visible());
+}
+
 TEST_P(FirstHour, TheBattleSettingsHoldThroughAFight)
 {
     log_in();
@@ -348,12 +364,16 @@ TEST_P(FirstHour, TheBattleSettingsHoldThroughAFight)
     press(panel.常规字体);
     EXPECT_TRUE(schools.visible());
     press(panel.开关流派面板按钮颜色[1]);
+    press(panel.开关数据面板按钮颜色[1]);
+    press(panel.反击反白按钮颜色[1]);
     press(panel.关闭按钮);
     press(scene().ready_button, 9);
     press(scene().fighter(1).角色_spine动画);
     EXPECT_TRUE(scene().fighter(1).角色阵亡信息关闭->visible());
     play_rounds(1);
     EXPECT_FALSE(schools.visible());
+    EXPECT_FALSE(scene().texts.显示关闭总控.数据统计UI->active);
+    EXPECT_EQ(match().设置按钮[设置项::反击闪白], 1);
 }
 
 TEST_P(FirstHour, TheLobbysSettingsAndGlossary)
@@ -369,6 +389,10 @@ TEST_P(FirstHour, TheLobbysSettingsAndGlossary)
     press(page.帧数按钮颜色[1]);
     EXPECT_EQ(match().设置按钮[设置项::帧数], 1);
     press(page.帧数按钮颜色[0]);
+    ASSERT_TRUE(hand().drag(page.背景音效调整, {-1900, 0}));
+    ASSERT_TRUE(hand().drag(page.音效声音调整, {1900, 0}));
+    EXPECT_EQ(page.设置背景音乐状态->volume, 0);
+    EXPECT_EQ(match().设置按钮[设置项::音效音量], 存储音量(1));
     press(page.语言按钮颜色[1 - GetParam()]);
     EXPECT_EQ(page.设置text.text, english() ? "设置" : "Settings");
     match().当前成就状态情况[12] = 1;
