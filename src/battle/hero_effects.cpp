@@ -131,6 +131,11 @@ void VKR_CX_DBD::created()
 {
     for (engine::Skeleton* 形象 : {&阴影, &身体})
         形象->data = engine::load<engine::SkeletonData>("召唤物/大比兜");
+    初始化状态();
+}
+
+void VKR_CX_DBD::初始化状态()
+{
     大比兜位置调整.position = {-250, 0, 0};
     大比兜连接线.points = 大比兜攻击线.points = {{}, {}};
     大比兜连接线.active = 大比兜攻击线.active = false;

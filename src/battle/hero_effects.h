@@ -66,6 +66,7 @@ public:
 
 private:
     void 播放(std::string_view 动画, bool 循环, float 速度 = 1);
+    void 初始化状态();
     void 待机状态();
     void 瞄准(float 位置);
     engine::Routine 移动表现调用();

@@ -28,7 +28,7 @@ engine::List<int> 全部英雄()
     return heroes;
 }
 
-engine::List<int> 高分在前(const engine::List<int>& scores)
+engine::List<int> 获取高低分索引排序(const engine::List<int>& scores)
 {
     auto heroes = 全部英雄();
     std::stable_sort(heroes.begin(), heroes.end(), [&](int a, int b) { return scores.get(a) > scores.get(b); });
@@ -36,7 +36,7 @@ engine::List<int> 高分在前(const engine::List<int>& scores)
 }
 
 // Best places first; heroes that were never played follow.
-engine::List<int> 名次在前(const engine::List<int>& places)
+engine::List<int> 获取排名后的索引(const engine::List<int>& places)
 {
     auto heroes = 全部英雄();
     auto rank = [&](int hero) { return places.get(hero) > 0 ? places.get(hero) : 1000; };
@@ -68,7 +68,7 @@ void VKR_00_主页面角色相册总控::传入当前角色使用最高成绩情
     const engine::List<int>& 角色最高战绩, const engine::List<int>& 最色累计获得积分, const engine::List<int>& 角色赛季最好成绩)
 {
     超初始化设置();
-    auto heroes = 高分在前(最色累计获得积分);
+    auto heroes = 获取高低分索引排序(最色累计获得积分);
     for (int place = 0; place < 前三名数据.size(); ++place) {
         int hero = heroes[place], points = 最色累计获得积分.get(hero);
         前三名数据[place].active = 积分text[place].active = points > 0;
@@ -104,9 +104,9 @@ void VKR_00_主页面角色相册总控::更改顺序显示变化(int 变更显�
     const 账号信息& account = 总督调用->本局帐号信息;
     switch (变更显示顺序) {
     case 0: 玩家编号顺序调整 = 全部英雄(); break;
-    case 1: 玩家编号顺序调整 = 名次在前(account.jszgzj); break;
-    case 2: 玩家编号顺序调整 = 高分在前(account.jszhcj); break;
-    case 3: 玩家编号顺序调整 = 高分在前(account.jsjf); break;
+    case 1: 玩家编号顺序调整 = 获取排名后的索引(account.jszgzj); break;
+    case 2: 玩家编号顺序调整 = 获取高低分索引排序(account.jszhcj); break;
+    case 3: 玩家编号顺序调整 = 获取高低分索引排序(account.jsjf); break;
     }
 }
 
@@ -132,6 +132,10 @@ void VKR_00_主页面角色相册总控::更新文字()
         card.重新显示();
     更新设置();
 }
+
+// The cells that a turn is about to uncover.
+void VKR_00_主页面角色相册总控::强制更新最左侧6个相册内容(int 更新页数) { 更新半页(0, 更新页数, true); }
+void VKR_00_主页面角色相册总控::强制更新最右侧6个相册内容(int 更新页数) { 更新半页(每页, 更新页数, false); }
 
 // Fills six cells with the left or the right half of a spread.
 void VKR_00_主页面角色相册总控::更新半页(int 第一格, int 第几页, bool 左半页)
@@ -179,8 +183,8 @@ engine::Routine VKR_00_主页面角色相册总控::向右侧翻页调用()
         首页.active = false;
     } else {
         if (当前页数 > 2)
-            更新半页(0, 1, true);
-        更新半页(12, 当前页数 - 1, false);
+            强制更新最左侧6个相册内容(1);
+        强制更新最右侧6个相册内容(当前页数 - 1);
         翻动(leaf, -5, 翻到左);
         co_await wait(0.2);
         侧在左 = true;
@@ -207,9 +211,9 @@ engine::Routine VKR_00_主页面角色相册总控::向左侧翻页调用()
         侧在左 = true;
     } else {
         if (当前页数 == 1) {
-            更新半页(0, 0, true);
+            强制更新最左侧6个相册内容(0);
             if (!侧在左)
-                更新半页(12, 1, false);
+                强制更新最右侧6个相册内容(1);
         }
         翻动(leaf, 翻到左, -5);
         co_await wait(0.2);

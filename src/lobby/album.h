@@ -46,6 +46,8 @@ private:
     void 更改顺序显示变化(int 变更显示顺序);
     void 点亮排序按钮(int 类型按钮编号);
     void 更新翻页按钮();
+    void 强制更新最左侧6个相册内容(int 更新页数);
+    void 强制更新最右侧6个相册内容(int 更新页数);
     void 更新半页(int 第一格, int 第几页, bool 左半页);
     void 更新格子(VKR_角色收集册单例& 格子, int 角色编号, int 正反);
     engine::Routine 向右侧翻页调用();

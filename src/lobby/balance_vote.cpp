@@ -31,7 +31,7 @@ struct 投票对象 {
     case 投装备: return {items.装备图片返回(tier + 1, code), 双语("装备", "Gear"), items.返回装备名称(tier + 1, code)};
     case 投遗物: return {items.遗物图片返回(tier + 1, code), 双语("遗物", "Rel"), items.返回遗物名称(tier + 1, code)};
     case 投角色:
-        if (number >= 0 && number < 28) {
+        if (number >= 0 && number < controller.玩家可以选择角色名称.size()) {
             const 角色信息& hero = 读取角色信息(controller.玩家可以选择角色名称[number]);
             return {hero.角色头像(), 双语("角色", "Hero"), 双语(hero.角色名称, hero.角色名称多语种.get(0))};
         }

@@ -1,7 +1,6 @@
 #include "lobby/sign_in.h"
 
 #include "engine/calendar.h"
-#include "lobby/sign_in_lines.h"
 #include "lobby/things.h"
 #include "match/controller.h"
 #include "net/messages.h"
@@ -50,8 +49,8 @@ void VKR_0000_周登录::初始化()
     对话框.restart();
     kill_tweens(祝福话);
     祝福话.text.clear();
-    tween(祝福话).type(今日祝福(today.month, today.day), 1.5);
-    今日周几 = today.weekday + 1;
+    tween(祝福话).type(当前日期是(today.month, today.day), 1.5);
+    今日周几 = 获取周几(today.weekday);
     for (int day = 0; day < 牌子内容更新.size(); ++day) {
         牌子内容更新[day].牌子动画.restart();
         bool claimed = 总督调用->本局帐号信息.zqd.get(day) == 1;
@@ -59,6 +58,8 @@ void VKR_0000_周登录::初始化()
         牌子内容更新[day].初始化奖励内容(周签到奖励表[day].内容, 周签到奖励表[day].数量, 状态);
     }
 }
+
+int VKR_0000_周登录::今日固定随机数(int min, int max) const { return 总督调用->今日固定随机数(min, max); }
 
 void VKR_0000_周登录::点击领取周奖励(int 位置几)
 {

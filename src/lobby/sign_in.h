@@ -36,4 +36,9 @@ public:
 
     void 初始化();
     void 点击领取周奖励(int 位置几);
+    std::string 当前日期是(int 月份, int 日期) const; // the line of the day, the same on every device
+
+private:
+    int 今日固定随机数(int min, int max) const;
+    static int 获取周几(int weekday) { return weekday + 1; } // from the calendar's, which counts from 0
 };

@@ -1,7 +1,5 @@
-#include "lobby/sign_in_lines.h"
+#include "lobby/sign_in.h"
 
-#include "match/controller.h"
-#include "match/hub.h"
 #include "ui_text/language.h"
 
 namespace {
@@ -173,11 +171,11 @@ constexpr Words 冬[35] = {{"寒风中的坚持会变成春天的礼物，加油
 
 } // namespace
 
-std::string 今日祝福(int 月份, int 日期)
+std::string VKR_0000_周登录::当前日期是(int 月份, int 日期) const
 {
     for (const 节日& day : 节日表)
         if (day.月 == 月份 && day.日 == 日期)
             return 双语(day.祝福);
-    auto draw = [](const auto& lines) { return 双语(lines[调用脚本::总督调用公共->今日固定随机数(0, int(std::size(lines)))]); };
+    auto draw = [this](const auto& lines) { return 双语(lines[今日固定随机数(0, int(std::size(lines)))]); };
     return 月份 <= 3 ? draw(春) : 月份 <= 6 ? draw(夏) : 月份 <= 9 ? draw(秋) : draw(冬);
 }

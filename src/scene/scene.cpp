@@ -270,7 +270,7 @@ void Scene::wire_guide()
     marks[Mark::淘汰].目标 = guide.对战数据UI位置 = guide.排行榜锁定位置 = hud.角色匹配栏总控制.简化版角色头像控制;
     marks[Mark::流派].目标 = attributes.流派控制总控.当前流派控制显示;
     marks[Mark::统计].目标 = row.右侧数据显示按钮控制;
-    marks[Mark::刷新].目标 = row.刷新_随机_锁定列控制;
+    marks[Mark::刷新].目标 = {&row.刷新_随机_锁定列控制, &modes.鼠鼠刷新};
     guide.第一张卡位置 = row.四张卡牌控制[0];
     guide.选择开战位置 = ready_button;
     guide.刷新按钮位置 = shop.刷新按钮;
@@ -280,7 +280,8 @@ void Scene::wire_guide()
     guide.本局战斗时间位置 = {&arenas[0].clock.小鸡倒计时, &arenas[0].clock.阶段提示显示};
     // Both heroes, since they lunge at each other.
     guide.敌人角色数据位置 = {&fighter(1).角色_spine动画, &fighter(1).站台, &fighter(0).角色_spine动画};
-    guide.遗物UI定位位置 = items.商人.装备遗迹单项控制;
+    auto& offers = items.商人.装备遗迹单项控制;
+    guide.遗物UI定位位置 = {&items.商人.商人名称, &offers[0], &offers[1], &offers[2]};
     guide.常用功能位置 = {&match_buttons.codex, &match_buttons.statistics, &match_buttons.settings};
     guide.图鉴锁定位置 = match_buttons.codex;
     guide.统计锁定位置 = match_buttons.statistics;

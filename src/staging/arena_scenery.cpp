@@ -1,6 +1,5 @@
 #include "staging/arena_scenery.h"
 
-#include "attributes/hero.h"
 #include "engine/motions.h"
 #include "ui_text/language.h"
 #include "ui_text/picture_paths.h"
@@ -9,23 +8,23 @@ using engine::tween;
 
 namespace {
 
-using 台词 = engine::List<std::string> 角色信息::*;
-constexpr 台词 阶段台词[] = {&角色信息::VKR_看台对话_刚开始, &角色信息::VKR_看台对话_释放大招, &角色信息::VKR_看台对话_久战,
-    &角色信息::VKR_看台对话_打出高额伤害, &角色信息::VKR_看台对话_胜负悬殊, &角色信息::VKR_看台对话_结束战斗时};
+using 观众 = VKR_竞技场场外观众控制;
+constexpr void (观众::*阶段发言[])() = {
+    &观众::刚开始, &观众::释放大招, &观众::久战, &观众::打出高额伤害, &观众::胜负悬殊, &观众::结束战斗时};
 
-void 随机入座(engine::Parts<VKR_竞技场场外观众控制, 5>& 座位, const engine::Array<std::string, 28>& 可用角色)
+void 随机入座(engine::Parts<观众, 5>& 座位, const engine::Array<std::string, 28>& 可用角色)
 {
     constexpr int 克苏鲁之眼 = 23; // never sits among the spectators
-    for (auto& 观众 : 座位) {
+    for (观众& 一位 : 座位) {
         int 第几个 = engine::random(0, 可用角色.size());
-        观众.设置场外角色(可用角色[第几个 == 克苏鲁之眼 ? 0 : 第几个]);
+        一位.设置场外角色(可用角色[第几个 == 克苏鲁之眼 ? 0 : 第几个]);
     }
 }
 
-void 随机发言(engine::Parts<VKR_竞技场场外观众控制, 5>& 座位, int 阶段几)
+void 随机发言(engine::Parts<观众, 5>& 座位, int 阶段几)
 {
-    if (阶段几 >= 0 && 阶段几 <= int(看台阶段::结束战斗时))
-        engine::pick(座位).说话(看台阶段(阶段几));
+    if (阶段几 >= 0 && 阶段几 <= 看台阶段::结束战斗时)
+        (engine::pick(座位).*阶段发言[阶段几])();
 }
 
 } // namespace
@@ -39,11 +38,11 @@ void VKR_竞技场场外观众控制::设置场外角色(const std::string& 角�
     角色.play("DaiJi", true);
 }
 
-void VKR_竞技场场外观众控制::说话(看台阶段 阶段)
+void VKR_竞技场场外观众控制::说一句(engine::List<std::string> 角色信息::*台词)
 {
     if (!导入信息)
         return;
-    const engine::List<std::string>& 可说 = 导入信息->*阶段台词[int(阶段)];
+    const engine::List<std::string>& 可说 = 导入信息->*台词;
     if (!可说.empty())
         对话框展示(场景文字(engine::pick(可说)));
 }
@@ -77,7 +76,7 @@ void VKR_02_古罗马场景设置::场外观众随机对话(int 阶段几)
 {
     if (英雄隐藏显示.active)
         随机发言(场外观众控制, 阶段几);
-    if (阶段几 == int(看台阶段::结束战斗时)) {
+    if (阶段几 == 看台阶段::结束战斗时) {
         小鸡雀跃01.restart();
         小鸡雀跃02.restart();
     }

@@ -1,12 +1,13 @@
 #pragma once
 // What dresses an arena: its look, its weather, and the heroes who watch. It decides nothing.
 
+#include "attributes/hero.h"
 #include "engine/engine.h"
 
-struct 角色信息;
-
 // When spectators speak.
-enum class 看台阶段 { 刚开始, 释放大招, 久战, 打出高额伤害, 胜负悬殊, 结束战斗时 };
+namespace 看台阶段 {
+enum { 刚开始, 释放大招, 久战, 打出高额伤害, 胜负悬殊, 结束战斗时 };
+}
 
 class VKR_竞技场场外观众控制 : public engine::Node {
 public:
@@ -21,8 +22,16 @@ public:
     void created() override;
 
     void 设置场外角色(const std::string& 角色名称);
-    void 说话(看台阶段 阶段);
+    void 刚开始() { 说一句(&角色信息::VKR_看台对话_刚开始); }
+    void 释放大招() { 说一句(&角色信息::VKR_看台对话_释放大招); }
+    void 久战() { 说一句(&角色信息::VKR_看台对话_久战); }
+    void 打出高额伤害() { 说一句(&角色信息::VKR_看台对话_打出高额伤害); }
+    void 胜负悬殊() { 说一句(&角色信息::VKR_看台对话_胜负悬殊); }
+    void 结束战斗时() { 说一句(&角色信息::VKR_看台对话_结束战斗时); }
     void 对话框展示(const std::string& 说话内容);
+
+private:
+    void 说一句(engine::List<std::string> 角色信息::*台词);
 };
 
 class VKR_02_古罗马场景设置 : public engine::Node {

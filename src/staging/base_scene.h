@@ -29,6 +29,8 @@ public:
 
     engine::Node 家庭装饰{this, "家庭装饰"}; // what the simplified layout hides
     engine::Parts<VKR_01_场景随机切换内容代码, 6> 场景装饰{&家庭装饰, "场景装饰"};
+    engine::Node 显示关闭转换特效{this, "显示关闭转换特效"};
+    engine::Motion 变化特效1{&显示关闭转换特效, "变化特效1"}, 变化特效2{&显示关闭转换特效, "变化特效2"};
     engine::Node 站台{this, "站台"};
     engine::Node 宠物开关判定{this, "宠物开关判定"};
     engine::Particles 宠物入场光线特效{&宠物开关判定, "宠物入场光线特效"}, 宠物召唤出现特效{&宠物开关判定, "宠物召唤出现特效"};
@@ -40,8 +42,6 @@ public:
     engine::Node 对话框{this, "对话框"};
     engine::Motion 闲聊对话框{&对话框, "闲聊对话框"};
     engine::Text 对话内容{&对话框, "对话内容"};
-    engine::Node 显示关闭转换特效{this, "显示关闭转换特效"};
-    engine::Motion 变化特效1{&显示关闭转换特效, "变化特效1"}, 变化特效2{&显示关闭转换特效, "变化特效2"};
 
     void created() override;
 

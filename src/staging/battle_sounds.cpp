@@ -160,5 +160,5 @@ void VKR_06_文字效果配音控制::设置配音内容(int 代号)
     图片动画.restart();
     图片.sprite = engine::load<engine::Sprite>("配音/" + std::to_string(代号));
     播放场景音效("音效/配音/" + std::to_string(代号), 0.5f);
-    remove_after(1);
+    几秒后删除自己外调(1);
 }

@@ -28,4 +28,5 @@ public:
     void created() override;
 
     void 设置配音内容(int 代号);
+    void 几秒后删除自己外调(float 几秒) { remove_after(几秒); }
 };

@@ -70,8 +70,16 @@ engine::Routine VKR_01_角色进厂特效展示::召唤入场演绎()
 
 void VKR_01_角色进厂特效展示::随机嘲讽()
 {
+    初始化聊天信息();
     战前对话框.restart();
-    写(对话内容, engine::pick(战前嘲讽));
+    对话内容.text = engine::pick(玩家随机嘲讽话语);
+}
+
+void VKR_01_角色进厂特效展示::初始化聊天信息()
+{
+    玩家随机嘲讽话语.clear();
+    for (const Words& 话 : 战前嘲讽)
+        玩家随机嘲讽话语.add(双语(话));
 }
 
 // The opponents' ratings are a privilege of VIP accounts; people of an online room never show one.

@@ -16,6 +16,7 @@ public:
     const 角色信息* 导入信息 = nullptr;
     int VIP等级 = 0, 该角色服务器评分 = 0;
     bool 是否显示评分 = true;
+    engine::List<std::string> 玩家随机嘲讽话语; // in the current language
 
     engine::Particles 入场光线特效{this, "入场光线特效"}, 召唤出现特效{this, "召唤出现特效"};
     engine::Skeleton 影子{this, "影子"}, 角色{this, "角色"};
@@ -44,6 +45,7 @@ private:
     void 设置玩家积分(int 积分);
     void 展示自己服务器数据评分();
     void 随机嘲讽();
+    void 初始化聊天信息();
     engine::Routine 召唤入场演绎();
     engine::Routine 主角退场演绎();
 };

@@ -20,11 +20,10 @@ namespace {
 
 enum class 徽章动态 { 扩大, 坠落, 旋转, 旋转缩小 };
 
-// A skill effect or a projectile that goes with the strike.
+// A skill effect that goes with the strike.
 struct 随行特效 {
     const char* 名称 = nullptr;
     float 延迟 = 0;
-    bool 是弹道 = false;
 };
 
 } // namespace
@@ -48,6 +47,7 @@ struct 斩杀方式 {
     bool 镜像 = true;      // for a killer on the left
     float 面板高度 = 0, 徽章高度 = 305;
     随行特效 特效[2] = {};
+    bool 弹幕 = false; // his projectile follows
 };
 
 namespace {
@@ -67,7 +67,7 @@ constexpr 斩杀方式 斩杀方式表[] = {
     {.角色 = "星月", .提前判定 = 0.5f, .移动距离 = 0, .动态 = 徽章动态::坠落, .动态时间 = 0.5f},
     {.角色 = "水人", .提前判定 = 0.5f, .移动距离 = 0, .用大招 = true, .特效 = {{"水人回身水浪"}, {"水人大招", 0.5f}}},
     {.角色 = "机统", .提前判定 = 0.5f, .移动距离 = 0, .特效 = {{"机统单次攻击", 0.45f}, {"机统单次攻击2", 0.5f}}},
-    {.角色 = "耀", .提前判定 = 0.5f, .移动距离 = 0, .徽章角度 = -75, .特效 = {{"耀", 0.7f, true}}},
+    {.角色 = "耀", .提前判定 = 0.5f, .移动距离 = 0, .徽章角度 = -75, .弹幕 = true},
     {.角色 = "鹿大师", .提前判定 = 0.35f, .移动距离 = 200, .冲刺 = true, .冲击特效 = true},
     {.角色 = "大主教", .提前判定 = 0.5f, .移动距离 = 0},
     {.角色 = "珂丽娜", .提前判定 = 0, .移动距离 = 600, .冲刺 = true, .穿越距离 = 200, .冲击特效 = true},
@@ -129,8 +129,25 @@ void VKR_大招特效控制调用::设置斩杀动画(int 被击杀者调用)
     if (总督调用->当前是在场地几页面 == 0)
         总督调用->当前是在场地几页面 = 1;
     击杀者编号是 = 1 - 被击杀者调用;
-    auto& 击杀者 = *玩家P几[击杀者编号是];
-    击杀者.眩晕buff特效.active = false;
+    设置斩杀特效位置();
+    restart(&VKR_大招特效控制调用::斩杀动画播放);
+}
+
+// Nothing of the last kill is left on the emblem.
+void VKR_大招特效控制调用::设置初始状态()
+{
+    玩家P几[击杀者编号是]->眩晕buff特效.active = false;
+    for (engine::Image* 图 : {&扩大图片, &原色holo, &淡蓝色holo}) {
+        engine::kill_tweens(*图);
+        图->active = true;
+        图->scale = {1, 1, 1};
+    }
+}
+
+void VKR_大招特效控制调用::设置斩杀特效位置()
+{
+    设置初始状态();
+    const auto& 击杀者 = *玩家P几[击杀者编号是];
     方式 = &返回斩杀方式(击杀者.当前角色);
     初始位置 = 己方.在(击杀者.玩家几);
     移动位置 = 初始位置 - (方式->冲刺 ? float(方式->移动距离) * 身后.在(击杀者.玩家几) : 0);
@@ -139,8 +156,9 @@ void VKR_大招特效控制调用::设置斩杀动画(int 被击杀者调用)
     设置徽章();
     for (const 随行特效& 特效 : 方式->特效)
         if (特效.名称)
-            start(&VKR_大招特效控制调用::延迟释放特效, 特效.延迟, 特效.名称, 特效.是弹道);
-    restart(&VKR_大招特效控制调用::斩杀动画播放);
+            start(&VKR_大招特效控制调用::延迟释放特效, 特效.延迟, 特效.名称);
+    if (方式->弹幕)
+        start(&VKR_大招特效控制调用::延迟释放攻击弹幕);
 }
 
 void VKR_大招特效控制调用::设置徽章()
@@ -152,10 +170,7 @@ void VKR_大招特效控制调用::设置徽章()
 
     const engine::Sprite* 徽章 = 技能图标调用->图片返回(击杀者.当前角色, 2);
     for (engine::Image* 图 : {&扩大图片, &原色holo, &淡蓝色holo}) {
-        engine::kill_tweens(*图);
-        图->active = true;
         图->sprite = 徽章;
-        图->scale = {1, 1, 1};
         图->rotation = {0, 0, 图 == &淡蓝色holo && 坠落 ? 0 : 方式->徽章角度};
         图->position = {0, 方式->徽章高度};
     }
@@ -168,14 +183,18 @@ void VKR_大招特效控制调用::设置徽章()
         tween(原色holo).scale(0.25f, 1);
 }
 
-engine::Routine VKR_大招特效控制调用::延迟释放特效(float 延迟, std::string 技能名称, bool 是弹道)
+engine::Routine VKR_大招特效控制调用::延迟释放特效(float 延迟, std::string 技能名称)
 {
     co_await wait(double(延迟));
     auto& 击杀者 = *玩家P几[击杀者编号是];
-    if (是弹道)
-        击杀者.弹道类型技能展示通用调用(击杀者.玩家几, 技能名称, 0.4f);
-    else
-        击杀者.角色技能展示控制(击杀者.玩家几, 击杀者.当前角色, 技能名称);
+    击杀者.角色技能展示控制(击杀者.玩家几, 击杀者.当前角色, 技能名称);
+}
+
+engine::Routine VKR_大招特效控制调用::延迟释放攻击弹幕()
+{
+    co_await wait(0.7);
+    auto& 击杀者 = *玩家P几[击杀者编号是];
+    击杀者.弹道类型技能展示通用调用(击杀者.玩家几, 击杀者.当前角色, 0.4f);
 }
 
 // Its bars, summons and gun stay where they are.

@@ -27,6 +27,8 @@ public:
     void 设置斩杀动画(int 被击杀者调用); // 0 or 1
 
 private:
+    void 设置初始状态();
+    void 设置斩杀特效位置();
     void 设置徽章();
     void 移动击杀者(float 位置, double 时间);
     void 移动镜头(engine::Vec3 位置);
@@ -35,7 +37,8 @@ private:
     void 敌人被击杀();
     engine::Routine 慢镜头();
     engine::Routine 斩杀动画播放();
-    engine::Routine 延迟释放特效(float 延迟, std::string 技能名称, bool 是弹道);
+    engine::Routine 延迟释放特效(float 延迟, std::string 技能名称);
+    engine::Routine 延迟释放攻击弹幕();
 
     int 击杀者编号是 = 0;
     const 斩杀方式* 方式 = nullptr;

@@ -3,6 +3,7 @@
 #include "cards/shop_row.h"
 #include "engine/motions.h"
 #include "engine/resources.h"
+#include "lobby/dipper_items.h"
 #include "match/battle_clock.h"
 #include "match/controller.h"
 #include "modes/arena_master.h"
@@ -130,8 +131,8 @@ int VKR_00_本局裁判选择控制::抽取裁判() const
     if (总督调用->解锁兔兔模式)
         候选.add(兔裁判);
     int 裁判 = engine::pick(候选);
-    int 锁定 = 总督调用->当前道具使用情况[3];
-    return 锁定 > 99 ? 锁定 - 100 : 裁判;
+    int 锁定 = 总督调用->当前道具使用情况[北斗::锁定裁判];
+    return 锁定 >= 北斗::锁定偏移 ? 锁定 - 北斗::锁定偏移 : 裁判;
 }
 
 void VKR_00_本局裁判选择控制::启用裁判(const 裁判资料& 资料)

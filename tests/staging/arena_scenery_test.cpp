@@ -79,7 +79,7 @@ TEST_F(Spectators, EmptyStandsAreSilentButTheChicksStillCheer)
     do
         dress(2000);
     while (stands.英雄隐藏显示.active);
-    stands.场外观众随机对话(int(看台阶段::结束战斗时));
+    stands.场外观众随机对话(看台阶段::结束战斗时);
     EXPECT_TRUE(stands.小鸡雀跃01.playing() && stands.小鸡雀跃02.playing());
     world.run(1);
     EXPECT_EQ(speakers(&角色信息::VKR_看台对话_结束战斗时), 0);

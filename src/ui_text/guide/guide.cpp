@@ -160,6 +160,8 @@ constexpr Words 失败了不气馁{
 
 constexpr float 慢速 = 0.1f;
 constexpr Vec2 屏幕边{1920, 1080}, 暗处边{4000, 2500}; // wide and high windows show more than the canvas
+// Where she covers nothing of the two pages that she talks about as a whole.
+constexpr Vec2 赛季之路空处{-180, 225}, 结束画面空处{-660, -950};
 
 void 显示(界面& 开关, const 对局提示& step)
 {
@@ -414,7 +416,10 @@ void VKR_UI提示模块控制::跟随目标()
     const auto lit = joined(first, second);
     介绍场景荧光.alpha = lit ? 1 : 0.4f; // a tip about a whole page leaves it in sight
     照亮(first.value_or(Area{}), second.value_or(lit.value_or(Area{})));
-    避开(lit.value_or(Area{{0, -屏幕边.y / 4}, {0, 屏幕边.y}}));
+    if (lit)
+        return 避开(*lit);
+    缩成窄条(true);
+    讲解位置.position = 是主页面教程 ? 赛季之路空处 : 结束画面空处;
 }
 
 // Two frames side by side have a hole each.
@@ -437,14 +442,20 @@ void VKR_UI提示模块控制::围暗(int 第一块, float 左边, float 右边,
     放到(暗处[第一块 + 3], {{low.x, high.y}, {high.x, 暗处边.y}});
 }
 
-// She stands above or below it, where there is more room; where that is a mere strip she is small and speaks in one line.
-void VKR_UI提示模块控制::避开(const Area& 亮处)
+// In a strip she is small and speaks in one line.
+void VKR_UI提示模块控制::缩成窄条(bool 窄)
 {
-    constexpr float 箭头高度 = 150, 窄处 = 500, 缩小 = 0.45f;
-    const bool 窄 = std::max(屏幕边.y - 亮处.high.y, 屏幕边.y + 亮处.low.y) < 窄处;
-    const float 比例 = 窄 ? 缩小 : 1;
+    const float 比例 = 窄 ? 0.45f : 1;
     讲解位置.state = 窄 ? "strip" : "";
     讲解位置.scale = {比例, 比例, 1};
+}
+
+// She stands above or below it, where there is more room.
+void VKR_UI提示模块控制::避开(const Area& 亮处)
+{
+    constexpr float 箭头高度 = 150, 窄处 = 500;
+    缩成窄条(std::max(屏幕边.y - 亮处.high.y, 屏幕边.y + 亮处.low.y) < 窄处);
+    const float 比例 = 讲解位置.scale.x;
     const Vec2 half{讲解位置.size.x * 比例 / 2, 讲解位置.size.y * 比例 / 2}, limit{屏幕边.x - half.x, 屏幕边.y - half.y};
     const float y = 亮处.middle().y < 0 ? 亮处.high.y + (剪头.active ? 箭头高度 : 0) + half.y : 亮处.low.y - half.y;
     讲解位置.position = {std::clamp(亮处.middle().x, -limit.x, limit.x), std::clamp(y, -limit.y, limit.y)};

@@ -73,6 +73,7 @@ private:
     void 跟随目标();
     void 照亮(engine::Area 左, engine::Area 右);
     void 围暗(int 第一块, float 左边, float 右边, const engine::Area& 亮处);
+    void 缩成窄条(bool 窄);
     void 避开(const engine::Area& 亮处);
 
     const 指引目标 *目标 = nullptr, *第二目标 = nullptr;

@@ -3,6 +3,8 @@
 #include "engine/resources.h"
 #include "engine/world.h"
 #include "hud/standings_bar.h"
+#include "match/controller.h"
+#include "match/hub.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
@@ -14,7 +16,7 @@ namespace {
 
 using 讲台 = VKR_详细讲台面板控制;
 
-constexpr int 卡牌页 = 2, 流派页 = 3, 鼠刷新页 = 7, 统计页 = 8;
+constexpr int 金币页 = 0, 角色页 = 1, 卡牌页 = 2, 流派页 = 3, 淘汰页 = 5, 刷新页 = 6, 鼠刷新页 = 7, 统计页 = 8;
 
 struct 讲题 {
     int 页面;
@@ -24,33 +26,33 @@ struct 讲题 {
     Words 文字;
 };
 constexpr 讲题 讲题表[] = {
-    {0, 0, 0, &讲台::金币详细介绍展示,
+    {金币页, 0, 0, &讲台::金币详细介绍展示,
         {"合理利用，<color=#FFFFFF>金币利息</color>是获得<color=#FFFFFF>胜利</color>的重要手段",
             "Use your <color=#FFFFFF>interest</color> well: it leads to <color=#FFFFFF>victory</color>"}},
-    {1, 1, 1, &讲台::角色信息介绍展示,
+    {角色页, 1, 1, &讲台::角色信息介绍展示,
         {"角色的<color=#FFFFFF>主要信息</color>，都可以点击这里进行<color=#FFFFFF>查看</color>",
             "The <color=#FFFFFF>main facts</color> about a hero are <color=#FFFFFF>here</color>"}},
-    {2, 2, 2, &讲台::卡牌界面介绍展示,
+    {卡牌页, 2, 2, &讲台::卡牌界面介绍展示,
         {"技能卡分为<color=#FFFFFF>普通卡，稀有卡，传说卡</color>，分别用<color=#FFFFFF>绿色</color>，<color=#FFFFFF>紫色</"
          "color>，<color=#FFFFFF>彩色</color>代表",
             "Skill cards are <color=#FFFFFF>common, rare or legendary</color>: <color=#FFFFFF>green</color>, "
             "<color=#FFFFFF>violet</color>, <color=#FFFFFF>rainbow</color>"}},
-    {3, 3, 5, &讲台::流派页面介绍展示,
+    {流派页, 3, 5, &讲台::流派页面介绍展示,
         {"流派经验分别在<color=#FFFFFF>4、10、20、40</color>提升<color=#FFFFFF>流派阶级</color>",
             "A school <color=#FFFFFF>rises</color> at <color=#FFFFFF>4, 10, 20 and 40</color> experience"}},
-    {5, 4, 4, &讲台::玩家对战页面介绍展示,
+    {淘汰页, 4, 4, &讲台::玩家对战页面介绍展示,
         {"玩家生命到<color=#FFFFFF>0</color>，将会被淘汰<color=#FFFFFF>出局</color>",
             "At <color=#FFFFFF>0</color> life a player is <color=#FFFFFF>out</color>"}},
-    {6, 6, 2, &讲台::非鼠模式刷新卡介绍展示,
+    {刷新页, 6, 2, &讲台::非鼠模式刷新卡介绍展示,
         {"刷新卡牌一般情况需要<color=#FFFFFF>消费</color>金币，锁定卡牌，不会被每回合<color=#FFFFFF>自动刷新</color>影响。",
             "A refresh <color=#FFFFFF>costs</color> gold; locked cards are not <color=#FFFFFF>refreshed</color> by a new "
             "round."}},
-    {7, -1, 2, &讲台::鼠模式刷新卡介绍展示,
+    {鼠刷新页, -1, 2, &讲台::鼠模式刷新卡介绍展示,
         {"每场战斗胜利获得<color=#FFFFFF>1</color>点、失败获得<color=#FFFFFF>2</color>点<color=#FFFFFF>刷新能量</"
          "color>，每<color=#FFFFFF>6</color>点<color=#FFFFFF>刷新能量</color>可以<color=#FFFFFF>刷新</color>一次当前卡牌",
             "A win gives <color=#FFFFFF>1</color>, a loss <color=#FFFFFF>2</color> refresh energy; <color=#FFFFFF>6</color> of "
             "it <color=#FFFFFF>refresh</color> the cards once"}},
-    {8, 5, 1, &讲台::统计页面介绍展示,
+    {统计页, 5, 1, &讲台::统计页面介绍展示,
         {"这里可以查看<color=#FFFFFF>本回合</color>的战斗数据",
             "Here are the data of <color=#FFFFFF>this round's</color> fights"}},
 };
@@ -92,9 +94,15 @@ struct 标记 {
     Words 名称;
     int 页面;
 };
-constexpr 标记 标记表[VKR_提示线按钮::标记数] = {{{"金币与利息", "Interest"}, 0}, {{"角色信息", "Your hero"}, 1},
-    {{"卡牌品质", "Card quality"}, 卡牌页}, {{"流派经验", "Schools"}, 流派页}, {{"淘汰", "Elimination"}, 5},
-    {{"战斗数据", "Battle data"}, 统计页}, {{"刷新", "Refresh"}, 6}};
+constexpr 标记 标记表[VKR_提示线按钮::标记数] = {{{"金币与利息", "Interest"}, 金币页}, {{"角色信息", "Your hero"}, 角色页},
+    {{"卡牌品质", "Card quality"}, 卡牌页}, {{"流派经验", "Schools"}, 流派页}, {{"淘汰", "Elimination"}, 淘汰页},
+    {{"战斗数据", "Battle data"}, 统计页}, {{"刷新", "Refresh"}, 刷新页}};
+
+int 标记的页面(int 第几个)
+{
+    const int 页面 = 标记表[第几个].页面;
+    return 页面 == 刷新页 && 调用脚本::总督调用公共->鼠模式() ? 鼠刷新页 : 页面;
+}
 
 } // namespace
 
@@ -129,7 +137,7 @@ VKR_提示线按钮::VKR_提示线按钮(engine::Node* parent, std::string name)
 {
     显示标记(false);
     for (int i = 0; i < 提示标记.size(); ++i)
-        提示标记[i].on_click = [this, i] { 讲解(i + 1, 标记表[i].页面); };
+        提示标记[i].on_click = [this, i] { 讲解(i + 1, 标记的页面(i)); };
     提示按钮1.on_click = [this] { 设置显示提示关闭(); };
     提示按钮2.on_click = [this] { 讲解(刷新 + 1, 鼠刷新页); };
     each_frame(&VKR_提示线按钮::跟随目标);

@@ -38,7 +38,7 @@ public:
     engine::Node 背景{this, "背景"};
     engine::Parts<VKR_提示button控制调用, 标记数> 提示标记{this, "提示标记"};
     engine::Node 提示按钮1{this, "提示按钮1"}; // back to the match
-    engine::Node 提示按钮2{this, "提示按钮2"}; // the topic that has no mark: how the mouse referee refreshes
+    engine::Node 提示按钮2{this, "提示按钮2"}; // how the mouse referee refreshes, also in the matches of others
     engine::Link<engine::AudioSource> 背景音效大小;
     engine::Link<VKR_详细讲台面板控制> 讲台; // tells more about a chosen mark
     engine::Link<VKR_角色匹配栏总控制> 玩家栏;

@@ -127,7 +127,7 @@ void VKR_UI设置面板控制::开局常规显示()
     auto& settings = 总督调用->设置按钮;
     auto chosen = settings;
     设置为常规模式显示();
-    for (int entry : {0, 3, 4})
+    for (int entry : {设置项::简化界面, 设置项::数据面板, 设置项::流派面板})
         settings[entry] = chosen[entry];
 }
 
@@ -154,11 +154,11 @@ void VKR_UI设置面板控制::设置为赌巅战斗模式()
 VKR_UI设置面板控制::场景* VKR_UI设置面板控制::裁判场景()
 {
     switch (总督调用->本轮裁判选择编号是几) {
-    case 0: return &裁判场景0_鼠鼠;
-    case 1: return &裁判场景1_牛牛;
-    case 3: return &裁判场景3_脱兔;
-    case 9: return &裁判场景9_鸡总;
-    case 11: return &裁判场景11_亥猪;
+    case 鼠裁判: return &裁判场景0_鼠鼠;
+    case 牛裁判: return &裁判场景1_牛牛;
+    case 兔裁判: return &裁判场景3_脱兔;
+    case 鸡裁判: return &裁判场景9_鸡总;
+    case 猪裁判: return &裁判场景11_亥猪;
     }
     return nullptr;
 }
