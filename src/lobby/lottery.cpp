@@ -125,10 +125,10 @@ void VKR_00_主页面商店抽奖卷::点击确认抽奖(const engine::List<int>
     播放场景音效("音效/抽奖卷炸开");
     恢复设置();
     int kind = 奖励.get(0), id = 奖励.get(1, -1);
-    抽奖图片[2].sprite = kind == 道具        ? 道具图片(id)
-        : kind == 头像                       ? 头像图片(id + 1)
+    抽奖图片[2].sprite = kind == 道具                                           ? 道具图片(id)
+        : kind == 头像                                                          ? 头像图片(id + 1)
         : kind == 角色 && id >= 0 && id < 总督调用->玩家可以选择角色名称.size() ? 英雄形象(总督调用->玩家可以选择角色名称[id])
-                                             : nullptr;
+                                                                                : nullptr;
     抽奖按钮.interactable = 放弃按钮.interactable = false;
     kill_tweens(抽奖卷动态);
     抽奖卷动态.rotation = {0, 0, -10};

@@ -21,7 +21,8 @@ const engine::Array<裁判资料, 5> 裁判资料表 = {{{
             "greenhouse.\nEquipment will be distributed in each round to upgrade the level of the skill card.\nEach round's "
             "supply: 300 => 150 basic funds\nWinning scores are doubled, and points deducted for losing are halved!",
             55, 45}},
-    {兔裁判, "rabbit", {0, 0, -30}, &VKR_角色属性总控::设置为兔兔模式, {"                    总裁", "                    Referee"},
+    {兔裁判, "rabbit", {0, 0, -30}, &VKR_角色属性总控::设置为兔兔模式,
+        {"                    总裁", "                    Referee"},
         {"速战速决，补给充分!。", "Quick battle, quick win, well-supplied!", 55, 35},
         {"裁判：脱兔总裁\n玩家初始生命50=>30\n每回合补给300=>600基础资金\n10秒后每秒玩家伤害提升6%"
          "\n40秒强制结束战斗\n百分比血量高者胜利\n同样百分比血量多者胜利",
@@ -29,7 +30,8 @@ const engine::Array<裁判资料, 5> 裁判资料表 = {{{
             "player's damage increases by 6% every second after 10 seconds\nThe battle will be forcibly ended after 40 "
             "seconds\nThe one with a higher percentage of health wins\nThe one with more health at the same percentage wins",
             55, 43}},
-    {鸡裁判, "chicken", {0, 0, -210}, &VKR_角色属性总控::设置为鸡总裁模式, {"                    总裁", "                    Referee"},
+    {鸡裁判, "chicken", {0, 0, -210}, &VKR_角色属性总控::设置为鸡总裁模式,
+        {"                    总裁", "                    Referee"},
         {"脾气暴躁，容易暴怒。", "Grumpy and prone to rage.", 55, 50},
         {"裁判：鸡总裁\n30秒后每2秒对全体玩家造成：\n200点法术伤害\n30秒后每秒玩家伤害提升6%"
          "\n50秒强制结束战斗\n百分比血量高者胜利\n同样百分比血量多者胜利",

@@ -30,7 +30,8 @@ struct Spectators : Fight {
         int count = 0;
         for (auto& seat : stands.场外观众控制)
             if (const std::string said = std::exchange(seat.文字信息.text, {}); !said.empty()) {
-                EXPECT_TRUE(std::ranges::any_of(seat.导入信息->*lines, [&](auto& line) { return 场景文字(line) == said; })) << said;
+                EXPECT_TRUE(std::ranges::any_of(seat.导入信息->*lines, [&](auto& line) { return 场景文字(line) == said; }))
+                    << said;
                 ++count;
             }
         return count;

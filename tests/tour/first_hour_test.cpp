@@ -235,8 +235,8 @@ TEST_P(FirstHour, TheLessonLeadsThroughTheFirstMatchIntoTheSecond)
     auto& buttons = scene().match_buttons;
     const std::pair<int, const engine::Node*> steps[] = {{6, &scene().hud.右下角角色信息控制},
         {7, &scene().arenas[0].clock.小鸡倒计时}, {8, &scene().fighter(1).角色_spine动画}, {9, standings}, {11, &shop.刷新按钮},
-        {12, &shop.随机按钮}, {13, &shop.锁定按钮}, {15, offer}, {17, offer}, {18, &buttons.statistics}, {19, standings},
-        {20, &buttons.codex}, {21, &buttons.statistics}, {22, &buttons.hints}, {24, nullptr}};
+        {12, &shop.随机按钮}, {13, &shop.锁定按钮}, {15, offer}, {17, &scene().items.商人.商人名称}, {18, &buttons.statistics},
+        {19, standings}, {20, &buttons.codex}, {21, &buttons.statistics}, {22, &buttons.hints}, {24, nullptr}};
     const std::map<int, int> tips_after_round{{11, 1}, {15, 2}, {17, 4}};
     for (auto [step, subject] : steps) {
         if (step == 24 && english())
