@@ -16,7 +16,7 @@ namespace {
 constexpr int 普通卡数 = 17;
 constexpr engine::Color 灰底{"#787878"}, 灰字{"#DBDBDBDB"}, 选中色{"#FFB400"}, 开关灰{"#8E8E8E"}, 开关黄{"#F8D16F"};
 
-constexpr int 品质(int column) { return column < 18 ? 1 : column < 21 ? 2 : 3; }
+constexpr int 品质(int column) { return 是普通(column) ? 1 : 是稀有(column) ? 2 : 3; }
 
 // Icon i of a school's row: the school itself is no partner of its own.
 constexpr int 图标列(int school, int icon) { return icon < school ? icon : icon + 1; }
@@ -92,7 +92,7 @@ void VKR_面板内容单独流派设置::切换显示本局or全部(bool 显示�
     for (int icon = 0; icon < 流派技能.size(); ++icon) {
         auto& cell = 流派技能[icon];
         int column = 图标列(当前流派位置, icon);
-        bool banned = 显示本局 && column < 增强卡 && 禁用(*判断禁用卡组, column);
+        bool banned = 显示本局 && 是双流派(column) && 禁用(*判断禁用卡组, column);
         cell.active = !banned;
         if (!显示本局)
             cell.position = 全部位置(icon);

@@ -15,7 +15,7 @@
 
 using engine::Sprite;
 using engine::tween;
-using namespace 北斗;
+using namespace 物品;
 
 namespace {
 
@@ -30,7 +30,7 @@ constexpr Words 生肖名称[12] = {{"鼠", "Rat"}, {"牛", "Ox"}, {"虎", "Tige
     {"马", "Horse"}, {"羊", "Goat"}, {"猴", "Monkey"}, {"鸡", "Rooster"}, {"狗", "Dog"}, {"猪", "Pig"}};
 
 // Used during the match, so that switching them on costs nothing yet.
-constexpr bool 局内消耗(int item) { return item == 装备刷新 || item == 遗物刷新 || item == 角色刷新; }
+constexpr bool 局内消耗(int item) { return item == 摇光 || item == 开阳 || item == 天枢; }
 
 constexpr int 激活消耗(int 积分) { return 积分 >= 6000 ? 4 : 积分 >= 4000 ? 2 : 1; }
 
@@ -109,8 +109,8 @@ void VKR_主界面_道具_预制体::点击自身()
         slot = 1;
         播放界面音效("音效/道具激活", 0.5f);
         设置为激活状态();
-        if (当前是位置几 >= 锁定角色 && 当前是位置几 <= 锁定流派)
-            主道具调取->激活锁定显示(当前是位置几 - 锁定角色);
+        if (当前是位置几 >= 玉衡 && 当前是位置几 <= 天玑)
+            主道具调取->激活锁定显示(当前是位置几 - 玉衡);
         return;
     }
     if (够用 && 局内消耗(当前是位置几))
@@ -169,7 +169,7 @@ void VKR_主界面_道具::玩家初始化道具情况()
     hide(延迟显示);
     延迟显示.takes_input = true;
     tween(延迟显示).fade(1, 0.5).delay(0.3);
-    隐藏线开启关闭.active = 预制体更新[初始生命].active = false;
+    隐藏线开启关闭.active = 预制体更新[北极星].active = false;
     点击更新数量信息(); // something may have been bought or won since the login
 }
 
@@ -294,8 +294,8 @@ void VKR_07_道具锁定禁用预制体::设置(const Sprite* 图片, float 大�
 void VKR_07_道具锁定禁用预制体::点击了自身()
 {
     switch (当前角色编号) {
-    case 裁判条目: return 绑定上层调用->锁定(锁定裁判, 当前锁定生肖编号, 角色名称);
-    case 流派条目: return 绑定上层调用->锁定(锁定流派, 当前锁定流派编号, 角色名称);
-    default: return 绑定上层调用->锁定(锁定角色, 当前角色编号, 角色名称);
+    case 裁判条目: return 绑定上层调用->锁定(天权, 当前锁定生肖编号, 角色名称);
+    case 流派条目: return 绑定上层调用->锁定(天玑, 当前锁定流派编号, 角色名称);
+    default: return 绑定上层调用->锁定(玉衡, 当前角色编号, 角色名称);
     }
 }

@@ -10,11 +10,8 @@ class VKR_07_道具锁定禁用总控;
 class VKR_主界面_道具;
 class VKR_角色属性总控;
 
-// The dipper items by their numbers. One that locks something stands among those in use as 锁定偏移 + what it locks.
-namespace 北斗 {
-enum : int { 装备刷新, 遗物刷新, 锁定角色, 锁定裁判, 锁定流派, 积分加成, 角色刷新, 初始生命 };
+// An item that locks a hero, a referee or a school stands among those in use as this plus the number of what it locks.
 inline constexpr int 锁定偏移 = 100;
-} // namespace 北斗
 
 // One kind of dipper item that can be switched on for the next match.
 class VKR_主界面_道具_预制体 : public engine::Node {

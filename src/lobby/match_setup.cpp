@@ -17,7 +17,7 @@ namespace {
 enum 类型 { 锁流派, 锁角色, 锁裁判, 选难度 };
 
 // The controller keeps each kind of lock where the dipper item would put it.
-constexpr int 锁定位置[3] = {北斗::锁定流派, 北斗::锁定角色, 北斗::锁定裁判};
+constexpr int 锁定位置[3] = {物品::天玑, 物品::玉衡, 物品::天权};
 
 constexpr const char* 图片路径[4] = {"RXN_JN/流派标志/", "角色头像/", "裁判/", "段位/"};
 
@@ -140,7 +140,7 @@ void VKR_00_匹配模式总控::点击了选择目标(int 类型几, const std::
     if (类型几 == 选难度)
         总督调用->匹配模式更改了难度编号 = 位置几 + 1;
     else
-        总督调用->当前道具使用情况[锁定位置[类型几]] = 北斗::锁定偏移 + 位置几;
+        总督调用->当前道具使用情况[锁定位置[类型几]] = 锁定偏移 + 位置几;
 }
 
 void VKR_00_匹配模式总控::点击匹配模式开始了()

@@ -17,11 +17,7 @@ constexpr engine::Color 增益颜色 = "#20E9DA", 减益颜色 = "#E92220";
 std::string 着色(const char* 颜色, std::string 文字) { return fmt::format("<color={}>{}</color>", 颜色, 文字); }
 
 // The fertility that one level costs. It also counts the rarities from 1.
-int 每级肥力(int 技能)
-{
-    const 卡牌稀有度* 稀有度 = &返回稀有度(技能);
-    return 稀有度 == &普通卡 ? 1 : 稀有度 == &稀有卡 ? 2 : 3;
-}
+int 每级肥力(int 技能) { return 是普通(技能) ? 1 : 是稀有(技能) ? 2 : 3; }
 
 } // namespace
 
@@ -61,7 +57,7 @@ void VKR_05_牛牛单例控制::显示卡牌()
     显示图片.sprite = 牛牛总调用返回->流派返回调用->_返回技能图片(流派, 技能);
     技能卡框[每级肥力(技能) - 1].active = true;
     const int 各流派[] = {流派, 技能};
-    for (int i = 0; i < (技能 < 增强卡 ? 2 : 1); ++i) {
+    for (int i = 0; i < (是双流派(技能) ? 2 : 1); ++i) {
         流派底[i].active = 流派图片[i].active = true;
         流派底[i].sprite = 流派底图片(各流派[i]);
         流派图片[i].sprite = 流派标志图片(各流派[i]);
@@ -146,7 +142,7 @@ void VKR_05_牛牛单例控制::显示卡牌等级(int 肥力)
     std::string 进度 = fmt::format("{}/{}", 肥力, 满级肥力);
     显示等级.text = !等级 ? 着色("#FF0000", 进度) : 肥力 > 满级肥力 ? 着色("#FFCC00", 进度) : 进度;
 
-    if (&稀有度 != &普通卡 && 等级) {
+    if (!是普通(技能) && 等级) {
         for (int i = 0; i < 等级; ++i)
             星星显示[i].active = true;
         星星显示动画.restart();

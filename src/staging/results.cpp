@@ -4,7 +4,6 @@
 #include "engine/resources.h"
 #include "engine/store.h"
 #include "lobby/achievements.h"
-#include "lobby/dipper_items.h"
 #include "lobby/rank_tiers.h"
 #include "match/controller.h"
 #include "match/hub.h"
@@ -311,7 +310,7 @@ int VKR_07_结算画面代码::计算积分变化()
     auto& 帐号 = 总督.本局帐号信息;
     const 角色整局信息存储字典& 记录 = 总督.玩家全局信息存储[0];
     int 排名 = 总督.战况(0).出局排名第几;
-    double 倍率 = 总督.当前道具使用情况[北斗::积分加成] >= 1 ? 1.5 : 1;
+    double 倍率 = 总督.当前道具使用情况[物品::天璇] >= 1 ? 1.5 : 1;
     bool 是牛牛裁判 = 总督.牛模式();
     if (排名 > 8)
         return 0;

@@ -28,7 +28,10 @@ TEST_P(Tour, TheHomePageOfANewcomer)
     press(lobby.更新内容.版本选择);
     hand().press_at(hand().view().options().front().middle(), 0.1);
     EXPECT_EQ(lobby.更新内容.版本选择.index, 0);
-    stop("release-notes-first", lobby.更新内容.关闭按钮);
+    for (int version = 1; version < 最新版本; ++version) {
+        lobby.更新内容.设置更新内容版本(version);
+        stop("release-notes-" + std::to_string(version), lobby.更新内容.关闭按钮);
+    }
     press(lobby.更新内容.关闭按钮);
 
     press(lobby.大页面.图鉴按钮);
