@@ -21,6 +21,8 @@ constexpr Vec2 伤害位置[] = {{-170, 385}, {170, 385}, {0, 385}, {-170, 535},
 constexpr Vec2 恢复位置[] = {{-130, -190}, {290, 120}, {290, -10}, {490, 50}};
 constexpr Vec2 中毒位置[] = {{230, -200}, {430, -200}};
 constexpr Vec2 横飘位置[] = {{310, 265}, {340, -40}};
+// For all kinds, where there is room only beside the fighter.
+constexpr Vec2 两侧位置[] = {{330, 120}, {-270, 120}, {330, -60}, {560, 120}, {560, -60}, {-270, -60}, {790, 120}, {790, -60}};
 
 // How high the templates draw their letters, at scale 1.
 constexpr float 每字号高度 = 2.8f, 恢复字高 = 170, 中毒字高 = 135;
@@ -84,7 +86,7 @@ Vec3 VKR_掉血模块控制显示::找空位(engine::Text& 字体, std::span<con
         const auto 最新挡路者 = std::find_if(各占位.rbegin(), 各占位.rend(), [&](auto& 位) { return 位.相交(新位); });
         return std::pair(不可遮挡(新位), 各占位.rend() - 最新挡路者);
     };
-    const 占位 新位 = 放在(std::ranges::min(各位置, {}, 代价));
+    const 占位 新位 = 放在(std::ranges::min(头顶没有空间 ? 两侧位置 : 各位置, {}, 代价));
     for (const 占位& 位 : 各占位)
         if (位.相交(新位))
             位.字体->active = false;

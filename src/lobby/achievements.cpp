@@ -116,6 +116,7 @@ void VKR_00_主页面成就预制体::设置自身局外展示内容模块(
         const auto& steps = 局外成就表[编号].阶段;
         level = int(std::ranges::upper_bound(steps, 当前数值) - std::begin(steps));
         完成进度.text = level == 5 ? "MAX" : "(" + std::to_string(当前数值) + "/" + std::to_string(steps[level]) + ")";
+        进度条.fill = level == 5 ? 1 : float(当前数值) / float(steps[level]);
         写(效果说明, 局外成就表[编号].计数名称);
     }
     成就名称.text = 名称 + (level == 0 ? "" : level == 5 ? " Max" : " " + std::to_string(level));

@@ -22,6 +22,7 @@ public:
     engine::Image 点击状态显示关闭{this, "点击状态显示关闭"};
     engine::Image 成就图片{this, "成就图片"};
     engine::Image 底部{this, "底部"};
+    engine::Image 进度条{this, "进度条"}; // of a count, towards its next step
     engine::Text 成就名称{this, "成就名称"};
     engine::Text 完成进度{this, "完成进度"};
     engine::Text 效果说明{this, "效果说明"}; // of a perk that is unlocked

@@ -202,8 +202,7 @@ void VKR_07_道具锁定禁用总控::展开(int 锁定编号)
 {
     constexpr Words titles[3] = {{"选择初始角色锁定：", "Lock initial character selection:"},
         {"锁定裁判：", "Lock in the referee:"}, {"锁定一个流派：", "Lock in a build:"}};
-    constexpr 选项网格 grids[3] = {{28, 7, 1}, {12, 4, 1.33f}, {16, 6, 1.16f}};
-    constexpr engine::Vec2 pitch{470, 385};
+    constexpr 选项网格 grids[3] = {角色网格, 裁判网格, 流派网格};
     active = true;
     for (auto* entry : 创建内容)
         entry->active = false;
@@ -221,7 +220,7 @@ void VKR_07_道具锁定禁用总控::展开(int 锁定编号)
     else
         列出流派();
     for (int i = 0; i < grids[锁定编号].数量; ++i)
-        grids[锁定编号].摆放(条目(i), i, pitch);
+        grids[锁定编号].摆放(条目(i), i);
 }
 
 VKR_07_道具锁定禁用预制体& VKR_07_道具锁定禁用总控::条目(int 第几个)

@@ -35,6 +35,9 @@ void VKR_角色排行单例::设置角色(
     前四率.text = 双语("前四  ", "Top4 ") + std::to_string(rates.前四率) + "%";
     当前使用率调用 = 总次数 > 0 ? int(float(使用次数) / float(总次数) * 100.0f) : 0;
     使用率.text = std::to_string(当前使用率调用) + "%";
+    吃鸡条.fill = float(rates.吃鸡率) / 100;
+    前四条.fill = float(rates.前四率) / 100;
+    使用条.fill = float(当前使用率调用) / 100;
     设置流派显示状态(hero.VKR_推荐流派代号.get(0, -1), hero.VKR_推荐流派代号.get(1, -1));
 }
 

@@ -13,6 +13,7 @@ public:
     engine::Image 角色立绘{this, "角色立绘"};
     engine::Text 排名编号{this, "排名编号"};
     engine::Text 角色名称{this, "角色名称"};
+    engine::Image 吃鸡条{this, "吃鸡条"}, 前四条{this, "前四条"}, 使用条{this, "使用条"};
     engine::Text 吃鸡率{this, "吃鸡率"};
     engine::Text 前四率{this, "前四率"};
     engine::Text 使用率{this, "使用率"};

@@ -46,6 +46,8 @@ void 物品排行单例::显示比率(int 阶级几, bool 使用过, 排行计�
     排行比率 rates = 计算比率(*总督调用, 计数, 物品压缩);
     吃鸡率text.text = std::to_string(rates.吃鸡率) + "%";
     前四率text.text = std::to_string(rates.前四率) + "%";
+    吃鸡条.fill = float(rates.吃鸡率) / 100;
+    前四条.fill = float(rates.前四率) / 100;
 }
 
 VKR_遗物排行单列代码::VKR_遗物排行单列代码(engine::Node* parent, std::string name) : 物品排行单例(parent, std::move(name))

@@ -38,6 +38,7 @@ public:
 
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Node 使用过提示{this, "使用过提示"};
+    engine::Image 吃鸡条{this, "吃鸡条"}, 前四条{this, "前四条"};
     engine::Text 吃鸡率提示{this, "吃鸡率提示"}, 吃鸡率text{this, "吃鸡率text"};
     engine::Text 前四率提示{this, "前四率提示"}, 前四率text{this, "前四率text"};
     int 当前是阶级几 = 0;

@@ -25,6 +25,7 @@ constexpr engine::Color 白色, 黑色{0, 0, 0}, 标签灰{"#A9A9A9"}, 标签橙
 
 // Behind the first three.
 constexpr engine::Color 前三底色[3] = {"#B78E009B", "#7D50009B", "#4B32009B"};
+constexpr const char* 前三状态[3] = {"first", "second", "third"};
 
 std::string 占比(int part, int whole) { return std::to_string(百分比(part, whole)) + "%"; }
 
@@ -40,7 +41,7 @@ void VKR_玩家排行单例::设置玩家排行单例(
     if (前三)
         底部颜色.color = 前三底色[名次];
     排行名次.text = std::to_string(名次 + 1) + (前三 ? "." : "");
-    排行名次.state = 前三 ? "podium" : "";
+    state = 前三 ? 前三状态[名次] : "";
     排行名次.color = 前三 ? 名次金 : 白色;
     玩家头像.sprite = 头像图片(value(头像));
     头像框.sprite = 头像框图片(value(头像框编号));

@@ -259,13 +259,14 @@ bool SceneView::enter_place(const engine::Place& place, Context& context) const
 {
     constexpr engine::Vec3 usual_eye{0, 150, -480};
     constexpr float floor = -590;                  // what stands there stays there as the camera comes nearer
+    constexpr float height = 1300;                 // a lifted stage shrinks, so that its top stays
     constexpr float per_unit = 2, per_degree = 12; // canvas units
     constexpr float per_degree_of_pitch = 2;       // more would take the stage out from between the stall and the bars
     if (page_ != &place && !is_before_eye(place))
         return false;
     const float x = place.world_position().x;
     const engine::Vec3 eye = camera_ && page_ != &place ? camera_->world_position() - engine::Vec3(x, 0) : usual_eye;
-    const float zoom = eye.z < 0 ? std::clamp(usual_eye.z / eye.z, 0.8f, 1.3f) : 1;
+    const float zoom = (1 - place.lift / height) * (eye.z < 0 ? std::clamp(usual_eye.z / eye.z, 0.8f, 1.3f) : 1);
     const float lift = place.lift + (eye.z < 0 ? std::clamp(usual_eye.y - eye.y, -50.0f, 50.0f) * per_unit : 0);
     context.place = {};
     context.sheet = sheet_of(Layer::scene);

@@ -78,6 +78,7 @@ TEST_P(ArenaTour, ANewcomerReadsThePageAndClaimsRewards)
     stop("ladder reward", claim);
     press(claim, 0.3);
     EXPECT_EQ(page().余额.变化.text, "+20");
+    wait(1);
     stop("ladder without a record", back());
     press(window().换一批按钮显示关闭);
     EXPECT_EQ(balance(), 70) << "too little for a refresh";

@@ -142,20 +142,21 @@ TEST_P(Tour, ShopInAFight)
     begin_match(鸡裁判, 0);
     auto& dealer = scene().cards.发牌总控;
     auto& row = dealer.卡片展开控制;
-    const auto fighter_height = [&] {
+    const auto fighter = [&] {
         window::Extent figure;
         for (const auto& sheet : hand().look().sheets)
             for (const auto& item : sheet.items)
                 if (item.node == &scene().fighter(0).角色_spine动画)
                     figure.add(item.stamp->extent.mapped(item.place));
-        return figure.middle().y;
+        return figure;
     };
     match().玩家获得装备or遗物返回("遗物", 1, 一阶代号(遗物::灵感之器), false);
     press(scene().ready_button);
     wait_until([&] { return scene().fighter(0).开始战斗判定; });
-    EXPECT_LT(fighter_height(), 0);
+    EXPECT_LT(fighter().middle().y, 0);
     press(row.左侧卡牌显示按钮控制);
-    EXPECT_GT(fighter_height(), 0) << "he is seen above the stall";
+    const auto between_awning_and_bars = window::Extent::around({window::canvas_size.x, 500}).mapped(engine::Matrix::move(0, 220));
+    EXPECT_TRUE(between_awning_and_bars.holds(fighter())) << "he is seen whole above the stall";
     stop("shop-in-a-fight", row.遗物位置.栏位[0]);
     press(row.遗物位置.栏位[0]);
     const int gold = dealer.玩家金币(), price = row.四张卡牌控制[3].当前卡牌价格;
