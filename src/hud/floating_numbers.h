@@ -9,8 +9,8 @@
 class VKR_掉血模块控制显示 : public engine::Node {
 public:
     using Node::Node;
-    int 玩家几 = 1; // side of the fighter: 1 or 2
-    float 体型 = 1; // how large its puppet is drawn
+    int 玩家几 = 1;            // side of the fighter: 1 or 2
+    float 体型 = 1;            // how large its puppet is drawn
     bool 头顶没有空间 = false; // the fighter stands right under the bars
 
     // 类型 "物理", "法术" or "神圣" colours the number; any other is shown as a word in its place.

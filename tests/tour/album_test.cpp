@@ -73,6 +73,8 @@ TEST_P(Tour, TheCodexShowsHeroesSchoolsAndItems)
         press(lobby.角色面板.角色详细面板控制.按钮[page]);
         stop("codex-hero-" + std::to_string(page), codex.返回按钮);
     }
+    const auto& details = lobby.角色面板.角色详细面板控制;
+    EXPECT_LT(details.天赋内容设置[0].position.y, details.级别可选[4].position.y) << "the first talents stand under level 5";
     for (auto [arrow, page] : {std::pair(&lobby.角色面板.向右翻页, "2/2"), {&lobby.角色面板.向左翻页, "1/2"}}) {
         press(*arrow);
         EXPECT_EQ(lobby.角色面板.当前页数提示text.text, page);

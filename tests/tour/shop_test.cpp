@@ -155,7 +155,8 @@ TEST_P(Tour, ShopInAFight)
     wait_until([&] { return scene().fighter(0).开始战斗判定; });
     EXPECT_LT(fighter().middle().y, 0);
     press(row.左侧卡牌显示按钮控制);
-    const auto between_awning_and_bars = window::Extent::around({window::canvas_size.x, 500}).mapped(engine::Matrix::move(0, 220));
+    const auto between_awning_and_bars =
+        window::Extent::around({window::canvas_size.x, 500}).mapped(engine::Matrix::move(0, 220));
     EXPECT_TRUE(between_awning_and_bars.holds(fighter())) << "he is seen whole above the stall";
     stop("shop-in-a-fight", row.遗物位置.栏位[0]);
     press(row.遗物位置.栏位[0]);
