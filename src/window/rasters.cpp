@@ -250,8 +250,8 @@ void Rasters::make_room(std::size_t pixels)
 void Rasters::begin_frame(const Area& window, Clock::time_point begun)
 {
     ++frame_;
-    if (std::exchange(window_, window) != window) {
-        rasters_.clear();
+    // Rasters outlast a change of the window's size: they are stretched until the new ones are painted.
+    if (std::exchange(window_, window).empty()) {
         make_room(0);
         if (spreads_work_)
             store_.touch();

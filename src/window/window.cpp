@@ -37,6 +37,10 @@ Window::Window(int width, int height, const std::string& title) : canvas_(width,
 {
     if (SDL_Init(SDL_INIT_VIDEO) != 0)
         throw std::runtime_error(std::string("There is no screen to play on: ") + SDL_GetError());
+    // X11 takes the changed parts as they are. SDL would rather send the whole picture through OpenGL, which without a graphics
+    // card costs more than painting it.
+    if (std::strcmp(SDL_GetCurrentVideoDriver(), "x11") == 0)
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
     window_ = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
         SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
     if (!window_)
