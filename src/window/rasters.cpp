@@ -84,7 +84,7 @@ Rasters::Raster& Rasters::at_size(const Stamp& stamp, const Matrix& linear)
     if (is_new) {
         // A clear pixel all around keeps the edges smooth when it is turned or stretched.
         const Area drawn = pixels_of(stamp.extent, linear);
-        raster = {.id = key, .linear = linear, .whole = {drawn.left - 1, drawn.top - 1, drawn.right + 1, drawn.bottom + 1}};
+        raster = {.id = key, .picture = stamp.id, .linear = linear, .whole = {drawn.left - 1, drawn.top - 1, drawn.right + 1, drawn.bottom + 1}};
         latest_[stamp.id] = key;
     }
     raster.last_frame = frame_;
@@ -99,8 +99,8 @@ Rasters::Raster& Rasters::upright(const Stamp& stamp, float scale)
     return at_size(stamp, Matrix::scale(scale, -scale));
 }
 
-// What is in sight already must not blink: a picture is stretched until it is painted at its new size, and a number or a bar
-// changes at once.
+// What is in sight already must not blink: a picture is stretched until it is painted at its new size, a node keeps its former
+// picture until the new one is painted, and a number or a bar changes at once.
 Rasters::Raster& Rasters::of(const Item& item, const Matrix& to_pixels, float pixels_per_unit, const Area& seen)
 {
     const Stamp& stamp = *item.stamp;
@@ -110,22 +110,34 @@ Rasters::Raster& Rasters::of(const Item& item, const Matrix& to_pixels, float pi
     Raster& raster = fitting(item, to_pixels, pixels_per_unit);
     if (!spreads_work_)
         return raster;
-    if (stamp.picture.size() <= few_shapes)
-        in_sight_.insert(item.node);
     if (raster.blocks.empty() && was_in_sight && before != &raster)
         raster.stand_in = before->stand_in ? before->stand_in : before->id;
     else if (raster.blocks.empty())
         raster.is_urgent = stamp.picture.size() <= few_shapes && were_in_sight_.contains(item.node);
-    const auto other = raster.stand_in ? rasters_.find(raster.stand_in) : rasters_.end();
-    if (other == rasters_.end())
-        return raster;
 
-    other->second.last_frame = frame_;
-    blocks(raster, stamp, pixels_of(seen, raster.linear * to_pixels.inverse()));
-    if (std::ranges::any_of(raster.blocks, [&](const auto& one) { return one.second.painted < stamp.picture.size(); }))
-        return other->second;
-    raster.stand_in = 0;
-    return raster;
+    Raster* shown = &raster;
+    if (Raster* other = stand_in_for(raster, item)) {
+        other->last_frame = frame_;
+        blocks(raster, stamp, pixels_of(seen, raster.linear * to_pixels.inverse()));
+        auto is_unfinished = [&](const auto& one) { return one.second.painted < stamp.picture.size(); };
+        if (is_behind_ && std::ranges::any_of(raster.blocks, is_unfinished))
+            shown = other;
+        else
+            raster.stand_in = 0;
+    }
+    in_sight_.try_emplace(item.node, shown->id);
+    return *shown;
+}
+
+// Only a node's first picture follows its former one, and none of the many that a figure or sparks have.
+Rasters::Raster* Rasters::stand_in_for(const Raster& raster, const Item& item)
+{
+    std::uint64_t id = raster.stand_in;
+    if (!id && item.pace != Item::moving && !in_sight_.contains(item.node))
+        if (const auto former = were_in_sight_.find(item.node); former != were_in_sight_.end())
+            id = former->second;
+    const auto found = id && id != raster.id ? rasters_.find(id) : rasters_.end();
+    return found == rasters_.end() ? nullptr : &found->second;
 }
 
 Rasters::Raster& Rasters::fitting(const Item& item, const Matrix& to_pixels, float pixels_per_unit)
@@ -214,7 +226,7 @@ const std::vector<const Block*>& Rasters::blocks(Raster& raster, const Stamp& st
                 block.area = cell.moved(x * cell.width(), y * cell.height()).within(raster.whole);
                 ++block.area.right, ++block.area.bottom;
             }
-            if (block.painted < stamp.picture.size() && has_time_for(raster))
+            if (raster.picture == stamp.id && block.painted < stamp.picture.size() && has_time_for(raster))
                 go_on_painting(block, stamp, raster);
             if (block.painted > 0)
                 found_.push_back(&block);

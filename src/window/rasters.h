@@ -7,7 +7,6 @@
 #include <chrono>
 #include <map>
 #include <unordered_map>
-#include <unordered_set>
 
 namespace window {
 
@@ -27,7 +26,7 @@ struct Block {
 class Rasters {
 public:
     struct Raster {
-        std::uint64_t id = 0;
+        std::uint64_t id = 0, picture = 0;
         engine::Matrix linear; // picture units to pixels, without a place
         Area whole;
         Area cell; // the block (0, 0); the others follow in its steps
@@ -43,13 +42,14 @@ public:
 
     void begin_frame(const Area& window, Clock::time_point begun);
     // The raster for the item as it stands now in that part of the window. Where its size only passes by or has just changed,
-    // that is one of another size.
+    // that is one of another size; where its picture has just changed, perhaps the former one.
     Raster& of(const Item& item, const engine::Matrix& to_pixels, float pixels_per_unit, const Area& seen);
     // The blocks that lie in that part of the raster; valid until the next frame begins.
     const std::vector<const Block*>& blocks(Raster& raster, const Stamp& stamp, const Area& wanted);
 
 private:
     Raster& fitting(const Item& item, const engine::Matrix& to_pixels, float pixels_per_unit);
+    Raster* stand_in_for(const Raster& raster, const Item& item);
     Raster& at_size(const Stamp& stamp, const engine::Matrix& linear);
     Raster& upright(const Stamp& stamp, float scale);
     void go_on_painting(Block& block, const Stamp& stamp, const Raster& raster);
@@ -59,10 +59,11 @@ private:
     Area window_;
     std::unordered_map<std::uint64_t, Raster> rasters_;       // by picture and size
     std::unordered_map<std::uint64_t, std::uint64_t> latest_; // a picture's newest raster
-    std::unordered_map<std::uint64_t, int> passing_,
-        passed_; // how many frames a size has lasted without a raster, now and before
+    // How many frames a size has lasted without a raster, now and before.
+    std::unordered_map<std::uint64_t, int> passing_, passed_;
     std::vector<const Block*> found_;
-    std::unordered_set<const engine::Node*> in_sight_, were_in_sight_; // now, and in the frame before
+    // The first raster that each node shows, now and in the frame before.
+    std::unordered_map<const engine::Node*, std::uint64_t> in_sight_, were_in_sight_;
     PixelStore store_;
     int frame_ = 0;
     Clock::time_point deadline_;

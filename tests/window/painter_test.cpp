@@ -46,6 +46,8 @@ protected:
 
     const Stamp scenery{engine::Picture{box(0, 0, 9600, 2400, 0, palette::jade), box(1920, 0, 1600, 800, 0, palette::coral)}};
     const Stamp plate{rimmed(box(0, 0, 700, 400, 60, palette::paper))}, veil{box(0, 0, 8000, 5000, 0, palette::ink)};
+    const Rasters::Clock::time_point long_ago = Rasters::Clock::now() - std::chrono::hours(1), // a frame that has no time left
+        later = long_ago + std::chrono::hours(2);
     Canvas canvas{480, 270};
     Painter painter{canvas};
 };
@@ -85,7 +87,6 @@ TEST_F(Painting, PicturesOutliveTheClosingUpOfTheirStore)
 
 TEST_F(Painting, WithoutTimeAPictureIsStretchedUntilItsNewSizeIsPainted)
 {
-    const auto long_ago = Rasters::Clock::now() - std::chrono::hours(1), later = long_ago + std::chrono::hours(2);
     auto plate_at = [&](float scale) {
         return Frame{{Sheet{.items = {{&plate, Matrix::scale(scale, scale), 1, {}, everywhere, Item::resting, 1, nullptr}}}}};
     };
@@ -100,6 +101,32 @@ TEST_F(Painting, WithoutTimeAPictureIsStretchedUntilItsNewSizeIsPainted)
     EXPECT_GT(largest_difference(canvas, fresh), 0);
     painter.paint(plate_at(2), to_pixels, later);
     EXPECT_EQ(largest_difference(canvas, fresh), 0);
+}
+
+TEST_F(Painting, WithoutTimeANodeKeepsItsFormerPicture)
+{
+    const Stamp changed(rimmed(box(0, 0, 700, 400, 60, palette::coral)));
+    auto showing = [](const Stamp& stamp) {
+        return Frame{{Sheet{.items = {{&stamp, {}, 1, {}, everywhere, Item::resting, 1, nullptr}}}}};
+    };
+    painter.spread_work();
+    painter.paint(showing(plate), to_pixels, later);
+    for (int i = 0; i < 3; ++i) {
+        painter.paint(showing(changed), to_pixels, long_ago);
+        EXPECT_EQ(canvas.row(135)[240], pixel_of(palette::paper));
+    }
+    painter.paint(showing(changed), to_pixels, later);
+    EXPECT_EQ(canvas.row(135)[240], pixel_of(palette::coral));
+}
+
+TEST_F(Painting, WithoutTimeAResizedWindowStillShowsThePage)
+{
+    painter.spread_work();
+    painter.paint(frame(0), to_pixels, later);
+    canvas.resize(960, 540);
+    painter.paint(frame(0), Matrix::scale(2, 2) * to_pixels, long_ago);
+    EXPECT_EQ(canvas.row(500)[480], pixel_of(palette::jade));
+    EXPECT_EQ(canvas.row(270)[940], pixel_of(palette::coral));
 }
 
 } // namespace
