@@ -2,7 +2,6 @@
 
 #include "cards/catalogue.h"
 #include "engine/random.h"
-#include "engine/resources.h"
 #include "engine/world.h"
 #include "match/controller.h"
 #include "match/hub.h"
@@ -179,7 +178,7 @@ engine::Routine VKR_主界面_破限::飞出碎片(int 第几个, int 总数)
     co_await wait(double(第几个) / 总数);
     总督调用->英灵碎片增加(-1);
     auto& shard = 特效创建位置.spawn<engine::Image>("碎片");
-    shard.sprite = engine::load<engine::Sprite>("道具/8");
+    shard.sprite = 道具图片(物品::英灵碎片);
     shard.position = {939, 1765};
     const engine::Vec3 from = shard.world_position(), to = 目标点.world_position();
     const float spread = randomOffsetStrength;

@@ -135,7 +135,7 @@ void VKR_00_主页面赛季路程控制::created()
     for (int i = 0; i < 可以使用流派显示控制.size(); ++i)
         可以使用流派显示控制[i].sprite = 流派标志图片(流派顺序[i].first);
     for (int i = 0; i < 可以使用角色显示控制.size(); ++i)
-        可以使用角色显示控制[i].sprite = load<engine::Sprite>(std::string("角色头像/") + 角色顺序[i].first);
+        可以使用角色显示控制[i].sprite = 英雄头像(角色顺序[i].first);
 
     for (int i = 0, 层 = 0; i < 解锁功能调用.size(); ++i) {
         auto& marker = 解锁功能调用[i];

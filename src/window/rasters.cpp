@@ -84,7 +84,10 @@ Rasters::Raster& Rasters::at_size(const Stamp& stamp, const Matrix& linear)
     if (is_new) {
         // A clear pixel all around keeps the edges smooth when it is turned or stretched.
         const Area drawn = pixels_of(stamp.extent, linear);
-        raster = {.id = key, .picture = stamp.id, .linear = linear, .whole = {drawn.left - 1, drawn.top - 1, drawn.right + 1, drawn.bottom + 1}};
+        raster = {.id = key,
+            .picture = stamp.id,
+            .linear = linear,
+            .whole = {drawn.left - 1, drawn.top - 1, drawn.right + 1, drawn.bottom + 1}};
         latest_[stamp.id] = key;
     }
     raster.last_frame = frame_;
@@ -129,11 +132,11 @@ Rasters::Raster& Rasters::of(const Item& item, const Matrix& to_pixels, float pi
     return *shown;
 }
 
-// Only a node's first picture follows its former one, and none of the many that a figure or sparks have.
+// Only a node's first picture and its tints follow the former one, and none of the many that a figure or sparks have.
 Rasters::Raster* Rasters::stand_in_for(const Raster& raster, const Item& item)
 {
     std::uint64_t id = raster.stand_in;
-    if (!id && item.pace != Item::moving && !in_sight_.contains(item.node))
+    if (!id && item.pace != Item::moving && (item.silhouette || !in_sight_.contains(item.node)))
         if (const auto former = were_in_sight_.find(item.node); former != were_in_sight_.end())
             id = former->second;
     const auto found = id && id != raster.id ? rasters_.find(id) : rasters_.end();

@@ -6,6 +6,7 @@
 #include <SDL.h>
 #include <SDL_mixer.h>
 #include <algorithm>
+#include <malloc.h>
 
 namespace window {
 
@@ -30,10 +31,19 @@ Wave read_file(const std::string& file)
     return wave;
 }
 
+// A tune is made in buffers of many megabytes, which the heap would otherwise keep for each thread that ever made one.
+void give_large_buffers_back()
+{
+    constexpr int large = 1 << 20;
+    mallopt(M_MMAP_THRESHOLD, large);
+    mallopt(M_TRIM_THRESHOLD, 4 * large);
+}
+
 } // namespace
 
 Speaker::Speaker()
 {
+    give_large_buffers_back();
     if (const auto* synth = engine::load<Synth>("synth"))
         synth_ = *synth;
     constexpr int no_changes = 0; // SDL converts for a device of another rate or with more channels

@@ -1,5 +1,6 @@
 #include "ui_text/guide/help.h"
 
+#include "cards/card.h"
 #include "engine/resources.h"
 #include "engine/world.h"
 #include "hud/standings_bar.h"
@@ -7,6 +8,7 @@
 #include "match/hub.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 using engine::load;
 using engine::time_scale;
@@ -261,7 +263,7 @@ void VKR_详细讲台面板控制::显示示例(int 编号)
     } else if (编号 == 流派页) {
         restart(&VKR_详细讲台面板控制::流派经验介绍表现);
     } else if (编号 == 统计页) {
-        const auto* icon = load<engine::Sprite>("RXN_JN/流派标志/0");
+        const auto* icon = 流派标志图片(攻击流);
         调整伤害数值1.设置数据内容(双语("普通攻击", "Attack"), icon, 12, "物理", 240, 1000, -100);
         调整伤害数值2.设置数据内容(双语("变体攻击", "Variant attack"), icon, 2, "法术", 460, 1000, 100);
         调整伤害数值3.设置数据内容(双语("巨力重击", "Mighty blow"), icon, 1, "神圣", 300, 1000, 0);
