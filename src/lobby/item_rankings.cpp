@@ -115,6 +115,7 @@ void 物品排行榜::显示阶级(int 阶级几)
         return;
     当前是阶级几 = 阶级几;
     状态判定 = 0;
+    state.clear();
     写(当前显示内容提示, {"全部", "All"});
     for (int i = 0; i < 阶级几text.size(); ++i) {
         阶级几text[i].text = 阶级名称(i + 1);
@@ -154,6 +155,8 @@ void 物品排行榜::点击遗物显示状态()
     if (当前是阶级几 > 0)
         for (int i = 0; i < 数量(当前是阶级几); ++i)
             创建预制体[i]->active = 状态判定 == 0 || 创建预制体[i]->判定当前玩家使用过 == (状态判定 == 1);
+    const bool any = std::ranges::any_of(创建预制体, [](const auto* row) { return row && row->active; });
+    state = any ? "" : "blank";
 }
 
 const char* VKR_遗物排行代码控制::阶级名称(int 阶级几) const

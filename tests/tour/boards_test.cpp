@@ -153,6 +153,10 @@ TEST_P(Tour, BoardsListTheFirstVote)
     auto& lobby = scene().lobby;
     auto& page = lobby.平衡投票;
     press(lobby.常规导航.点击按钮字体[boards_tab], 2);
+    press(lobby.排行榜.按钮image[2]);
+    press(lobby.遗物排行.当前显示内容提示);
+    EXPECT_EQ(lobby.遗物排行.state, "blank") << "a new player has used no relic";
+    stop("boards-relics-none", lobby.排行榜.关闭按钮);
     press(lobby.排行榜.按钮image[4]);
     stop("boards-vote-empty", lobby.排行榜.关闭按钮);
     press(page.流派分类[5]);
