@@ -175,6 +175,19 @@ TEST_F(Effects, GamblerPlaysTheSchoolExperience)
     EXPECT_THROW(返回三顺最高数(std::array{1, 2}), std::invalid_argument);
 }
 
+TEST_F(Effects, TheCopyOfTheLocalBardMissesNotesLikeAnyOpponent)
+{
+    hero("黛丝", {-1, -1, -1}, 1);
+    EXPECT_EQ(fighter.黛丝失误概率, 0); // the player hits or misses them himself
+
+    auto& copy = scene.fighter(3);
+    copy.绑定玩家编号 = 0;
+    copy.当前数据是分身判定 = true;
+    governor.更新所有玩家天赋树属性提升(3, 0, 0);
+    EXPECT_EQ(copy.黛丝失误概率, 30);
+    EXPECT_EQ(copy.NPC黛丝Good概率, 80);
+}
+
 TEST_F(Effects, MatchModifiersFavourBeginnersAndChallengeOthers)
 {
     struct Case {

@@ -4,7 +4,7 @@
 
 namespace {
 
-constexpr int 普通箭 = VKR_LP_Yao专属::普通, 中毒箭 = VKR_LP_Yao专属::中毒;
+constexpr int 普通箭 = VKR_LP_Yao专属::普通, 中毒箭 = VKR_LP_Yao专属::中毒, 破甲箭 = VKR_LP_Yao专属::破甲;
 
 struct Ultimates : Fight {
     // Only the ultimate lands: the attacks that follow it are held back.
@@ -96,6 +96,20 @@ TEST_F(Ultimates, ChangeTheirFighters)
     for (auto& row : table) {
         cast(row.角色, row.准备);
         EXPECT_NEAR(row.读取(), row.结果, 0.01) << row.角色;
+    }
+}
+
+TEST_F(Ultimates, ARefillGivesAStatusArrowEvenAtTheHighestDraw)
+{
+    constexpr int arrow_stream = 4;
+    for (auto [draw, kind] : {std::pair<int, int>{0, 中毒箭}, {99, 破甲箭}, {100, 破甲箭}}) {
+        stand("耀");
+        load_arrows({});
+        one.耀箭过少时大招改为增加箭 = one.耀最大箭矢 = 1;
+        next_draw(one, arrow_stream, draw);
+        one.角色释放大招通用();
+        ASSERT_EQ(one.耀_专属机制控制.当前箭数量, 1) << draw;
+        EXPECT_EQ(one.耀_专属机制控制.使用箭矢(), kind) << draw;
     }
 }
 
