@@ -18,6 +18,7 @@
 #include "net/room_sync.h"
 #include "staging/announcer.h"
 #include "ui_text/feedback.h"
+#include "ui_text/language.h"
 
 using engine::List;
 using engine::random;
@@ -124,7 +125,7 @@ private:
         局.写轮眼累计获得技能[玩家] += "[" + 名称 + "]";
         std::string 提示;
         if (玩家 == 0)
-            提示 = (是传说(卡牌.卡牌技能几) ? "复制！对手技能：" : "复制!对手技能：") + 名称;
+            提示 = 双语(是传说(卡牌.卡牌技能几) ? "复制！对手技能：" : "复制!对手技能：", "Copied from the opponent: ") + 名称;
         局.玩家卡牌数据调用->获取卡牌技能并且提升流派等级(卡牌, 提示, 玩家);
     }
 
