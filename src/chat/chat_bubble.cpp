@@ -42,6 +42,7 @@ void 聊天窗口内容脚本::设置聊天内容及数据(const std::string& �
 
 void 聊天窗口内容脚本::显示分享卡牌(const std::string& 角色名称, int 积分)
 {
+    state = "share";
     玩家输入内容.markup = true;
     const std::string english = 读取角色信息(角色名称).角色名称多语种.get(0);
     玩家输入内容.text =

@@ -42,6 +42,7 @@ public:
     engine::Link<engine::Text> 局内聊天小窗口内容添加; // the last line, shown over a match
     engine::Link<聊天摘要> 普通聊天内容增加;
 
+    engine::Node 报幕员{this, "报幕员"};     // a puppet beside the lobby's chat room
     engine::Node 空白提示{this, "空白提示"}; // until somebody speaks
     engine::ScrollView 滚动条{this, "滚动条"};
     engine::InputField 输入框{this, "输入框"};

@@ -42,6 +42,8 @@ struct Look {
     std::string layer;
     Color color;
     bool pinned = false; // shown here and upright, wherever the rules move the node
+    // A caption keeps its size when the stage shrinks: it grows from this point of its parent.
+    std::optional<Array<float, 2>> caption;
 
     std::string hides;        // why it is never shown, with all it holds
     std::string with;         // it shows only while the node of this name does
@@ -57,8 +59,8 @@ struct Look {
     std::string particles; // of Particles: their style
     List<Piece> shapes;    // around the node's own middle
 
-    FIELDS(like, at, scale, turn, size, figure, layer, color, pinned, hides, with, when, unless, whole, covers, clips, press,
-        veil, motion, particles, shapes)
+    FIELDS(like, at, scale, turn, size, figure, layer, color, pinned, caption, hides, with, when, unless, whole, covers, clips,
+        press, veil, motion, particles, shapes)
 };
 
 // Puts the node and all it holds where their looks say. Runs before any of them is `created`, with or without a window.

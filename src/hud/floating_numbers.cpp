@@ -25,7 +25,7 @@ constexpr Vec2 横飘位置[] = {{310, 265}, {340, -40}};
 constexpr Vec2 两侧位置[] = {{330, 120}, {-270, 120}, {330, -60}, {560, 120}, {560, -60}, {-270, -60}, {790, 120}, {790, -60}};
 
 // How high the templates draw their letters, at scale 1.
-constexpr float 每字号高度 = 2.8f, 恢复字高 = 170, 中毒字高 = 135;
+constexpr float 每字号高度 = 2.8f, 恢复字高 = 180, 中毒字高 = 144;
 constexpr float 普通字号 = 30, 暴击字号 = 40, 文字字号 = 25;
 constexpr float 最大显示字号 = 58; // a larger number is drawn smaller, or it would leave no room for others
 constexpr float 飘动时间 = 0.5f, 飘动曲率 = 2;

@@ -266,7 +266,8 @@ bool SceneView::enter_place(const engine::Place& place, Context& context) const
         return false;
     const float x = place.world_position().x;
     const engine::Vec3 eye = camera_ && page_ != &place ? camera_->world_position() - engine::Vec3(x, 0) : usual_eye;
-    const float zoom = (1 - place.lift / height) * (eye.z < 0 ? std::clamp(usual_eye.z / eye.z, 0.8f, 1.3f) : 1);
+    context.shrunk = 1 - place.lift / height;
+    const float zoom = context.shrunk * (eye.z < 0 ? std::clamp(usual_eye.z / eye.z, 0.8f, 1.3f) : 1);
     const float lift = place.lift + (eye.z < 0 ? std::clamp(usual_eye.y - eye.y, -50.0f, 50.0f) * per_unit : 0);
     context.place = {};
     context.sheet = sheet_of(Layer::scene);
@@ -293,6 +294,10 @@ Matrix SceneView::place_of(const Node& node, const Context& context)
     }
     if (&node == pressed)
         local.y -= pressed_depth;
+    if (node.look && node.look->caption) {
+        const float x = (*node.look->caption)[0], y = (*node.look->caption)[1], growth = 1 / context.shrunk;
+        local = Matrix::move(x, y) * Matrix::scale(growth, growth) * Matrix::move(-x, -y) * local;
+    }
     return context.place * local;
 }
 

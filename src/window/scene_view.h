@@ -63,6 +63,7 @@ private:
         Extent clip = everywhere;
         float sway = 0;           // how far a turned place stands aside; what lies behind, half as far
         engine::Matrix lens = {}; // what the camera does to the stage
+        float shrunk = 1;         // the share of its size that is left to a lifted stage
     };
 
     void begin_scene(engine::Node& scene);

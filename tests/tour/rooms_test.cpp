@@ -149,6 +149,11 @@ TEST_P(Tour, ChatInTheLobby)
     EXPECT_FALSE(window.输入提示.visible());
     press(window.发送按钮);
     stop("chat-lines", window.大厅返回按钮);
+    for (const char* line : {"你好", "gg", "到我登场了", "Who is up for a match?"})
+        window.有其他玩家输入聊天信息("neighbour", 3, line, 4200, 0, "", -1);
+    window.有其他玩家输入聊天信息("neighbour", 3, "", 4200, 0, "克苏鲁之眼", 120);
+    wait(1);
+    stop("chat-full", window.大厅返回按钮);
 
     press(window.大厅返回按钮);
     press(scene().chat_summary);

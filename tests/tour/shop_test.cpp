@@ -1,6 +1,9 @@
 // Between the fights: the shop, its merchants, relics and dialogs.
 
+#include "battle/bubble.h"
 #include "tests/tour/tour.h"
+#include "ui_text/language.h"
+#include "window/labels.h"
 
 TEST_P(Tour, Shop)
 {
@@ -165,6 +168,37 @@ TEST_P(Tour, ShopInAFight)
     press(dealer.随机按钮);
     EXPECT_EQ(dealer.玩家金币(), gold - price - 100);
     stop("shop-in-a-fight-four-cards", row.隐藏显示按钮图标);
+}
+
+TEST_P(Tour, CaptionsStayReadableAboveTheStall)
+{
+    log_in();
+    begin_match(鸡裁判, 0);
+    auto& row = scene().cards.发牌总控.卡片展开控制;
+    auto& fighter = scene().fighter(0);
+    press(scene().ready_button);
+    wait_until([&] { return fighter.开始战斗判定; });
+    press(row.左侧卡牌显示按钮控制);
+    for (int side : {0, 1}) {
+        scene().fighter(side).召唤宠物代码(0, 900, 1);
+        scene().fighter(side).装备触发效果显示("布甲", "初级装备", 120, "");
+    }
+    fighter.对话框内容.text = 双语("看招！", "Take this!");
+    弹出(fighter.对话框);
+    wait(0.6);
+    stop("captions-above-the-stall", row.隐藏显示按钮图标);
+
+    // The stop passes over what moves, as a notice always does.
+    const auto size_of = [&](const engine::Node& caption) {
+        for (const auto& sheet : hand().look().sheets)
+            for (const auto& item : sheet.items)
+                if (item.node == &caption)
+                    return item.stamp->picture[0].font_size * item.place.scale();
+        return 0.0f;
+    };
+    EXPECT_GE(size_of(fighter.装备效果提示控制->提示控制数量[0].装备显示数据内容), window::smallest_text);
+    EXPECT_GE(size_of(fighter.宠物[0].召唤单位血量), window::smallest_text);
+    EXPECT_GE(size_of(fighter.对话框内容), window::smallest_text);
 }
 
 TEST_P(Tour, ShopUnderTheMouse)
