@@ -33,14 +33,10 @@ constexpr 裁判说明 可存档裁判[] = {
     {猪裁判, &VKR_角色属性总控::设置为猪猪模式, "亥猪！", "Hai Zhu"},
 };
 
-std::string 采用存档裁判(VKR_角色属性总控& 总控)
+const 裁判说明* 存档裁判(const VKR_角色属性总控& 总控)
 {
-    for (const auto& 裁判 : 可存档裁判)
-        if (裁判.编号 == 总控.本轮裁判选择编号是几) {
-            (总控.*裁判.设置)();
-            return 双语(裁判.中文, 裁判.英文);
-        }
-    return "";
+    const auto 裁判 = std::ranges::find(可存档裁判, 总控.本轮裁判选择编号是几, &裁判说明::编号);
+    return 裁判 == std::end(可存档裁判) ? nullptr : 裁判;
 }
 
 std::string 战斗时间(int 秒)
@@ -48,8 +44,6 @@ std::string 战斗时间(int 秒)
     std::string 时 = std::to_string(秒 / 3600), 分 = std::to_string(秒 % 3600 / 60), 秒数 = std::to_string(秒 % 60);
     return 双语("战斗时间：" + 时 + "时" + 分 + "分" + 秒数 + "秒", "Time：" + 时 + ":" + 分 + ":" + 秒数 + "s");
 }
-
-// What lies over everything else comes back with a click's sound.
 
 } // namespace
 
@@ -95,12 +89,20 @@ void VKR_00_记忆碎片调去界面控制::初始数据设置(int 阶段)
 void VKR_00_记忆碎片调去界面控制::显示对局信息()
 {
     auto& 总控 = *总督调用;
-    std::string 裁判 = 采用存档裁判(总控);
+    if (const auto* 裁判 = 存档裁判(总控))
+        (总控.*裁判->设置)();
     裁判图片.sprite = 裁判像(总控.本轮裁判选择编号是几);
     总控.场景设置->开局常规显示();
     for (auto& 时钟 : 总控.四个斗技场控制_计时等)
         时钟->设置场景里的裁判形象();
+    写对局信息();
+}
 
+void VKR_00_记忆碎片调去界面控制::写对局信息()
+{
+    auto& 总控 = *总督调用;
+    const auto* 说明 = 存档裁判(总控);
+    const std::string 裁判 = 说明 ? 双语(说明->中文, 说明->英文) : "";
     const auto& 记录 = 总控.玩家全局信息存储[0];
     std::string 积分 = std::to_string(记录.jsjf), 回合 = std::to_string(总控.当前战斗回合数 + 1);
     碎片存储内容.text = 双语("玩家积分：", "Player Points：") + 积分 + 双语("\n裁判：", "\nReferee：") + 裁判 + "\n"
@@ -131,6 +133,11 @@ void VKR_00_记忆碎片调去界面控制::显示选人信息()
 
 void VKR_00_记忆碎片调去界面控制::进入回忆碎片页面()
 {
+    设置文字(); // the language may have changed since the save was read
+    if (当前读取的碎片是阶段几 == 1)
+        显示选人信息();
+    else if (!总督调用->玩家全局信息存储[0].jsmc.empty())
+        写对局信息();
     总督调用->擂台恢复到主页状态调用->active = false;
     点击声(0.7f);
     hide(*玩家属性设置隐藏);
@@ -174,6 +181,7 @@ void VKR_00_记忆碎片调去界面控制::扣分提示()
         return;
     }
     删除记忆外部显示修正->关闭输入角色框();
+    总督调用->当前道具使用情况 = {}; // or the training's locks would hold in the next ranked match
     删除存档();
     回到主页面(true);
 }

@@ -58,6 +58,7 @@ private:
     void 取消放弃();
     void 设置文字();
     void 显示对局信息();
+    void 写对局信息();
     void 显示选人信息();
     engine::Routine 进入选择角色或裁判页面();
     engine::Routine 进入战斗页面();

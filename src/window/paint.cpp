@@ -344,11 +344,13 @@ Extent Extent::mapped(const engine::Matrix& m) const
 
 Extent extent(const Shape& s)
 {
+    constexpr float glyph_reach = 0.75f; // from the middle of its line, in font sizes
     float w = s.width / 2, h = s.height / 2, middle = 0;
     if (!s.text.empty()) {
         auto size = text_size(s);
         middle = text_left(s, size.x) + size.x / 2;
-        w = size.x / 2, h = std::max(size.y / 2, s.font_size * 0.75f); // glyphs reach over tight lines
+        const float overhang = std::max(0.0f, glyph_reach - s.line_height / 2) * s.font_size; // over tight lines
+        w = size.x / 2, h = size.y / 2 + overhang;
     }
     if (!s.text.empty() || !s.icon.empty()) {
         float reach = std::max(s.rim_width, s.outer_rim_width);

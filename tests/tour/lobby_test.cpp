@@ -192,4 +192,21 @@ TEST_P(Tour, ASavedMatchStandsBeforeANewOne)
     EXPECT_TRUE(hand().spot_of(scene().lobby.常规导航.点击按钮字体[1]));
 }
 
+TEST_P(Tour, ASavedTrainingIsShownInTheNewLanguageAndGivenUpWithItsLocks)
+{
+    log_in();
+    begin_match(鼠裁判, 20);
+    start();
+    log_in_again();
+    scene().texts.翻译共用.玩家选择调整语言(english() ? 0 : 1);
+    auto& dialog = scene().resume_dialog;
+    press(scene().lobby.匹配排位选择.开始按钮, 2);
+    EXPECT_EQ(dialog.放弃text.text, english() ? "放弃" : "Quit");
+    EXPECT_TRUE(dialog.碎片存储内容.text.starts_with(english() ? "玩家积分" : "Player Points"));
+    press(dialog.放弃按钮);
+    EXPECT_FALSE(match().当前有存档判定);
+    EXPECT_EQ(match().玩家当前逃跑次数, 0);
+    EXPECT_EQ(match().当前道具使用情况, PerSlot<>{});
+}
+
 } // namespace
