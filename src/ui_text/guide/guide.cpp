@@ -161,7 +161,7 @@ constexpr Words 失败了不气馁{
 constexpr float 慢速 = 0.1f;
 constexpr Vec2 屏幕边{1920, 1080}, 暗处边{4000, 2500}; // wide and high windows show more than the canvas
 // Where she covers nothing of the two pages that she talks about as a whole.
-constexpr Vec2 赛季之路空处{-180, 225}, 结束画面空处{-1050, 900};
+constexpr Vec2 赛季之路空处{-180, 225}, 结束画面空处{-660, 900};
 
 void 显示(界面& 开关, const 对局提示& step)
 {
