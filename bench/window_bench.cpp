@@ -102,6 +102,10 @@ void FramesOfAMatch(benchmark::State& state)
 {
     DrawnGame game(state);
     AutoPlayer player(*game.scene, *game.hand);
+    player.after_round = [&match = game.scene->governor] { // whatever its luck, the player sees the late fights
+        if (match.当前战斗回合数 < 16)
+            match.战况(0).当前玩家生命值 = 50;
+    };
     for (auto _ : state)
         if (!player.play_match())
             state.SkipWithError(player.problem.c_str());
