@@ -2,12 +2,32 @@
 
 #include "late_fights.h"
 
+#include <ctime>
+#include <random>
+
 TEST_F(LateFights, NoneOfThemStalls)
 {
     engine::clear_log();
     for (int seed = 0; seed < 75; ++seed)
         ASSERT_EQ(fight(seed), "");
     EXPECT_EQ(errors(), 0);
+}
+
+// A measurement for an optimised build; `--gtest_also_run_disabled_tests --gtest_repeat=25` makes 100,000 fights.
+TEST_F(LateFights, DISABLED_FourThousandMore)
+{
+    const int first = int(std::random_device{}() % 1'000'000'000);
+    std::clock_t longest = 0;
+    int seed = first, seed_of_longest = 0;
+    frame = [&] {
+        const std::clock_t begin = std::clock();
+        world.frame(step);
+        if (const std::clock_t took = std::clock() - begin; took > longest)
+            longest = took, seed_of_longest = seed;
+    };
+    for (; seed < first + 1000; ++seed)
+        ASSERT_EQ(fight(seed), "");
+    fmt::print("The longest frame took {:.2f} ms, in seed {}\n", 1e3 * double(longest) / CLOCKS_PER_SEC, seed_of_longest);
 }
 
 TEST_F(LateFights, ABuildThatHealsWithoutEndFightsOn)
