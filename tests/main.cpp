@@ -1,4 +1,5 @@
 #include "engine/log.h"
+#include "engine/random.h"
 #include "engine/resources.h"
 #include "engine/save_file.h"
 
@@ -10,14 +11,28 @@
 // The font library keeps its tables until the program ends.
 extern "C" const char* __lsan_default_suppressions() { return "leak:libfontconfig\n"; }
 
+namespace {
+
+// No test inherits the log, the dice or the saves of the one that happens to run before it.
+class FreshStart : public testing::EmptyTestEventListener {
+    void OnTestStart(const testing::TestInfo&) override
+    {
+        engine::clear_log();
+        engine::seed_random(1);
+        engine::set_save_folder(saves_.string());
+    }
+    void OnTestEnd(const testing::TestInfo&) override { std::filesystem::remove_all(saves_); }
+
+    const std::filesystem::path saves_ = std::filesystem::temp_directory_path() / ("saves" + std::to_string(getpid()));
+};
+
+} // namespace
+
 int main(int argc, char** argv)
 {
     testing::InitGoogleTest(&argc, argv);
     engine::set_asset_folder(ASSET_FOLDER);
     engine::print_no_log();
-    const auto saves = std::filesystem::temp_directory_path() / ("saves" + std::to_string(getpid()));
-    engine::set_save_folder(saves.string());
-    const int result = RUN_ALL_TESTS();
-    std::filesystem::remove_all(saves);
-    return result;
+    testing::UnitTest::GetInstance()->listeners().Append(new FreshStart);
+    return RUN_ALL_TESTS();
 }
