@@ -9,6 +9,7 @@
 #include <atomic>
 #include <deque>
 #include <fstream>
+#include <malloc.h>
 #include <sys/resource.h>
 #include <thread>
 
@@ -160,6 +161,7 @@ BENCHMARK(ServerUnderOneHostileConnection)->Iterations(1)->UseRealTime()->Unit(b
 
 void ServerUnderAThousandHostileConnections(benchmark::State& state)
 {
+    malloc_trim(0); // what earlier benchmarks left is not the server's
     peak_megabytes();
     WatchedServer hall;
     auto all = floods(Player(hall.server.port(), 1).log_in("villain").ID);

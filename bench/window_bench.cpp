@@ -11,6 +11,7 @@
 
 #include <filesystem>
 #include <fstream>
+#include <malloc.h>
 #include <set>
 #include <unistd.h>
 
@@ -35,6 +36,7 @@ class DrawnGame {
 public:
     explicit DrawnGame(const benchmark::State& state) : canvas_(int(state.range(0)), int(state.range(1)))
     {
+        malloc_trim(0); // what earlier benchmarks left is not the game's
         window::LivePictures::painted_word = 场景文字;
         engine::set_save_folder(folder_ + "/saves");
         engine::settings().set("server", "127.0.0.1");
@@ -102,9 +104,10 @@ void FramesOfAMatch(benchmark::State& state)
 {
     DrawnGame game(state);
     AutoPlayer player(*game.scene, *game.hand);
-    player.after_round = [&match = game.scene->governor] { // whatever its luck, the player sees the late fights
-        if (match.当前战斗回合数 < 16)
-            match.战况(0).当前玩家生命值 = 50;
+    player.after_round = [&match = game.scene->governor] { // whatever their luck, two players reach the late fights
+        for (int slot : {0, 1})
+            if (match.当前战斗回合数 < 15)
+                match.战况(slot).当前玩家生命值 = 20;
     };
     for (auto _ : state)
         if (!player.play_match())

@@ -69,13 +69,13 @@ private:
     void inspect_text(const window::Item& item, int index, const Sheet& sheet)
     {
         const engine::Shape& shape = item.stamp->picture[index];
-        if (shape.text.empty() || item.silhouette || item.alpha * shape.alpha < 0.5f || is_moving(item.node))
+        if (shape.text.empty() || item.silhouette || item.alpha * shape.alpha < 0.5f)
             return;
         const Extent drawn = item.stamp->extents[std::size_t(index)].mapped(item.place).within(item.clip);
         if (drawn.within(screen).empty() || is_covered(drawn.within(screen).middle(), sheet))
             return;
         const std::string words = '"' + engine::without_tags(shape.text) + '"';
-        if (float size = shape.font_size * item.place.scale(); size < window::smallest_text - 0.5f)
+        if (float size = shape.font_size * item.place.scale(); size < window::smallest_text - 0.5f && !is_moving(item.node))
             report(*item.node, fmt::format("shows {} in size {:.0f}", words, size));
         const float spacing = shape.font_size * item.place.scale() / 4; // a line is higher than its letters
         if (!Extent::around({screen.width() + 2, screen.height() + 2 * spacing}).holds(drawn))
