@@ -11,6 +11,7 @@
 #include "items/relics.h"
 #include "items/school_choice.h"
 #include "match/controller.h"
+#include "match/income.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
@@ -180,7 +181,7 @@ std::string 遗物说明(const 总控& 总督, 遗物 持有, int 玩家几, int
     case 一条咸鱼: return 躺平说明(总督.一条咸鱼剩余回合数[玩家几], 总督.一条咸鱼累计获得金币[玩家几]);
     case 超级咸鱼: return 躺平说明(总督.超级咸鱼剩余回合数[玩家几], 总督.超级咸鱼累计获得金币[玩家几]);
     case 绝命稻草: return 总督.绝命稻草[玩家几] < 1 ? 双语("[已使用]", "[Used]") : 双语("[未触发]", "[Not triggered]");
-    case 收租令: return 数值说明({"本轮收取租金:", "Rent this round: "}, 60 * (8 - 总督.总局战斗出局玩家累计));
+    case 收租令: return 数值说明({"本轮收取租金:", "Rent this round: "}, 租金(总督));
     default: break;
     }
     if (玩家几 != 0)

@@ -4,7 +4,6 @@
 #include "engine/resources.h"
 #include "items/tables.h"
 #include "ui_text/language.h"
-#include "ui_text/picture_paths.h"
 
 #include <algorithm>
 
@@ -47,7 +46,7 @@ std::string 说明(const Words& 文本)
     return 结果;
 }
 
-const engine::Sprite* 道具图片(const std::string& 文件夹, const char* 中文名称)
+const engine::Sprite* 物品图片(const std::string& 文件夹, const char* 中文名称)
 {
     return engine::load<engine::Sprite>("角色装备/" + 文件夹 + "/" + 中文名称);
 }
@@ -75,7 +74,7 @@ void 目录::初始化装备遗物名称()
         for (const 装备行& 行 : 装备表[阶]) {
             (this->*装备.名称).add(双语(行.名称));
             (this->*装备.介绍).add(说明(行.介绍));
-            (this->*装备.图片).add(道具图片(装备.文件夹, 行.名称.chinese));
+            (this->*装备.图片).add(物品图片(装备.文件夹, 行.名称.chinese));
             (this->*装备.流派).add(行.流派);
             for (int i = 0; i < 3; ++i)
                 (this->*装备.属性[i]).add(行.属性[i].chinese ? 说明(行.属性[i]) : "");
@@ -89,7 +88,7 @@ void 目录::初始化装备遗物名称()
             const 遗物行& 行 = 查找遗物(返回遗物(阶 + 1, 代号));
             (this->*遗物栏.名称).add(双语(行.名称));
             (this->*遗物栏.介绍).add(说明(行.介绍));
-            (this->*遗物栏.图片).add(道具图片(遗物组[int(行.编号) / 100 - 1].文件夹, 行.名称.chinese));
+            (this->*遗物栏.图片).add(物品图片(遗物组[int(行.编号) / 100 - 1].文件夹, 行.名称.chinese));
         }
 
         const auto& 鼠鼠栏 = 鼠鼠组[阶];
@@ -99,7 +98,7 @@ void 目录::初始化装备遗物名称()
         for (const 鼠鼠行& 行 : 鼠鼠表[阶]) {
             (this->*鼠鼠栏.名称).add(行.名称);
             (this->*鼠鼠栏.介绍).add(行.介绍);
-            (this->*鼠鼠栏.图片).add(道具图片(鼠鼠栏.文件夹, 行.名称));
+            (this->*鼠鼠栏.图片).add(物品图片(鼠鼠栏.文件夹, 行.名称));
         }
     }
 }

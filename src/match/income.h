@@ -4,6 +4,8 @@ class VKR_角色属性总控;
 
 // The gold that a living player earns with a round, and the life that his next victory costs the loser.
 void 发放回合收入(VKR_角色属性总控& 局, int 玩家几);
+// What the holder of a 收租令 gets in place of the base income.
+int 租金(const VKR_角色属性总控& 局);
 
 // School experience outside the shop, with all that follows from it.
 void 获得流派经验(VKR_角色属性总控& 局, int 玩家几, int 流派, int 经验);

@@ -61,6 +61,24 @@ TEST_P(Tour, ShopSchoolWithManyCards)
     EXPECT_TRUE(hand().spot_of(first));
 }
 
+TEST_P(Tour, ShopWithALimitBreakCard)
+{
+    log_in();
+    begin_match(鸡裁判, 0);
+    auto& card = scene().cards.发牌总控.卡片展开控制.四张卡牌控制[1];
+    const auto [school, column] = 规范卡牌(match().当前可用流派[0], match().当前可用流派[1]);
+    match().破限卡流派[0] = school;
+    match().破限卡技能几[0] = column;
+    match().破限卡增加等级[0] = 10;
+    for (bool simplified : {false, true}) {
+        match().简化模式 = simplified;
+        card.刷新卡牌(school, column, 0);
+        wait(1);
+        EXPECT_TRUE(card.破限卡提示.visible());
+        stop(simplified ? "shop-limit-break-simplified" : "shop-limit-break", card);
+    }
+}
+
 TEST_P(Tour, ShopOfATestBuild)
 {
     log_in();
