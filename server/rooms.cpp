@@ -1,5 +1,6 @@
 #include "server/rooms.h"
 
+#include "server/made_matches.h"
 #include "server/records.h"
 
 using engine::List;
@@ -7,7 +8,7 @@ using engine::List;
 namespace {
 
 constexpr int seats = 8, host = 0, nobody = 0;
-constexpr int schools = 16, banned_schools = 8;
+constexpr int schools = 16;
 constexpr int most_rounds = 200;              // far beyond any match: a room's history stays small
 constexpr std::int64_t longest_silence = 600; // ticks: a minute, six heartbeats
 
@@ -117,9 +118,7 @@ bool Rooms::start(int account)
     auto [room, seat, number] = seated(account);
     if (number != host || std::exchange(room->started, true))
         return false;
-    while (room->banned.size() < banned_schools)
-        if (int school = dice_.between(0, schools); !room->banned.contains(school))
-            room->banned.add(school);
+    room->banned = eight_schools(dice_);
     announce(*room, nobody, 制作消息("OL_KSFH", room->banned));
     return true;
 }

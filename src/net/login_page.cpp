@@ -359,7 +359,7 @@ void VKR_游戏登录页面UI_NEW::展开成就页面()
 {
     展开声(0.5f);
     for (int i = 0; i < 20; ++i)
-        if (总督调用->当前成就状态情况[i + 12] >= 1)
+        if (总督调用->当前成就状态情况[成就号::状态起点 + i] >= 1)
             store().unlock_achievement((i < 10 ? "KL_CJ_LV2_00" : "KL_CJ_LV2_0") + std::to_string(i));
     store().show_achievements();
 }

@@ -287,7 +287,7 @@ void VKR_01_玩家角色头像设置::根据玩家账号解锁头像框(const Li
             if (拥有头像框.contains(i + 1))
                 角色头像框设置[i].active = true;
         }
-    if (总督调用->当前成就状态情况[30] == 1)
+    if (总督调用->当前成就状态情况[成就号::状态起点 + 成就号::bug发明家] == 1)
         显示并解锁(3);
     if (settings().list("third-frame-names").contains(总督调用->本局帐号信息.zhm))
         显示并解锁(2);

@@ -1,6 +1,7 @@
 #include "engine/settings.h"
 #include "engine/store.h"
 #include "engine/text_messages.h"
+#include "tests/tour/inspection.h"
 #include "tests/tour/tour.h"
 #include "ui_text/settings/stored_settings.h"
 
@@ -205,7 +206,14 @@ TEST_P(FirstHour, WaitingAndErrorsLieOverTheLoginDialog)
 {
     open_dialog();
     auto& error = scene().net.重要错误返回调用;
-    error.返回服务器错误(0);
+    error.返回服务器错误(服务器连接失败); // it leaves nothing to press
+    wait(1);
+    EXPECT_TRUE(error.退出提示.visible());
+    EXPECT_EQ(inspect(hand().look()), std::vector<std::string>{});
+    error.返回服务器错误(禁止登录);
+    wait(1);
+    stop("longest network error", error.确认按钮);
+    error.返回服务器错误(error.未连接);
     wait(1);
     stop("network error", error.确认按钮);
     press(error.确认按钮);
