@@ -2,7 +2,10 @@
 
 #include "engine/log.h"
 #include "engine/resources.h"
+#include "ui_text/language.h"
 #include "ui_text/picture_paths.h"
+
+std::string 角色信息::显示名称() const { return 双语(角色名称, 角色名称多语种.get(0)); }
 
 const engine::Sprite* 角色信息::角色形象() const { return 英雄形象(角色名称); }
 

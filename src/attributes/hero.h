@@ -30,6 +30,8 @@ struct 角色信息 {
 
     engine::SkeletonData 角色Spine;
 
+    std::string 显示名称() const; // in the player's language
+
     const engine::Sprite* 角色形象() const;     // whole figure
     const engine::Sprite* 角色形象大头() const; // head and shoulders
     const engine::Sprite* 角色头像() const;     // small

@@ -39,7 +39,7 @@ void VKR_00_聊天窗口角色卡牌单例::设置角色属性()
 {
     const auto& controller = *聊天窗口调用->总督调用;
     const 角色信息& hero = 读取角色信息(controller.玩家可以选择角色名称[当前自身位置]);
-    设置角色点击名称.text = 双语(hero.角色名称, hero.角色名称多语种.get(0));
+    设置角色点击名称.text = hero.显示名称();
     设置角色图片.sprite = hero.角色形象();
     设置角色当前积分.text = std::to_string(controller.本局帐号信息.jszhcj.get(当前自身位置));
 }

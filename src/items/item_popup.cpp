@@ -2,9 +2,9 @@
 
 #include "engine/engine.h"
 #include "items/catalogue.h"
+#include "lobby/balance_vote.h"
 #include "match/controller.h"
 #include "match/shared_tables.h"
-#include "net/messages.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
@@ -75,14 +75,10 @@ void VKR_05_装备遗迹单独显示栏::排列()
 
 void VKR_05_装备遗迹单独显示栏::点击提交建议(int 建议编号)
 {
-    const bool 鼠鼠模式 = 总督调用->鼠模式();
-    if (鼠鼠模式 || 总督调用->每日剩余建议次数 <= 0) {
+    if (总督调用->鼠模式()) {
         播放场景音效("音效/建议失败");
-        return 弹出提示(鼠鼠模式 ? 提示语::鼠模式不可投票 : 提示语::建议次数用完);
+        return 弹出提示(提示语::鼠模式不可投票);
     }
-    总督调用->需要一定收到信息的服务器反馈(
-        制作消息("Vkr_CD_JY", engine::List<int>{传递类型, 传递编号, 建议编号, 总督调用->玩家登录账号ID}));
-    --总督调用->每日剩余建议次数;
-    播放场景音效("音效/建议成功");
-    弹出提示(提示语::已收到建议);
+    const bool sent = 提交平衡建议(*总督调用, 传递类型, 传递编号, 建议编号);
+    播放场景音效(sent ? "音效/建议成功" : "音效/建议失败");
 }

@@ -60,6 +60,6 @@ void VKR_0_多活动功能模块设计::介绍新角色()
         const 角色信息& hero = 读取角色信息(heroes[i]);
         新角色[i].data = &hero.角色Spine;
         新角色[i].play("DaiJi", true);
-        新角色名称[i].text = 双语(hero.角色名称, hero.角色名称多语种.get(0));
+        新角色名称[i].text = hero.显示名称();
     }
 }

@@ -14,8 +14,6 @@ using engine::Sprite;
 
 namespace {
 
-enum 类型 { 投流派, 投装备, 投遗物, 投角色 };
-
 struct 投票对象 {
     const Sprite* 图片 = nullptr;
     std::string 类型名称, 名称;
@@ -33,7 +31,7 @@ struct 投票对象 {
     case 投角色:
         if (number >= 0 && number < controller.玩家可以选择角色名称.size()) {
             const 角色信息& hero = 读取角色信息(controller.玩家可以选择角色名称[number]);
-            return {hero.角色头像(), 双语("角色", "Hero"), 双语(hero.角色名称, hero.角色名称多语种.get(0))};
+            return {hero.角色头像(), 双语("角色", "Hero"), hero.显示名称()};
         }
     }
     return {};

@@ -5,6 +5,9 @@
 
 class VKR_角色属性总控;
 
+// What a balance vote is about.
+enum 投票类型 : int { 投流派, 投装备, 投遗物, 投角色 };
+
 // Sends a player's wish that something be weaker (强弱 0) or stronger (1); false when today's five are spent.
 bool 提交平衡建议(VKR_角色属性总控& 总督, int 类型, int 编号, int 强弱);
 

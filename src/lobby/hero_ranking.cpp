@@ -11,7 +11,6 @@
 namespace {
 
 constexpr float 角色压缩 = 0.3f;
-constexpr int 角色类型 = 3; // of a balance vote
 
 } // namespace
 
@@ -27,13 +26,13 @@ void VKR_角色排行单例::设置角色(
     当前角色编号 = 编号 - 1;
     角色立绘.sprite = hero.角色形象();
     排名编号.text = (编号 < 10 ? "No.000" : "No.00") + std::to_string(编号);
-    当前角色名称 = 双语(hero.角色名称, hero.角色名称多语种.get(0));
+    当前角色名称 = hero.显示名称();
     角色名称.text = 当前角色名称;
     角色名称.font_size = 双语(45, 30);
     排行比率 rates = 计算比率(总督调用, {使用次数, 吃鸡次数, 前四次数}, 角色压缩);
     吃鸡率.text = 双语("吃鸡  ", "1st  ") + std::to_string(rates.吃鸡率) + "%";
     前四率.text = 双语("前四  ", "Top4 ") + std::to_string(rates.前四率) + "%";
-    当前使用率调用 = 总次数 > 0 ? int(float(使用次数) / float(总次数) * 100.0f) : 0;
+    当前使用率调用 = 百分比(使用次数, 总次数);
     使用率.text = std::to_string(当前使用率调用) + "%";
     吃鸡条.fill = float(rates.吃鸡率) / 100;
     前四条.fill = float(rates.前四率) / 100;
@@ -51,7 +50,7 @@ void VKR_角色排行单例::设置流派显示状态(int 第一推荐流派, in
     }
 }
 
-void VKR_角色排行单例::点击了角色头像反馈() { 弹出强弱窗口->设置内容(当前角色名称, 角色类型, 当前角色编号); }
+void VKR_角色排行单例::点击了角色头像反馈() { 弹出强弱窗口->设置内容(当前角色名称, 投角色, 当前角色编号); }
 
 void VKR_角色排行控制代码::设置初始化()
 {

@@ -34,7 +34,7 @@ std::string 头像的角色(const engine::Sprite* 图片, const std::string& 标
     if (!图片 || !图片->path.starts_with(folder))
         return "";
     const 角色信息& hero = 读取角色信息(图片->path.substr(folder.size()));
-    return 标题.find(hero.角色名称) == 标题.npos ? 双语(hero.角色名称, hero.角色名称多语种.get(0)) : "";
+    return 标题.find(hero.角色名称) == 标题.npos ? hero.显示名称() : "";
 }
 
 } // namespace

@@ -162,7 +162,7 @@ void VKR_07_结算角色难度显示::设置显示角色及难度(int 当前难�
     const 角色信息& 角色 = 读取角色信息(角色名称);
     角色动画.reset(&角色.角色Spine);
     角色动画.play("DaiJi", true);
-    角色名字.text = 双语(角色.角色名称, 角色.角色名称多语种.get(0));
+    角色名字.text = 角色.显示名称();
     登场动画.restart();
     alpha = 0;
     tween(*this).fade(1, 0.5);

@@ -51,8 +51,11 @@ TEST_P(Tour, GrowthTakesTwoPerksAndOnePet)
     lobby.成就.外部根据时机调用();
     press(lobby.常规导航.点击按钮字体[growth_tab], 2);
     press(lobby.局外控制.按钮文字[Growth::成就页]);
-    for (int perk : {0, 1, 2, 0})
-        press(lobby.成就.局内预制体更新[perk]);
+    press(lobby.成就.局内预制体更新[0]);
+    press(lobby.成就.局内预制体更新[1]);
+    press(lobby.成就.局内预制体更新[2], 0.1);
+    EXPECT_TRUE(engine::tweening(lobby.成就.局内成就统计)) << "the count shakes at a third perk";
+    press(lobby.成就.局内预制体更新[0]);
     EXPECT_EQ(match().成就激活设置存档[1], -1);
     EXPECT_EQ(match().成就激活设置存档[2], 1);
     scene().achievement_banner.设置显示遗物("大满贯");
@@ -171,6 +174,21 @@ TEST_P(Tour, BoardsListTheFirstVote)
     press(lobby.常规导航.点击按钮字体[boards_tab], 2);
     stop("boards-opened-again", lobby.排行榜.关闭按钮);
     EXPECT_EQ(lobby.排行榜.alpha, 1);
+}
+
+TEST_P(Tour, BoardsListAFirstVoteFromAnItemsPopup)
+{
+    log_in();
+    auto& lobby = scene().lobby;
+    auto& votes = lobby.平衡投票.创建预制体;
+    press(lobby.常规导航.点击按钮字体[boards_tab], 2);
+    press(lobby.排行榜.按钮image[4]);
+    ASSERT_EQ(votes[0], nullptr);
+    press(lobby.排行榜.按钮image[3]);
+    press(*lobby.装备排行.创建预制体[0]);
+    press(scene().item_popup.太强按钮);
+    wait_until([&] { return votes[0] != nullptr; });
+    EXPECT_EQ(votes[0]->点赞次数.text, "1");
 }
 
 } // namespace

@@ -55,8 +55,9 @@ TEST_P(Tour, TheEventsGiveVipAPetAndTheDaysReward)
     auto& lobby = scene().lobby;
     auto& events = lobby.多活动;
     auto& home_tab = lobby.常规导航.点击按钮字体[0];
-    EXPECT_TRUE(lobby.常规导航.活动提示.active);
+    EXPECT_TRUE(lobby.常规导航.活动提示.active && lobby.大页面.签到提示.active);
     press(lobby.大页面.签到按钮, 2);
+    EXPECT_FALSE(lobby.常规导航.活动提示.active || lobby.大页面.签到提示.active);
     stop("sign-in", home_tab);
     press(lobby.周登录.牌子内容更新[2]);
     press(lobby.周登录.功能详情button);

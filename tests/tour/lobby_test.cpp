@@ -25,11 +25,15 @@ TEST_P(Tour, TheHomePageOfANewcomer)
     press(lobby.大页面.更新按钮);
     stop("release-notes", lobby.更新内容.关闭按钮);
     EXPECT_FALSE(hand().spot_of(profile.聊天室button));
-    press(lobby.更新内容.版本选择);
-    hand().press_at(hand().view().options().front().middle(), 0.1);
-    EXPECT_EQ(lobby.更新内容.版本选择.index, 0);
     for (int version = 1; version < 最新版本; ++version) {
-        lobby.更新内容.设置更新内容版本(version);
+        press(lobby.更新内容.版本选择, 0.1);
+        if (version == 1)
+            stop("release-notes-versions", lobby.更新内容.版本选择);
+        const std::string shown_before = lobby.更新内容.更细单例赋予内容[0].更新内容text[0].text;
+        hand().look();
+        hand().press_at(hand().view().options().at(std::size_t(version - 1)).middle(), 0.1);
+        EXPECT_EQ(lobby.更新内容.版本选择.index, version - 1);
+        EXPECT_NE(lobby.更新内容.更细单例赋予内容[0].更新内容text[0].text, shown_before);
         stop("release-notes-" + std::to_string(version), lobby.更新内容.关闭按钮);
     }
     press(lobby.更新内容.关闭按钮);
