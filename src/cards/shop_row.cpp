@@ -50,6 +50,9 @@ void VKR_卡牌展开模块控制::让出竞技场()
     constexpr float 页签下移 = 90, 遗物上移 = 790;
     页签.position.y = 在竞技场() ? -页签下移 : 0;
     遗物位置.position.y = engine::laid_out(遗物位置).y + (在竞技场() ? 遗物上移 : 0);
+    // The simplified layout enlarges the row, which would push the first relic off the screen.
+    constexpr float 简化右移 = 97;
+    遗物位置.position.x = engine::laid_out(遗物位置).x + (全局总管部署调用->简化模式 ? 简化右移 : 0);
     遗物位置.state = 在竞技场() ? "arena" : "";
     // A fourth card needs the room of that panel.
     全局总管部署调用->左下角角色信息控制->state = 四张卡牌控制[3].visible() ? "crowded out" : "";

@@ -12,7 +12,6 @@ namespace engine {
 
 namespace {
 
-constexpr Area screen{{-1920, -1080}, {1920, 1080}};
 constexpr Area puppet{{-250, -290}, {250, 330}};
 
 // A place is seen from before it, wherever it stands in the world.

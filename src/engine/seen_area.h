@@ -16,6 +16,8 @@ struct Area {
     Vec2 size() const { return {high.x - low.x, high.y - low.y}; }
 };
 
+inline constexpr Area screen{{-1920, -1080}, {1920, 1080}};
+
 // The smallest area that holds both.
 std::optional<Area> joined(const std::optional<Area>& a, const std::optional<Area>& b);
 

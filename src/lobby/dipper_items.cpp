@@ -8,6 +8,7 @@
 #include "lobby/navigation.h"
 #include "match/controller.h"
 #include "match/hub.h"
+#include "staging/referee_table.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/picture_paths.h"
@@ -25,9 +26,6 @@ constexpr Words 道具说明[8] = {{"装备支援可\n<color=#CBA135>额外刷�
     {"胜利/失败\n<color=#CBA135>积分*1.5</color>", "Win/Lose\n<color=#CBA135>Pts×1.5</color>"},
     {"角色选择时可\n<color=#CBA135>额外刷新一次</color>", "Char Select\n<color=#CBA135>+1 RFC</color>"},
     {"<color=#CBA135>玩家初始生命+5</color>", "<color=#CBA135>Player Init HP + 5</color>"}};
-
-constexpr Words 生肖名称[12] = {{"鼠", "Rat"}, {"牛", "Ox"}, {"虎", "Tiger"}, {"兔", "Rabbit"}, {"龙", "Dragon"}, {"蛇", "Snake"},
-    {"马", "Horse"}, {"羊", "Goat"}, {"猴", "Monkey"}, {"鸡", "Rooster"}, {"狗", "Dog"}, {"猪", "Pig"}};
 
 // Used during the match, so that switching them on costs nothing yet.
 constexpr bool 局内消耗(int item) { return item == 摇光 || item == 开阳 || item == 天枢; }

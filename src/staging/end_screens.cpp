@@ -23,20 +23,18 @@ std::string 战斗时间文字(int 秒数) { return fmt::format("战斗时间：
 
 std::string 战斗时间英文(int 秒数) { return fmt::format("Time: {} min {} s", 秒数 / 60, 秒数 % 60); }
 
-enum 挑战判定 { 挑战擂主 = 1, 挑战天梯 = 2, 挑战超时 = 3, 支持者对战 = 100 };
-
 // What the end of a challenge says, followed by the seconds it took.
 struct 挑战结果 {
     int 判定;
     Words 胜利, 失败;
 };
 constexpr 挑战结果 挑战结果表[] = {
-    {挑战擂主, {"挑战擂主成功！\n挑战用时：", "You beat the champion!\nTime: "},
+    {挑战判定::擂主, {"挑战擂主成功！\n挑战用时：", "You beat the champion!\nTime: "},
         {"挑战失败！\n挑战用时：", "The champion holds the seat!\nTime: "}},
-    {挑战天梯, {"恭喜你！挑战天梯成功！\n挑战用时：", "You climbed the ladder!\nTime: "},
+    {挑战判定::天梯, {"恭喜你！挑战天梯成功！\n挑战用时：", "You climbed the ladder!\nTime: "},
         {"登梯失败！\n挑战用时：", "No step up this time!\nTime: "}},
-    {挑战超时, {nullptr, nullptr}, {"挑战超时！(超过180秒)\n挑战用时：", "Out of time! (over 180 s)\nTime: "}},
-    {支持者对战, {"支持者胜利！\n挑战用时：", "Your contender won!\nTime: "},
+    {挑战判定::超时, {nullptr, nullptr}, {"挑战超时！(超过180秒)\n挑战用时：", "Out of time! (over 180 s)\nTime: "}},
+    {挑战判定::支持者, {"支持者胜利！\n挑战用时：", "Your contender won!\nTime: "},
         {"支持者失败！\n挑战用时：", "Your contender lost!\nTime: "}},
 };
 
@@ -191,7 +189,7 @@ void UI_游戏胜利控制::设置VKR擂主胜利显示(int 判定, int 用时)
     打开(结束判定::擂台);
     恢复初始状态();
     restart(&UI_游戏胜利控制::胜利动画展示);
-    if (判定 == 挑战擂主)
+    if (判定 == 挑战判定::擂主)
         名次.text = 双语("擂主", "Champion");
     const 挑战结果* 结果 = 返回挑战结果(判定);
     显示挑战结果(结果 && 结果->胜利.chinese ? 结果->胜利 : Words{"测试模拟结束\n用时：", "The trial is over\nTime: "}, 用时);

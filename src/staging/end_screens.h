@@ -11,6 +11,11 @@ std::string 名次文字(int 名次); // on a podium
 // Where the return button leads: to the results page, or straight to the lobby.
 enum class 结束判定 { 无, 正常对局, 擂台 };
 
+// How a challenge ended.
+namespace 挑战判定 {
+enum : int { 擂主 = 1, 天梯 = 2, 超时 = 3, 支持者 = 100 };
+}
+
 // What both screens share.
 class 结束画面 : public engine::Node {
 public:

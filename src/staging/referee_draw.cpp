@@ -101,9 +101,8 @@ engine::Routine VKR_00_本局裁判选择控制::开始随机变化()
 
 void VKR_00_本局裁判选择控制::更换图片(int 生肖)
 {
-    static constexpr const char* 生肖名[] = {"鼠", "牛", "虎", "兔", "龙", "蛇", "马", "羊", "猴", "鸡", "狗", "猪"};
     十二生肖确认角色.sprite = engine::load<engine::Sprite>("裁判形象/" + std::to_string(生肖));
-    十二生肖字.text = 生肖名[生肖];
+    十二生肖字.text = 生肖名称[生肖].chinese;
 }
 
 void VKR_00_本局裁判选择控制::确定本轮裁判()

@@ -17,16 +17,13 @@ void 场地组::created()
             当前控制().拖动(移动);
     };
     on_release = [this](engine::Vec2) { 当前控制().松开(); };
-    start(&场地组::跟随双指);
+    each_frame(&场地组::跟随双指);
 }
 
-engine::Routine 场地组::跟随双指()
+void 场地组::跟随双指()
 {
-    for (;;) {
-        co_await next_frame();
-        if (const auto& 手指 = engine::fingers(); 手指.size() == 2)
-            当前控制().双指缩放(手指[0].place, 手指[1].place, 手指[0].is_new || 手指[1].is_new);
-    }
+    if (const auto& 手指 = engine::fingers(); 手指.size() == 2)
+        当前控制().双指缩放(手指[0].place, 手指[1].place, 手指[0].is_new || 手指[1].is_new);
 }
 
 VKR_滑动控制摄像头角度& 场地组::当前控制() { return 镜头控制[传递当前场景位置->当前所在场景]; }

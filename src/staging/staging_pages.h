@@ -28,7 +28,7 @@ public:
 
 private:
     VKR_滑动控制摄像头角度& 当前控制();
-    engine::Routine 跟随双指();
+    void 跟随双指();
 };
 
 class 演出页面组 : public engine::Node {

@@ -247,8 +247,6 @@ TEST_P(FirstHour, TheLessonLeadsThroughTheFirstMatchIntoTheSecond)
         {19, standings}, {20, &buttons.codex}, {21, &buttons.statistics}, {22, &buttons.hints}, {24, nullptr}};
     const std::map<int, int> tips_after_round{{11, 1}, {15, 2}, {17, 4}};
     for (auto [step, subject] : steps) {
-        if (step == 24 && english())
-            return; // the rest of the match is played once
         if (auto after = tips_after_round.find(step); after != tips_after_round.end())
             play_until([&] { return match().当前战斗回合数 == after->second; }); // and then waits, as a newcomer would
         else
@@ -369,6 +367,11 @@ TEST_P(FirstHour, TheBattleSettingsHoldThroughAFight)
     press(panel.简化字体);
     EXPECT_TRUE(match().简化模式);
     stop("simplified", panel.关闭按钮);
+    const engine::Node& relic = scene().cards.发牌总控.卡片展开控制.遗物位置.栏位[0];
+    EXPECT_GT(drawn_at(relic).x - relic.size.x / 2, engine::screen.low.x);
+    press(panel.关闭按钮);
+    stop("simplified shop", scene().ready_button);
+    press(scene().match_buttons.settings);
     press(panel.常规字体);
     EXPECT_TRUE(schools.visible());
     press(panel.开关流派面板按钮颜色[1]);

@@ -159,7 +159,7 @@ constexpr Words 失败了不气馁{
     "虽然失败了，但是不要气馁，下次一定可以赢回来的！～", "You lost, but take heart: the next one will be yours!"};
 
 constexpr float 慢速 = 0.1f;
-constexpr Vec2 屏幕边{1920, 1080}, 暗处边{4000, 2500}; // wide and high windows show more than the canvas
+constexpr Vec2 屏幕边 = engine::screen.high, 暗处边{4000, 2500}; // wide and high windows show more than the canvas
 // Where she covers nothing of the two pages that she talks about as a whole.
 constexpr Vec2 赛季之路空处{-180, 225}, 结束画面空处{-660, 900};
 

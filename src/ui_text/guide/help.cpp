@@ -162,6 +162,7 @@ void VKR_提示线按钮::讲解(int 位置几, int 页面)
 void VKR_提示线按钮::显示标记(bool on)
 {
     背景.active = 提示按钮1.active = 提示按钮2.active = on;
+    背景.state.clear();
     for (int i = 0; i < 提示标记.size(); ++i) {
         写(提示标记[i].名称, 标记表[i].名称);
         提示标记[i].设置恢复显示状态();
@@ -207,6 +208,7 @@ void VKR_提示线按钮::模糊(float 强度, double 秒)
 void VKR_提示线按钮::点击了提示按钮几(int 位置几)
 {
     提示按钮1.active = 提示按钮2.active = false;
+    背景.state = "lecture";
     for (auto& mark : 提示标记)
         mark.active = false;
     if (位置几 >= 4 && 位置几 <= 6) {

@@ -5,7 +5,7 @@
 std::optional<engine::Area> 指引目标::范围() const
 {
     constexpr float 边距 = 24;
-    constexpr engine::Vec2 屏幕{1920, 1080};
+    constexpr engine::Vec2 屏幕 = engine::screen.high;
     std::optional<engine::Area> area;
     for (const auto& node : 节点)
         area = joined(area, seen_area(*node));
