@@ -6,8 +6,8 @@
 
 class VKR_角色属性总控;
 
-inline constexpr Words 生肖名称[12] = {{"鼠", "Rat"}, {"牛", "Ox"}, {"虎", "Tiger"}, {"兔", "Rabbit"}, {"龙", "Dragon"}, {"蛇", "Snake"},
-    {"马", "Horse"}, {"羊", "Goat"}, {"猴", "Monkey"}, {"鸡", "Rooster"}, {"狗", "Dog"}, {"猪", "Pig"}};
+inline constexpr Words 生肖名称[12] = {{"鼠", "Rat"}, {"牛", "Ox"}, {"虎", "Tiger"}, {"兔", "Rabbit"}, {"龙", "Dragon"},
+    {"蛇", "Snake"}, {"马", "Horse"}, {"羊", "Goat"}, {"猴", "Monkey"}, {"鸡", "Rooster"}, {"狗", "Dog"}, {"猪", "Pig"}};
 
 struct 裁判资料 {
     int 生肖; // its number among the twelve
