@@ -1,5 +1,6 @@
 // What the others feel of a crowd, of a long history and of an attack. Times are those that a player waits, over the socket.
 
+#include "bench/memory.h"
 #include "server/database.h"
 #include "server/server.h"
 #include "tests/server/player.h"
@@ -8,8 +9,6 @@
 
 #include <atomic>
 #include <deque>
-#include <fstream>
-#include <malloc.h>
 #include <sys/resource.h>
 #include <thread>
 
@@ -67,19 +66,6 @@ std::string repeated(const std::string& text, int times)
     while (times-- > 0)
         all += text;
     return all;
-}
-
-// Of this whole process, attackers included, since the last call.
-double peak_megabytes()
-{
-    std::ifstream status("/proc/self/status");
-    std::string word;
-    while (status >> word && word != "VmHWM:") {
-    }
-    double kilobytes = 0;
-    status >> kilobytes;
-    std::ofstream("/proc/self/clear_refs") << 5;
-    return kilobytes / 1024;
 }
 
 void ServerWhileAHundredLogIn(benchmark::State& state)
@@ -161,8 +147,7 @@ BENCHMARK(ServerUnderOneHostileConnection)->Iterations(1)->UseRealTime()->Unit(b
 
 void ServerUnderAThousandHostileConnections(benchmark::State& state)
 {
-    malloc_trim(0); // what earlier benchmarks left is not the server's
-    peak_megabytes();
+    forget_peak_memory();
     WatchedServer hall;
     auto all = floods(Player(hall.server.port(), 1).log_in("villain").ID);
     for (auto _ : state)
@@ -172,7 +157,7 @@ void ServerUnderAThousandHostileConnections(benchmark::State& state)
                 villains.emplace_back(hall.server.port(), 1).send_bytes(all[i % all.size()], MSG_DONTWAIT);
             std::this_thread::sleep_for(std::chrono::seconds(10));
         });
-    state.counters["peak_MB"] = peak_megabytes();
+    state.counters["peak_MB"] = peak_megabytes(); // the attackers' included
 }
 BENCHMARK(ServerUnderAThousandHostileConnections)->Iterations(1)->UseRealTime()->Unit(benchmark::kMillisecond);
 

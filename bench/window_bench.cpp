@@ -1,6 +1,7 @@
 // What a frame costs on one core, from the world's step to the finished picture, while the real game is played by pointer.
 
 #include "app/auto_player.h"
+#include "bench/memory.h"
 #include "engine/layout.h"
 #include "engine/save_file.h"
 #include "engine/settings.h"
@@ -10,8 +11,6 @@
 #include <benchmark/benchmark.h>
 
 #include <filesystem>
-#include <fstream>
-#include <malloc.h>
 #include <set>
 #include <unistd.h>
 
@@ -24,19 +23,12 @@ double thread_milliseconds()
     return double(time.tv_sec) * 1e3 + double(time.tv_nsec) / 1e6;
 }
 
-double resident_megabytes()
-{
-    double all = 0, resident = 0;
-    std::ifstream("/proc/self/statm") >> all >> resident;
-    return resident * double(getpagesize()) / (1 << 20);
-}
-
 // The game with its server and a picture of the benchmark's size, at 60 frames a second.
 class DrawnGame {
 public:
     explicit DrawnGame(const benchmark::State& state) : canvas_(int(state.range(0)), int(state.range(1)))
     {
-        malloc_trim(0); // what earlier benchmarks left is not the game's
+        forget_peak_memory();
         window::LivePictures::painted_word = 场景文字;
         engine::set_save_folder(folder_ + "/saves");
         engine::settings().set("server", "127.0.0.1");
@@ -56,8 +48,8 @@ public:
         state.counters["median_ms"] = times_[times_.size() / 2];
         state.counters["p99_ms"] = times_[times_.size() * 99 / 100];
         state.counters["worst_ms"] = times_.back();
+        state.counters["peak_MB"] = peak_megabytes();
         state.counters["copy_ms"] = copy_time();
-        state.counters["peak_MB"] = peak_;
     }
 
     Scene* scene = nullptr;
@@ -73,8 +65,6 @@ private:
             return;
         view_.draw(*scene, engine::now());
         times_.push_back(thread_milliseconds() - begin);
-        if (times_.size() % 60 == 0)
-            peak_ = std::max(peak_, resident_megabytes());
     }
 
     // One copy of the whole picture: the yardstick between machines.
@@ -97,7 +87,6 @@ private:
     window::Canvas canvas_;
     window::SceneView view_{canvas_};
     std::vector<double> times_;
-    double peak_ = 0;
 };
 
 void FramesOfAMatch(benchmark::State& state)

@@ -12,8 +12,7 @@ constexpr int schools = 16;
 constexpr int most_rounds = 200;              // far beyond any match: a room's history stays small
 constexpr std::int64_t longest_silence = 600; // ticks: a minute, six heartbeats
 
-enum News { left, joined, lost };
-消息 news(News kind, int seat = 0) { return 制作消息("OL_qtwj", List<int>{0, kind, seat}); }
+消息 news(房间动态 kind, int seat = 0) { return 制作消息("OL_qtwj", List<int>{0, kind, seat}); }
 
 } // namespace
 
@@ -31,7 +30,7 @@ Rooms::Place Rooms::seated(int account)
 {
     Place place = place_of(account);
     if (!place)
-        tell_(account, news(left, host));
+        tell_(account, news(玩家退出, host));
     return place;
 }
 
@@ -55,7 +54,7 @@ void Rooms::tell_seat(const Room& room, int seat)
     const int account = room.seats[std::size_t(seat)].account;
     tell_(account, 制作消息("OL_CJfh", List<int>{seat + 1, room.number}));
     for (int later = seat + 1; later < int(room.seats.size()); ++later)
-        tell_(account, news(joined));
+        tell_(account, news(玩家加入));
 }
 
 Rooms::Room& Rooms::open_room()
@@ -78,7 +77,7 @@ void Rooms::join(int account)
     }
     leave(account);
     Room& room = open_room();
-    tell(room, nobody, news(joined));
+    tell(room, nobody, news(玩家加入));
     room.seats.push_back({.account = account, .heard_at = now_});
     tell_seat(room, int(room.seats.size()) - 1);
 }
@@ -88,7 +87,7 @@ void Rooms::leave(int account)
     auto [room, seat, number] = place_of(account);
     if (!room)
         return;
-    announce(*room, account, news(left, number));
+    announce(*room, account, news(玩家退出, number));
     if (number == host) {
         rooms_.erase(int(room->number));
     } else if (room->started) {
@@ -104,7 +103,7 @@ void Rooms::leave(int account)
 void Rooms::close_all()
 {
     for (const auto& [number, room] : std::exchange(rooms_, {}))
-        tell(room, nobody, news(left, host));
+        tell(room, nobody, news(玩家退出, host));
 }
 
 bool Rooms::playing(int account)
@@ -214,7 +213,7 @@ void Rooms::eliminated(int account)
     auto [room, seat, number] = place_of(account);
     if (!room || !room->matched || std::exchange(seat->out, true))
         return;
-    announce(*room, account, news(lost, number));
+    announce(*room, account, news(玩家出局, number));
     begin_round(*room);
 }
 

@@ -205,32 +205,28 @@ void Hand::step()
         look();
 }
 
-// The server answers in real time, however fast the game runs. Not every message gets an answer, and a server may be away.
-// With a server in this process every answer comes before the next frame, however busy the machine is.
+// The server answers in real time, however fast the game runs. Of one in this process every answer comes before the next frame,
+// however busy the machine is; of another only an acknowledgement is waited for, unless the server is away.
 void Hand::wait_for_server()
 {
     using namespace std::chrono;
     if (!client_)
         return;
-    const engine::LineClient& line = client_->线路();
-    const auto begin = steady_clock::now();
-    auto within = [&](auto limit) { return steady_clock::now() - begin < limit; };
-    auto expects = [&] {
-        while (!line.is_quiet() && within(patience))
+    const auto end = steady_clock::now() + patience;
+    auto is_unanswered = [&] { return !client_->刚发送的信息内容.lx.empty(); };
+    while (steady_clock::now() < end) {
+        if (!client_->线路().is_quiet()) {
             std::this_thread::sleep_for(50us);
-        if (client_->当前状态 == 连接状态::连接中 || !client_->刚发送的信息内容.lx.empty())
-            return within(patience);
-        if (line.server_is_in_process())
-            return client_->有信息待处理() && within(patience);
-        return client_->已发未答 && within(500ms);
-    };
-    while (expects()) {
-        if (!client_->有信息待处理() || !line.server_is_in_process())
+            continue;
+        }
+        const bool has_work = client_->当前状态 != 连接状态::未连接 && client_->有信息待处理();
+        if (!has_work && !is_unanswered() && client_->当前状态 != 连接状态::连接中)
+            break;
+        if (!has_work || client_->当前状态 != 连接状态::已连接)
             std::this_thread::sleep_for(300us);
         frame_(0);
         if (server_is_away_ || client_->当前状态 == 连接状态::连接失败)
             break;
     }
-    server_is_away_ = !client_->刚发送的信息内容.lx.empty();
-    client_->已发未答 = false;
+    server_is_away_ = is_unanswered();
 }

@@ -94,10 +94,7 @@ void VKR_发牌总控代码::点击卡牌位置几(int 位置几)
     const engine::Vec3 起点 = 技能获得动画.position, 终点 = 营地角色升级特效.position;
     const engine::Vec3 转折 =
         (起点 + 终点) * 0.5f + engine::Vec3{-255 * engine::random(-0.5f, 0.5f), 255 * engine::random(-0.25f, 0.25f)};
-    std::vector<engine::Vec3> 路线;
-    for (int i = 1; i <= 10; ++i)
-        路线.push_back(GetBezierPoint(float(i) / 10, 起点, 转折, 终点));
-    engine::tween(技能获得动画).path(路线, 0.5).ease(engine::Ease::out_sine).then([this] {
+    engine::tween(技能获得动画).path(曲线(起点, 转折, 终点), 0.5).ease(engine::Ease::out_sine).then([this] {
         engine::tween(技能获得动画).fade(0, 1);
         engine::tween(技能获得动画).scale(1.2f, 0.5);
     });

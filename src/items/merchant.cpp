@@ -455,8 +455,8 @@ void VKR_04_装备or遗迹商人控制::装备扔过去曲线()
     const float 高度 = std::hypot(距离.x, 距离.y, 距离.z) * engine::random(0.3f, 0.7f);
     const engine::Vec3 转折 = (起点 + 终点) * 0.5f + engine::Vec3{0, 高度};
     std::vector<engine::Vec3> 路线;
-    for (int i = 1; i <= 10; ++i) {
-        装备扔给玩家.set_world_position(GetBezierPoint(float(i) / 10, 起点, 转折, 终点));
+    for (engine::Vec3 点 : 曲线(起点, 转折, 终点)) {
+        装备扔给玩家.set_world_position(点);
         路线.push_back(装备扔给玩家.position);
     }
     装备扔给玩家.position = 原位;

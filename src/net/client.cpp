@@ -224,7 +224,6 @@ bool KX_client::有信息待处理()
 void KX_client::处理收到的信息()
 {
     while (auto 收到 = 取出一条()) {
-        已发未答 = false;
         if (*收到) {
             推迟关闭连接();
             分发(**收到);
@@ -296,7 +295,6 @@ void KX_client::统一发送消息格式(消息 message, bool keep)
     if (可能记账(message) && std::exchange(各类上一条请求[message.lx], message) == message)
         再来一次的请求.push_back(message);
     发送队列.push_back(std::move(message));
-    已发未答 = true;
 }
 
 int KX_client::房间号()

@@ -38,7 +38,6 @@ public:
     float 当前版本号 = 1.1f;
     bool 改名为首次更改 = false; // the rename under way is the first one, not the shop's
     消息 刚发送的信息内容;       // the request that waits for its acknowledgement; empty kind: none
-    bool 已发未答 = false;       // something was sent and nothing has come since
     连接状态 当前状态 = 连接状态::未连接;
     连接模式 当前连接模式 = 连接模式::短连接;
     心跳 心跳包状态 = 心跳::关闭;

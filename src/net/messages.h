@@ -20,6 +20,9 @@ template <class T>
     return {std::move(类型), engine::write_json(内容)};
 }
 
+// What "OL_qtwj" says of a player of the room.
+enum 房间动态 { 玩家退出, 玩家加入, 玩家出局 };
+
 // What an acknowledgement ("Vkr_ShouDaoShuJu") says.
 enum 回复码 {
     已收到 = 0,

@@ -88,8 +88,6 @@ private:
             pacer_.ask("bbhd", "", "bbhd"); // nor does any run away from a server that is held up
         while (*std::min_element(meeting_.clocks, meeting_.clocks + players_) < now - 2)
             std::this_thread::sleep_for(2ms);
-        auto& client = scene_.net.网络信息传递模块;
-        client.已发未答 = false; // nobody answers a life report, so the player need not wait for that
     }
 
     template <class Condition>

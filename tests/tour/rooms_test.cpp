@@ -91,9 +91,13 @@ TEST_P(Tour, RoomOfOneWaitsForNobodyAlsoAfterAReselection)
     press(scene().tournament.按钮1);
     press(scene().room.确认按钮);
     auto& pick = scene().staging.选人页面;
-    play_until([&] { return pick.破限卡下回合操作提示.累计激活数量 == 2; });
+    press(pick.角色模块[0]);
+    press(pick.选择按钮);
+    press(pick.本局可用流派显示[0]);
+    press(pick.本局可用流派显示[1]);
     press(pick.破限卡重选);
     press(pick.坡限卡确认);
+    wait_until([&] { return pick.进入裁判选择阶段界面.visible(); });
     play_rounds(0);
     EXPECT_EQ(match().联网对战判定, 1);
 }

@@ -75,20 +75,3 @@ TEST_P(Tour, StagingOfTheBaseInEachStyle)
     match().场景设置->开局常规显示();
     EXPECT_EQ(styles_shown(), "机械");
 }
-
-TEST_P(Tour, StagingInARoomOfOneGoesOnAfterAReselection)
-{
-    log_in();
-    set_date(2026, 5, 6, 19, 5);
-    press(scene().tournament.框框变化尺寸);
-    press(scene().tournament.按钮1);
-    press(scene().room.确认按钮);
-    auto& pick = scene().staging.选人页面;
-    press(pick.角色模块[0]);
-    press(pick.选择按钮);
-    press(pick.本局可用流派显示[0]);
-    press(pick.本局可用流派显示[1]);
-    press(pick.破限卡重选);
-    press(pick.坡限卡确认);
-    wait_until([&] { return pick.进入裁判选择阶段界面.visible(); });
-}
