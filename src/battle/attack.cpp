@@ -161,6 +161,8 @@ int VKR_战斗UI控制角色::下次攻击方式()
 
 void VKR_战斗UI控制角色::普通攻击对敌人造成伤害(int 攻击类型几)
 {
+    if (有人阵亡())
+        return;
     auto& foe = *对方单位数据调用;
     const float length = 攻击类型几 == 1 ? 攻击1动画间隔 : 攻击类型几 == 2 ? 攻击2动画间隔 : 1;
     if (auto* companion = 弹道控制脚本->大比兜技能特效[玩家几].get(); companion && 当前角色 == "大比兜之祖") {

@@ -58,6 +58,7 @@ engine::Routine VKR_战斗UI控制角色::角色阵亡(bool 强制阵亡)
     眩晕buff特效.active = false;
     机械枪属性调用.游戏结束();
 
+    // Watching must earn nothing: blows, shots and ultimates under way ask 有人阵亡() while the kill is shown.
     if (场地在屏幕上() && !强制阵亡) {
         co_await wait(0.5);
         斩杀控制->设置斩杀动画(玩家几 - 1);

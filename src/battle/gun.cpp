@@ -179,6 +179,8 @@ void VKR_机械枪控制代码::发射一次攻击子弹(int 蓄能情况, bool 
 {
     auto& owner = *绑定角色信息;
     auto& foe = *owner.对方单位数据调用;
+    if (owner.有人阵亡())
+        return;
     const int jam = owner.获取随机数值("机械失效", 2);
     if (第几次攻击 == 1 && foe.对方机械攻击概率失效 > 0 && jam < foe.对方机械攻击概率失效)
         return 消费子弹不攻击();

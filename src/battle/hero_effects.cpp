@@ -4,8 +4,6 @@
 #include "battle/places.h"
 #include "engine/random.h"
 #include "engine/resources.h"
-#include "match/battle_clock.h"
-#include "match/controller.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
@@ -34,12 +32,6 @@ void VKR_TX_祈祷::created()
         一句.alpha = 0;
 }
 
-// Only the watched arena is heard.
-bool VKR_TX_祈祷::在屏幕上() const
-{
-    return 绑定角色->斗技场计时控制->当前是场地几 == 绑定角色->斗技场总控调用->当前是在场地几页面;
-}
-
 void VKR_TX_祈祷::设置祈祷开始时间(int 起始时间, int 玩家几)
 {
     cancel(&VKR_TX_祈祷::每秒进行一次);
@@ -55,7 +47,7 @@ void VKR_TX_祈祷::设置祈祷开始时间(int 起始时间, int 玩家几)
 
 void VKR_TX_祈祷::每秒进行一次()
 {
-    if (在屏幕上())
+    if (绑定角色->场地在屏幕上())
         播放场景音效("音效/祈祷读秒", 0.5f);
     倒计时时间.text = std::to_string(--当前倒计时);
     if (当前倒计时 == 2)
@@ -77,7 +69,7 @@ void VKR_TX_祈祷::显示一句祈祷()
 
 void VKR_TX_祈祷::倒数第二秒()
 {
-    if (在屏幕上())
+    if (绑定角色->场地在屏幕上())
         播放场景音效("音效/祈祷释放");
     大招召唤特效.play();
 }
@@ -86,7 +78,7 @@ void VKR_TX_祈祷::祈祷时间强制减少(int 减少时间)
 {
     if (当前倒计时 < 3)
         return;
-    if (在屏幕上())
+    if (绑定角色->场地在屏幕上())
         播放场景音效("音效/祈祷读秒", 0.5f);
     当前倒计时 -= 减少时间;
     倒计时时间.text = std::to_string(当前倒计时);
@@ -108,7 +100,7 @@ engine::Routine VKR_TX_祈祷::延迟造成伤害()
     命中特效.play();
     float 伤害 = (float(绑定角色->大招提升百分比) / 100 + 1) * float((绑定角色->祈祷天赋增伤 + 25) * 初始倒计时);
     绑定角色->对方单位数据调用->角色受伤(伤害, "法术", "祈祷", -1, -1);
-    if (在屏幕上())
+    if (绑定角色->场地在屏幕上())
         播放场景音效("音效/祈祷命中", 2);
     绑定角色->绑定大主教大招特效 = nullptr;
     co_await wait(2);

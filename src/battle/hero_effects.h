@@ -30,7 +30,6 @@ public:
     void 直接开始释放大招伤害();
 
 private:
-    bool 在屏幕上() const;
     void 每秒进行一次();
     void 显示一句祈祷();
     void 倒数第二秒();

@@ -144,7 +144,7 @@ Routine 单位::延迟造成起手伤害()
         对方单位数据调用->角色受伤(sacrifice, "神圣", "龙啸", 3, 22);
     }
     if (大主教征集费用 >= 1)
-        for (int coin = 0; coin < 15; ++coin) {
+        for (int coin = 0; coin < 15 && !有人阵亡(); ++coin) {
             co_await wait(0.05);
             获得金币(1);
         }

@@ -66,6 +66,23 @@ TEST_F(Fight, TheClockOvertakesTheLanternWithOneDeath)
     EXPECT_EQ(governor.局内计算永久提升攻击[1], 5); // one death, one victory
 }
 
+TEST_F(Fight, NothingIsEarnedWhileAKillIsShown)
+{
+    governor.当前是在场地几页面 = 1;
+    stand("镰刀人", "骑士长");
+    two.机械射击概率掉落金币 = 100;
+    two.骑士长永久提升攻击 = 1;
+    two.骑士长释放大招提升全队伤害 = 50;
+    two.机械枪属性调用.机械初始化(); // it begins to fire after 2 s
+    one.通用角色_损失生命值(5000, true, "测试");
+    int stage = 1;
+    two.角色_spine动画.on_event("DaZhaoShangHai", stage); // an ultimate that was under way
+    world.run(2.9);
+    ASSERT_TRUE(two.开始战斗判定);
+    EXPECT_EQ(two.金币流特效显示调用.净金币(), 0);
+    EXPECT_EQ(governor.局内计算永久提升攻击[1], 0);
+}
+
 TEST_F(Fight, AVictoryPaysAndStopsTheFight)
 {
     stand();
