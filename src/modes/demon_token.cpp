@@ -1,4 +1,5 @@
 #include "attributes/hero.h"
+#include "cards/catalogue.h"
 #include "cards/dealer.h"
 #include "engine/motions.h"
 #include "engine/resources.h"
@@ -7,8 +8,6 @@
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/picture_paths.h"
-
-#include <fmt/format.h>
 
 #include <cmath>
 #include <numbers>
@@ -91,7 +90,7 @@ void MW_角色信息::获得能力提升(int 该地块流派)
         流派底[i].sprite = 流派底图片(代号);
         流派[i].sprite = 流派标志图片(代号);
     }
-    获得卡牌图片.sprite = engine::load<engine::Sprite>(fmt::format("RXN_JN/{}/{}", 卡牌.卡牌流派, 卡牌.卡牌技能几));
+    获得卡牌图片.sprite = 总督调用->名字返回检测->_返回技能图片(卡牌.卡牌流派, 卡牌.卡牌技能几);
 
     restart(&MW_角色信息::能力提升结束);
     engine::kill_tweens(获得提升效果);

@@ -65,8 +65,6 @@ constexpr 鱼群 各等级鱼群[] = {
     {51, "章鱼", "小丑鱼"}, {51, "灯笼鱼", "河豚"}, {34, "鲨鱼", "鲸鱼", "章鱼2"}, {34, "猫鱼", "人鱼", "男人鱼"}};
 constexpr int 池塘等级 = 2;
 
-const engine::Sprite* 鱼图片(const std::string& 种类) { return engine::load<engine::Sprite>("钓鱼/" + 种类); }
-
 // Where each fish sets out, and where it wanders.
 struct 范围 {
     Vec3 起点;
@@ -77,11 +75,13 @@ constexpr 范围 游动范围[] = {
 
 } // namespace
 
+const engine::Sprite* UI_钓鱼代码::钓鱼图片(const std::string& 名称) { return engine::load<engine::Sprite>("钓鱼/" + 名称); }
+
 void UI_钓鱼代码::created()
 {
     active = false;
     for (engine::Image* 姿势 : {&正常状态, &左侧闪避, &右侧闪避, &跳跃, &偷懒状态, &钓鱼状态})
-        姿势->sprite = 鱼图片("渔夫");
+        姿势->sprite = 钓鱼图片("渔夫");
     角色位置.position = 中间位置;
     手中.position = {0.36f, 0.9f};
     敌人出现水花位置.position = {0, 26};
@@ -196,7 +196,7 @@ void UI_钓鱼代码::进入钓鱼捕捉阶段()
     钓鱼阶段.active = 钓鱼按键显示.active = true;
     for (int i = 0; i < 鱼.size(); ++i) {
         设置鱼种类[i] = 随机鱼种类(池塘等级);
-        鱼[i].sprite = 鱼图片(设置鱼种类[i]);
+        鱼[i].sprite = 钓鱼图片(设置鱼种类[i]);
         tween(鱼[i]).fade(1, 0.5);
         鱼儿游动(i);
     }
@@ -323,7 +323,7 @@ void UI_钓鱼代码::强大的鱼敌人出现()
     钓鱼阶段.active = false;
     显示敌人.active = 敌人血条.active = 敌人出现水花位置.active = true;
     显示敌人.position = {};
-    敌人图片.sprite = 鱼图片(种类);
+    敌人图片.sprite = 钓鱼图片(种类);
     敌人图片.position = {0, 10};
     tween(敌人图片).move_y(26, 0.8).then([this] {
         敌人出现水花位置.active = false;

@@ -121,6 +121,7 @@ private:
     void 停止所有行动();
     void 播放音乐(const engine::AudioClip* 曲目);
     void 扛起鱼竿();
+    static const engine::Sprite* 钓鱼图片(const std::string& 名称);
 
     // Pond and bite.
     void 鱼儿游动(int 第几条);
@@ -160,7 +161,7 @@ private:
     void 左侧按键检测恢复();
     void 右侧按键检测恢复();
     engine::Routine 延迟移动();
-    void 站到(float x, float y, double 时间);
+    void 站到(float x, double 时间);
     void 落地();
     void 关闭所有状态显示();
     void 显示姿势(engine::Image& 姿势);

@@ -1,4 +1,3 @@
-#include "engine/resources.h"
 #include "modes/fishing.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
@@ -24,7 +23,7 @@ void UI_钓鱼代码::打开选择()
     state = "choice";
     按键显示.active = false;
     tween(显示敌人).move({}, 0.3); // a shark lies where it last bit
-    敌人图片.sprite = engine::load<engine::Sprite>("钓鱼/" + 设置鱼种类[先掉到的鱼是几]);
+    敌人图片.sprite = 钓鱼图片(设置鱼种类[先掉到的鱼是几]);
     战斗模式.active = 战斗模式.takes_input = true;
     提示选择战斗模式.restart();
     播放场景音效("音效/选择出现");
@@ -158,7 +157,7 @@ void UI_钓鱼代码::发射弹幕攻击(int 方向)
         return;
     }
     auto& 弹幕 = 创建攻击弹幕位置.spawn<engine::Image>("弹幕");
-    弹幕.sprite = engine::load<engine::Sprite>("钓鱼/弹幕");
+    弹幕.sprite = 钓鱼图片("弹幕");
     弹幕.position = {方向 == 左路 ? -1.7f : 0.3f, 24.5f, 30};
     tween(弹幕).move_y(31, 1.1);
     tween(弹幕).fade(0, 1).delay(0.5);
@@ -168,7 +167,7 @@ void UI_钓鱼代码::发射弹幕攻击(int 方向)
 void UI_钓鱼代码::水浪攻击()
 {
     auto& 水浪 = 创建攻击弹幕位置.spawn<engine::Image>("水浪");
-    水浪.sprite = engine::load<engine::Sprite>("钓鱼/水浪");
+    水浪.sprite = 钓鱼图片("水浪");
     水浪.position = {-0.6f, 29, 33};
     水浪.scale.y = 0;
     tween(水浪).scale(1, 0.65).yoyo(2);
@@ -178,7 +177,6 @@ void UI_钓鱼代码::水浪攻击()
 
 engine::Routine UI_钓鱼代码::设置提示方向(int 方向)
 {
-    auto 换图 = [this](const char* 图) { 敌人图片.sprite = engine::load<engine::Sprite>(图); };
     const double 单位 = double(释放时间);
     float 侧 = 方向 == 左路 ? -1.0f : 1.0f;
     提示攻击方向.active = true;
@@ -186,17 +184,17 @@ engine::Routine UI_钓鱼代码::设置提示方向(int 方向)
     engine::kill_tweens(提示攻击方向);
     提示攻击方向.position.x = 箭头居中;
     tween(提示攻击方向).move_x(箭头居中 + 10 * 侧, 0.05 * 单位).ease(Ease::linear).yoyo(4);
-    换图("钓鱼/鲨鱼背部");
+    敌人图片.sprite = 钓鱼图片("鲨鱼背部");
     tween(敌人图片).move_y(25, 0.05 * 单位).ease(Ease::linear).yoyo(6);
     显示敌人.position = {};
     co_await wait(0.3 * 单位);
     提示攻击方向.active = false;
-    换图("钓鱼/鲨鱼张嘴");
+    敌人图片.sprite = 钓鱼图片("鲨鱼张嘴");
     co_await wait(0.2 * 单位);
     播放场景音效("音效/鲨鱼咬");
     tween(显示敌人).move({侧, 5}, 0.05 * 单位);
     co_await wait(0.03 * 单位);
-    换图("钓鱼/鲨鱼背部");
+    敌人图片.sprite = 钓鱼图片("鲨鱼背部");
 }
 
 // In the middle both volleys hit; only a jump escapes a wave.
@@ -260,7 +258,7 @@ void UI_钓鱼代码::战斗结束(bool 胜利)
     停止所有行动();
     state = 胜利 ? "won" : "lost";
     捕捉阶段.active = 按键显示.active = 提示攻击方向.active = 敌人掉血.active = 钓鱼线.active = false;
-    敌人图片.sprite = engine::load<engine::Sprite>("钓鱼/" + 设置鱼种类[先掉到的鱼是几]);
+    敌人图片.sprite = 钓鱼图片(设置鱼种类[先掉到的鱼是几]);
     落地();
     if (胜利)
         彩纸.play();
@@ -311,7 +309,7 @@ engine::Routine UI_钓鱼代码::延迟移动()
     if (!向左 && !向右)
         co_return;
     举起鱼竿({向左 ? 1.1f : -1, 鱼嘴.y}, 0.3);
-    站到(向左 ? 左位 : 右位, 地面, 0.3);
+    站到(向左 ? 左位 : 右位, 0.3);
     显示姿势(向左 ? 左侧闪避 : 右侧闪避);
     co_await wait(0.3);
     恢复状态();
@@ -334,9 +332,9 @@ void UI_钓鱼代码::点击跳跃()
     });
 }
 
-void UI_钓鱼代码::站到(float x, float y, double 时间)
+void UI_钓鱼代码::站到(float x, double 时间)
 {
-    tween(角色位置).move({x, y, 30}, 时间);
+    tween(角色位置).move({x, 地面, 30}, 时间);
     tween(影子).move({x, 影子高度, 30}, 时间);
 }
 

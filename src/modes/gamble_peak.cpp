@@ -1,5 +1,6 @@
 #include "modes/gamble_peak.h"
 
+#include "cards/catalogue.h"
 #include "engine/calendar.h"
 #include "engine/resources.h"
 #include "match/controller.h"
@@ -25,11 +26,11 @@ constexpr int 最终成绩词语 = 16;
 constexpr float 侧面大小 = 0.8f, 侧面高度 = -113; // the smaller cards stand on the same shelf
 constexpr int 投注上限 = 10 * 单次投注;           // units of a bet; the dark horse costs half
 
-void 显示彩卡(engine::Image& 图片, 卡牌字典 卡牌)
+void 显示彩卡(engine::Image& 图片, 卡牌字典 卡牌, const VKR_卡牌名称及简介返回& 图鉴)
 {
-    图片.active = 卡牌.卡牌技能几 > 20;
+    图片.active = 是传说(卡牌.卡牌技能几);
     if (图片.active)
-        图片.sprite = engine::load<engine::Sprite>(fmt::format("RXN_JN/{}/{}", 卡牌.卡牌流派, 卡牌.卡牌技能几));
+        图片.sprite = 图鉴._返回技能图片(卡牌.卡牌流派, 卡牌.卡牌技能几);
 }
 
 } // namespace
@@ -45,7 +46,7 @@ void VKR_05_赌船之巅数据::更新显示内容(const 赌巅存储数据& 数
     const std::string 角色 = 是暗投数据 ? "翼" : 数据.角色名称; // the dark horse hides behind another figure
     角色前方.sprite = 英雄形象(角色 + "前");
     角色后方.sprite = 英雄形象(角色 + "后");
-    角色立绘.sprite = engine::load<engine::Sprite>(是暗投数据 ? "图标/问号" : "角色形象/" + 角色);
+    角色立绘.sprite = 是暗投数据 ? engine::load<engine::Sprite>("图标/问号") : 英雄形象(角色);
     投票消费星能.text = 是暗投数据 ? 双语("-500\n(暗投)", "-500\n(blind)") : "-1000";
     玩家名称.text = 是暗投数据 ? 双语("神秘人？", "Who?") : 数据.玩家名称;
     流派经验总和.text = 双语("流派经验", "School XP ") + (是暗投数据 ? 双语("？？？", "???") : std::to_string(数据.累计流派经验));
@@ -55,8 +56,8 @@ void VKR_05_赌船之巅数据::更新显示内容(const 赌巅存储数据& 数
     流派2图片.sprite = 流派标志图片(数据.主流派编号2);
     流派1经验.text = std::to_string(数据.流派1累计经验);
     流派2经验.text = std::to_string(数据.流派2累计经验);
-    显示彩卡(彩卡1图片, 是暗投数据 ? 无卡牌 : 数据.彩卡1);
-    显示彩卡(彩卡2图片, 是暗投数据 ? 无卡牌 : 数据.彩卡2);
+    显示彩卡(彩卡1图片, 是暗投数据 ? 无卡牌 : 数据.彩卡1, *总督调用->名字返回检测);
+    显示彩卡(彩卡2图片, 是暗投数据 ? 无卡牌 : 数据.彩卡2, *总督调用->名字返回检测);
 }
 
 void VKR_05_赌船之巅数据::点击星能注入()

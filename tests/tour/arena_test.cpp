@@ -221,7 +221,7 @@ TEST_P(ArenaTour, WhoConcedesToTheChampionLosesAndIsPaid)
     press(window().按钮颜色变化擂台赛);
     EXPECT_FALSE(hand().spot_of(fights().送擂按钮)) << "the seat is empty";
     challenge_champion();
-    win_and_return("");
+    win_and_return("fight for the empty seat");
 
     press(window().按钮颜色变化擂台赛);
     stop("champion without backers", fights().送擂按钮);
