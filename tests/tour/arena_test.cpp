@@ -72,7 +72,9 @@ INSTANTIATE_TEST_SUITE_P(
 TEST_P(ArenaTour, ANewcomerReadsThePageAndClaimsRewards)
 {
     set_date(2025, 6, 11, 20, 30);
-    log_in([](账号信息& account) { account.xn = 50, account.ttjsjl = 20, account.ltjl = 1000; });
+    log_in([](账号信息& account) {
+        account.xn = 50, account.ttjsjl = 20, account.ltjl = 1000, account.ltzcjl = 6, account.ltzccs = 2;
+    });
     open_page();
     auto& claim = window().奖励窗口判断调用.领取按钮;
     stop("ladder reward", claim);
@@ -90,13 +92,16 @@ TEST_P(ArenaTour, ANewcomerReadsThePageAndClaimsRewards)
     stop("arena ranking", page().关闭排行按钮);
     press(page().关闭排行按钮);
     press(window().按钮颜色变化擂台赛);
+    stop("champion's reward", claim);
     press(claim);
     EXPECT_FALSE(page().擂台奖励按钮.active);
+    stop("backer's reward", claim);
+    press(claim);
     press(back(), 2);
 
     start();
     log_in_again();
-    EXPECT_EQ(match().玩家当前星能, 1070);
+    EXPECT_EQ(match().玩家当前星能, 1076);
 }
 
 TEST_P(ArenaTour, ALadderWinTakesTheRankOfTheChosenCard)
