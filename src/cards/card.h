@@ -34,7 +34,9 @@ struct 卡牌字典 {
     FIELDS(卡牌流派, 卡牌技能几)
 };
 
-// Level 0 is not owned; -100 stands in the greenhouse and counts for nothing.
+inline constexpr int 温室中等级 = -100; // of a card that stands in the greenhouse and counts for nothing
+
+// Level 0 is not owned.
 struct 卡牌字典等级 {
     int 卡牌流派 = 0;
     int 卡牌技能几 = 0;

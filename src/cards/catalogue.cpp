@@ -4,6 +4,7 @@
 #include "cards/tables.h"
 #include "engine/resources.h"
 #include "match/controller.h"
+#include "ui_text/picture_paths.h"
 
 #include <fmt/format.h>
 
@@ -91,7 +92,7 @@ std::string VKR_卡牌名称及简介返回::返回彩色名称(卡牌字典 卡
 const engine::Sprite* VKR_卡牌名称及简介返回::_返回技能图片(int 流派几, int 技能代号) const
 {
     auto [流派, 技能几] = 规范卡牌(流派几, 技能代号);
-    return engine::load<engine::Sprite>(fmt::format("RXN_JN/{}/{}", 流派, 技能几));
+    return 卡牌图案(流派, 技能几);
 }
 
 std::string VKR_卡牌名称及简介返回::_返回流派名称(int 流派几) const

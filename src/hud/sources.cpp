@@ -7,6 +7,7 @@
 #include "engine/resources.h"
 #include "items/tables.h"
 #include "ui_text/language.h"
+#include "ui_text/picture_paths.h"
 
 #include <fmt/format.h>
 
@@ -54,7 +55,7 @@ const Sprite* 卡牌图标(const std::string& 名称)
 {
     for (const auto& [流派, 技能几, 中文, 英文] : 卡牌名称表)
         if (名称 == 中文)
-            return load<Sprite>(fmt::format("RXN_JN/{}/{}", 流派, 技能几));
+            return 卡牌图案(流派, 技能几);
     return nullptr;
 }
 

@@ -119,7 +119,7 @@ void VKR_统计数据面板控制模块::添加战斗数据(统计类型 类型,
 const Sprite* VKR_统计数据面板控制模块::调用技能图片(const std::string& 类型名称, int 流派编号, int 技能编号) const
 {
     if (流派编号 != -1 || 技能编号 != -1)
-        return load<Sprite>(fmt::format("RXN_JN/{}/{}", 流派编号, 技能编号));
+        return 卡牌图案(流派编号, 技能编号);
     return 来源图片(类型名称, *玩家技能图标调取);
 }
 

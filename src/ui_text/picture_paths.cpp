@@ -19,6 +19,10 @@ const engine::Sprite* 头像框图片(int 编号) { return 按编号("玩家头�
 
 const engine::Sprite* 流派标志图片(int 流派) { return 流派 < 0 ? nullptr : 图片("RXN_JN/流派标志/" + std::to_string(流派)); }
 const engine::Sprite* 流派底图片(int 流派) { return 图片("RXN_JN/流派底/" + std::to_string(流派)); }
+const engine::Sprite* 卡牌图案(int 流派, int 技能几)
+{
+    return 图片("RXN_JN/" + std::to_string(流派) + '/' + std::to_string(技能几));
+}
 const engine::Sprite* 道具图片(int 物品编号) { return 图片("道具/" + std::to_string(物品编号)); }
 const engine::Sprite* 裁判像(int 裁判编号) { return 图片("裁判/" + std::to_string(裁判编号)); }
 const engine::Sprite* 段位徽记(int 段位) { return 图片("段位/" + std::to_string(段位)); }

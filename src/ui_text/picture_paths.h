@@ -13,6 +13,7 @@ const engine::Sprite* 头像框图片(int 编号);
 
 const engine::Sprite* 流派标志图片(int 流派); // none for -1, which is no school
 const engine::Sprite* 流派底图片(int 流派);
+const engine::Sprite* 卡牌图案(int 流派, int 技能几);
 const engine::Sprite* 道具图片(int 物品编号);
 const engine::Sprite* 裁判像(int 裁判编号);
 const engine::Sprite* 段位徽记(int 段位);
