@@ -32,6 +32,57 @@ TEST_P(Tour, WatchingAnotherArena)
     stop("fight won", scene().match_buttons.settings);
 }
 
+TEST_P(Tour, TheFinisherOfAKill)
+{
+    log_in();
+    begin_match();
+    auto &own = scene().fighter(0), &foe = scene().fighter(1);
+    play_until([&] { return own.开始战斗判定; });
+    wait(1);
+    foe.当前生命值 = 1;
+    foe.角色受伤(10, "神圣", "普攻", -1, -1); // a great blow would earn an achievement at once
+    wait(1);
+    const auto& banner = foe.斩杀控制->必杀UI显示->角色名字;
+    EXPECT_TRUE(banner.visible());
+    stop("finisher", own.角色_spine动画); // the buttons step aside until the banner has passed
+    scene().achievement_banner.设置显示遗物("认真一击");
+    wait(0.5);
+    EXPECT_TRUE(banner.visible() && scene().achievement_banner.成就名称text.visible());
+    stop("finisher and achievement", own.角色_spine动画);
+    wait_until([&] { return own.胜利表现特效.visible(); });
+    stop("after the finisher", scene().match_buttons.settings);
+}
+
+TEST_P(Tour, AFightThatEndsByTime)
+{
+    log_in();
+    begin_match();
+    auto& clock = scene().arenas[0].clock;
+    play_until([&] { return clock.开始计时; });
+    wait(1);
+    clock.时间 = match().裁判机制_裁判总时间 - 3;
+    wait(1);
+    stop("the last seconds", scene().match_buttons.settings);
+    wait_until([&] { return !clock.开始计时; });
+    EXPECT_EQ(clock.时间, match().裁判机制_裁判总时间);
+    wait(1);
+    stop("time is up", scene().match_buttons.settings);
+}
+
+TEST_P(Tour, AFightInTheSimplifiedLayout)
+{
+    log_in();
+    begin_match();
+    auto& panel = scene().texts.战斗设置;
+    press(scene().match_buttons.settings);
+    press(panel.简化字体);
+    press(panel.关闭按钮);
+    play_until([&] { return scene().fighter(0).开始战斗判定; });
+    wait(3);
+    EXPECT_TRUE(match().简化模式);
+    stop("simplified fight", scene().match_buttons.settings);
+}
+
 TEST_P(Tour, TheBardsStrip)
 {
     constexpr int rooster = 9, 黛丝 = 22;

@@ -88,6 +88,17 @@ TEST_P(Tour, AnAvatarAndAFrameAreChosenAndKept)
     EXPECT_EQ(match().本局帐号信息.txk, 2);
 }
 
+TEST_P(Tour, TheSeasonRoadOfTheTestBuild)
+{
+    log_in([](账号信息& account) { account.jf = 4500; });
+    match().测试BATE版本 = true;
+    auto& road = scene().lobby.赛季路程;
+    press(scene().lobby.匹配排位选择.开始按钮);
+    wait_until([&] { return road.测试版本提示内容.visible(); });
+    EXPECT_TRUE(road.测试版本显示内容.visible());
+    stop("season-road-test-build", road.关闭按钮);
+}
+
 TEST_P(Tour, TheSeasonRoadGivesPetsAndAFrame)
 {
     log_in([](账号信息& account) { account.jf = 8300, account.pwlscs = 2, account.ljnl = 12; });
