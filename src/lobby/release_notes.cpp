@@ -73,10 +73,7 @@ VKR_00_更新内容整理::VKR_00_更新内容整理(engine::Node* parent, std::
 const engine::Sprite* VKR_00_更新内容整理::返回角色头像(const std::string& 名称) { return 英雄头像(名称); }
 const engine::Sprite* VKR_00_更新内容整理::返回流派标志(int 流派) { return 流派标志图片(流派); }
 
-const engine::Sprite* VKR_00_更新内容整理::返回技能图片(int 流派, int 技能几)
-{
-    return engine::load<engine::Sprite>("RXN_JN/" + std::to_string(流派) + "/" + std::to_string(技能几));
-}
+const engine::Sprite* VKR_00_更新内容整理::返回技能图片(int 流派, int 技能几) { return 卡牌图案(流派, 技能几); }
 
 const engine::Sprite* VKR_00_更新内容整理::返回装备图片(const std::string& 目录, const std::string& 名称)
 {
