@@ -96,6 +96,63 @@ TEST_F(Triggers, AHitsCardsDrawInTheirOrder)
     }
 }
 
+TEST_F(Triggers, TheOtherOccasionsDrawInTheirOrder)
+{
+    struct Step {
+        std::function<void()> 装上;
+        int 起始点;
+        std::function<bool()> 触发了;
+    };
+    const auto coins = [&] { return one.金币流特效显示调用.现获得金币数量 > 0; };
+    const auto stunned = [&] { return two.释加眩晕控制计算 > 0; };
+    const struct {
+        const char* 说明;
+        int 随机编号;
+        std::function<void()> 发生;
+        std::vector<Step> 各步;
+    } table[] = {
+        {"a critical hit", 18, [&] { one.前三次攻击必定暴击 = 1, two.角色受伤(5, "物理", "测试", -1, -1); },
+            {{[&] { one.每次暴击概率获得金币 = 50; }, 50, coins}, {[&] { one.每次暴击添加控制 = 50; }, 50, stunned},
+                {[&] { one.暴击概率神圣伤害300 = 1; }, 75, [&] { return two.当前生命值 < 800; }}}},
+        {"an ultimate", 4, [&] { one.角色释放大招通用(); },
+            {{[&] { one.每次释放大招概率获得金币 = 50; }, 50, coins}, {[&] { one.每次释放大招概率眩晕敌人 = 50; }, 50, stunned}}},
+        {"a dodge", 19, [&] { one.闪避率 = 100, two.命中率 = -50, one.角色受伤(5, "物理", "测试", -1, -1); },
+            {{[&] { one.每次闪避概率获得金币 = 50; }, 50, coins}, {[&] { one.每次闪避添加控制 = 50; }, 50, stunned}}},
+        {"a wound", 20, [&] { one.角色受伤(5, "物理", "测试", -1, -1); },
+            {{[&] { one.受伤50概率添加中毒 = 1; }, 50, [&] { return two.中毒值 > 0; }},
+                {[&] { one.受伤时百分50概率添加寒霜 = 1; }, 50, [&] { return int(-two.热度值) % 2 == 1; }},
+                {[&] { one.受到伤害百分之40概率释加寒霜 = 2; }, 40, [&] { return two.热度值 <= -2; }},
+                {[&] { one.受伤时百分50概率添加怒火 = 1; }, 50, [&] { return one.热度值 > 0; }}}},
+        {"a summon's attack", 8, [&] { one.宠物每次攻击调用流派通用设定(); },
+            {{[&] { one.召唤攻击概率添加普通子弹 = 50; }, 50, [&] { return one.机械枪属性调用.当前子弹数 > 0; }},
+                {[&] { one.召唤每次攻击时释加控制 = 50; }, 50, stunned}}},
+    };
+    for (auto& row : table)
+        for (int seed = 0; seed < 12; ++seed) {
+            const auto start = [&] {
+                stand("弗利帝", "弗利帝");
+                one.随机数出现次数 = two.随机数出现次数 = 0;
+                one.随机数通用[row.随机编号] = seed;
+                one.机械枪属性调用.当前子弹数 = 0;
+                for (int& bullet : one.机械枪属性调用.当前子弹)
+                    bullet = 0;
+            };
+            // Without cards, the occasion leaves the stream where the first card would draw.
+            start();
+            row.发生();
+            std::vector<bool> expected, fired;
+            for (auto& step : row.各步)
+                expected.push_back(one.获取随机数值("", row.随机编号) >= step.起始点);
+            start();
+            for (auto& step : row.各步)
+                step.装上();
+            row.发生();
+            for (auto& step : row.各步)
+                fired.push_back(step.触发了());
+            EXPECT_EQ(fired, expected) << row.说明 << ", seed " << seed;
+        }
+}
+
 TEST_F(Triggers, TheOpeningAndTheSecondsDoTheirWork)
 {
     const struct {
