@@ -26,6 +26,8 @@ void VKR_05_金币流显示UI控制::减少金币数字(int 数量)
 
 void VKR_05_金币流显示UI控制::获得临时金币(int 数量)
 {
+    if (绑定角色->有人阵亡()) // a watched kill takes its time, but earns nothing
+        return;
     const int thief = 绑定角色->对方单位数据调用->敌人获得金币概率失败;
     if (thief >= 1 && 绑定角色->获取随机数值("大招金币", 0) <= thief)
         return;

@@ -32,6 +32,8 @@ void VKR_战斗UI控制角色::通用角色_损失生命值(float 损失生命�
         else
             start(&VKR_战斗UI控制角色::角色阵亡, false);
     }
+    if (角色阵亡判定) // perhaps of what this loss has set off: then nothing has saved it
+        当前生命值 = 0;
     更新当前血量UI();
 }
 

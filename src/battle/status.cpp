@@ -180,6 +180,8 @@ void VKR_战斗UI控制角色::释加恢复(int 数值, bool 可重复恢复, in
     if (X秒造成期间恢复伤害 >= 1)
         期间回复生命 += 数值;
     恢复触发();
+    if (有人阵亡()) // of what this healing has set off
+        return;
     if (生命回响状态中 != 0) {
         生命回响累计生命计算结果 += 2 * 数值;
         return;

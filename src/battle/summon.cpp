@@ -213,7 +213,8 @@ void VKR_召唤单位控制::宠物分担伤害(float 分担数值)
 void VKR_召唤单位控制::冲向对手(std::function<void()> 到达)
 {
     死亡冲击特效.play();
-    engine::tween(*this).move(对手位置(), 0.25).then(std::move(到达));
+    engine::tween(*this).move(对手位置(), 0.25);
+    after(0.25, std::move(到达));
 }
 
 void VKR_召唤单位控制::死亡冲锋()

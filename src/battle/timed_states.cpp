@@ -109,7 +109,7 @@ Routine 单位::泰然不惊造成眩晕(float 持续时间)
 Routine 单位::冰封禁咒停止敌人攻击()
 {
     auto& foe = *对方单位数据调用;
-    const bool freezes = !免疫控制;
+    const bool freezes = !foe.免疫控制;
     if (freezes) {
         foe.释加眩晕控制(2.5f, 0, "冰封禁咒", 8, 22);
         foe.冰封状态 = 1;
@@ -144,7 +144,7 @@ Routine 单位::延迟造成起手伤害()
         对方单位数据调用->角色受伤(sacrifice, "神圣", "龙啸", 3, 22);
     }
     if (大主教征集费用 >= 1)
-        for (int coin = 0; coin < 15 && !有人阵亡(); ++coin) {
+        for (int coin = 0; coin < 15; ++coin) {
             co_await wait(0.05);
             获得金币(1);
         }

@@ -259,7 +259,7 @@ void Node::add_call(std::function<void()> call, MethodKey key, double first, dou
     Timer* timer = world.timers.find(id);
     timer->call = std::move(call);
     timer->period = period < 0 ? -1 : std::max<Nanoseconds>(nanoseconds(period), 1);
-    world.timers.schedule(id, world.moment + nanoseconds(std::max(first, 0.0)));
+    world.timers.schedule(id, world.begins() + nanoseconds(std::max(first, 0.0)));
 }
 
 void Node::add_step(std::function<void()> call, bool physics)

@@ -77,7 +77,7 @@ void Skeleton::set(std::string_view clip, bool loop)
     clip_speed = 1;
     ++change_;
     if (auto* world = running_world(); world && clip_) {
-        seen_ = world->moment;
+        seen_ = world->begins();
         world->skeletons.add(*this);
     }
 }

@@ -119,8 +119,8 @@ Timers::Due Timers::pop(std::vector<Due>& heap)
 
 void Timers::schedule(TimerId id, Nanoseconds due)
 {
-    if (due <= world_.moment)
-        next_frame_.push_back({due, timers_[id.index].order, id, true});
+    if (due <= world_.begins())
+        next_slice_.push_back({due, timers_[id.index].order, id, true});
     else
         push(due_, {due, timers_[id.index].order, id});
 }
@@ -128,7 +128,7 @@ void Timers::schedule(TimerId id, Nanoseconds due)
 void Timers::sleep(TimerId id, const Wait& wait)
 {
     switch (wait.kind) {
-    case Wait::game_time: schedule(id, world_.moment + nanoseconds(wait.seconds)); break;
+    case Wait::game_time: schedule(id, world_.begins() + nanoseconds(wait.seconds)); break;
     case Wait::real_time: push(due_real_, {world_.real_moment + nanoseconds(wait.seconds), timers_[id.index].order, id}); break;
     case Wait::frame_end: frame_end_.push_back(id); break;
     case Wait::condition: conditions_.push_back({id, wait}); break;
@@ -153,20 +153,23 @@ void Timers::resume(TimerId id)
     if (timer->stopped || timer->period < 0)
         end(id.index);
     else
-        schedule(id, world_.moment + timer->period);
+        schedule(id, world_.begins() + timer->period);
 }
 
-void Timers::run_due()
+void Timers::run_slice()
 {
-    for (const Due& entry : next_frame_)
+    for (const Due& entry : next_slice_)
         push(due_, entry);
-    next_frame_.clear();
-    while (!due_.empty() && due_.front().at <= world_.frame_time) {
+    next_slice_.clear();
+    while (!due_.empty() && due_.front().at <= world_.slice_time) {
         Due due = pop(due_);
-        world_.moment = due.next_frame ? world_.frame_time : due.at;
+        world_.moment = due.next_slice ? world_.slice_time : due.at;
         resume(due.id);
     }
-    world_.moment = world_.frame_time;
+}
+
+void Timers::run_frame()
+{
     while (!due_real_.empty() && due_real_.front().at <= world_.real_time) {
         Due due = pop(due_real_);
         world_.real_moment = due.at;

@@ -10,8 +10,6 @@ namespace {
 
 World* current_world = nullptr;
 
-constexpr Nanoseconds physics_step = 20'000'000;
-
 } // namespace
 
 World::World() : implementation_(std::make_unique<Implementation>())
@@ -52,18 +50,14 @@ void World::frame(double real_seconds)
 {
     Implementation& w = *implementation_;
     w.start_new();
-    w.real_time += nanoseconds(real_seconds);
+    w.real_moment = w.real_time += nanoseconds(real_seconds);
     w.frame_time += nanoseconds(real_seconds * double(w.time_scale));
 
-    for (; w.next_physics <= w.frame_time; w.next_physics += physics_step) {
-        w.moment = w.next_physics;
-        w.run_steps(w.physics_steps);
-    }
-    w.timers.run_due();
+    while (w.slice_time + w.slice <= w.frame_time)
+        w.run_slice();
     w.moment = w.frame_time;
-    w.real_moment = w.real_time;
+    w.timers.run_frame();
     w.run_steps(w.frame_steps);
-    w.skeletons.update(w.frame_time);
     w.tweens.update();
     w.moment = w.frame_time;
     w.timers.run_frame_end();
@@ -123,6 +117,16 @@ bool safely_run(std::string_view name, void (*call)(void*), void* self)
         log_error(std::string(name) + ": " + failure_text());
         return false;
     }
+}
+
+void World::Implementation::run_slice()
+{
+    in_slice = true;
+    moment = slice_time += slice;
+    run_steps(physics_steps);
+    timers.run_slice();
+    skeletons.update(slice_time);
+    in_slice = false;
 }
 
 void World::Implementation::run_steps(std::deque<Step>& steps)

@@ -51,7 +51,8 @@ public:
     void schedule(TimerId id, Nanoseconds due);
     void resume(TimerId id);
 
-    void run_due(); // in the order of their moments, then of their start
+    void run_slice(); // what is due in it, in the order of the moments, then of their start
+    void run_frame(); // waits for real time and for conditions
     void run_frame_end();
 
 private:
@@ -59,7 +60,7 @@ private:
         Nanoseconds at;
         std::uint64_t order;
         TimerId id;
-        bool next_frame = false; // its moment is the frame that runs it
+        bool next_slice = false; // its moment is the end of the slice that runs it
         friend bool operator>(const Due& a, const Due& b) { return a.at != b.at ? a.at > b.at : a.order > b.order; }
     };
     static void push(std::vector<Due>& heap, Due due);
@@ -70,7 +71,7 @@ private:
     std::uint32_t free_ = none;
     std::uint64_t started_ = 0;
     std::vector<Due> due_, due_real_; // heaps
-    std::vector<Due> next_frame_;
+    std::vector<Due> next_slice_;
     struct Condition {
         TimerId id;
         Wait wait;
@@ -123,7 +124,7 @@ private:
 };
 
 struct SkeletonPlayer {
-    std::vector<Skeleton*> playing; // holes are filled at the end of a frame
+    std::vector<Skeleton*> playing; // holes are filled at the end of a slice
     void add(Skeleton& skeleton);
     void remove(Skeleton& skeleton);
     void update(Nanoseconds until);
@@ -132,9 +133,13 @@ struct SkeletonPlayer {
 struct World::Implementation {
     Implementation() : timers(*this), tweens(*this) {}
 
+    // The rules advance in slices of this length, each with one physics step.
+    static constexpr Nanoseconds slice = 20'000'000;
+
     Nanoseconds frame_time = 0, real_time = 0; // at which the current frame stands
+    Nanoseconds slice_time = 0;                // up to which the rules have advanced: less than a slice behind the frame
     Nanoseconds moment = 0, real_moment = 0;   // at which the running piece of code was due
-    Nanoseconds next_physics = 20'000'000;
+    bool in_slice = false;
     Nanoseconds tween_time = 0; // up to which tweens have run
     float time_scale = 1;
     bool ending = false;
@@ -149,6 +154,10 @@ struct World::Implementation {
     };
     std::deque<Step> frame_steps, physics_steps;
     void run_steps(std::deque<Step>& steps);
+    void run_slice();
+    // From where waits and clips count. What a frame's code or a press begins counts from the last slice, so that it falls
+    // into the slices in the same way wherever the frames lie.
+    Nanoseconds begins() const { return in_slice ? moment : slice_time; }
 
     struct Kin { // the nodes of one class: how many, and their addresses folded together, so that a single one is known
         int count = 0;

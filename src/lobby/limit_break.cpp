@@ -183,7 +183,7 @@ engine::Routine VKR_主界面_破限::飞出碎片(int 第几个, int 总数)
     const engine::Vec3 from = shard.world_position(), to = 目标点.world_position();
     const float spread = randomOffsetStrength;
     const engine::Vec3 offset{engine::random(-spread, spread), engine::random(-spread, spread), engine::random(-spread, spread)};
-    for (double begun = engine::now(); engine::now() - begun < 飞行时间; co_await next_frame()) {
+    for (double begun = engine::now(); engine::now() - begun < 飞行时间; co_await end_of_frame()) {
         float t = float(engine::now() - begun) / 飞行时间;
         shard.set_world_position(from + (to - from) * t + offset * (4 * t * (1 - t)));
     }

@@ -323,7 +323,7 @@ engine::Routine MW_魔王玩法总代码控制调用::抛物线运动协程(int 
     const engine::Vec3 起点 = 起始坐标点.position, 终点 = 创建位置.position + 地块.position;
     auto& 道具 = 战斗棋盘.spawn<engine::Node>("投掷道具");
     auto& 火花 = 道具.spawn<engine::Particles>("落地火花");
-    for (const double 出发 = engine::now(); engine::now() - 出发 < 飞行时间; co_await next_frame()) {
+    for (const double 出发 = engine::now(); engine::now() - 出发 < 飞行时间; co_await end_of_frame()) {
         const float t = float(engine::now() - 出发) / 飞行时间;
         道具.position = 起点 + (终点 - 起点) * t + 偏移 * (4 * t * (1 - t));
     }

@@ -160,7 +160,7 @@ engine::Routine VKR_00_擂主赛总控::飞向赌船()
     while (engine::now() < 到达) {
         镜头.rotation = 视线角度(隐藏其他场地战斗角色[0]->world_position() - 镜头.world_position());
         海岸.position.x = -每度位移 * 镜头.rotation.y;
-        co_await next_frame();
+        co_await end_of_frame();
     }
     设置镜头飞行(false);
 }

@@ -37,6 +37,18 @@ TEST_F(Fight, EscapesFromDeathLeaveTheirLife)
     EXPECT_EQ(one.当前生命值, 1);
 }
 
+TEST_F(Fight, AHealThatKillsDoesNotRevive)
+{
+    stand();
+    one.运气值 = 100;
+    one.染额外恢复 = -2000; // cursed: it may hurt instead
+    one.释加恢复(50, true, -1, -1);
+    EXPECT_TRUE(one.角色阵亡判定);
+    EXPECT_EQ(one.当前生命值, 0);
+    one.斗技场计时控制->战斗结束(true, 0);
+    EXPECT_FALSE(two.角色阵亡判定);
+}
+
 TEST_F(Fight, MaximumLifeHasItsLimits)
 {
     stand();
@@ -77,6 +89,7 @@ TEST_F(Fight, NothingIsEarnedWhileAKillIsShown)
     one.通用角色_损失生命值(5000, true, "测试");
     int stage = 1;
     two.角色_spine动画.on_event("DaZhaoShangHai", stage); // an ultimate that was under way
+    two.金币流特效显示调用.获得临时金币(1);
     world.run(2.9);
     ASSERT_TRUE(two.开始战斗判定);
     EXPECT_EQ(two.金币流特效显示调用.净金币(), 0);

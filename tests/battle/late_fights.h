@@ -23,8 +23,8 @@ struct LateFights : Fight {
         governor.当前战斗回合数 = 16;
     }
 
-    // Four fights at once. Returns what went wrong in them, or nothing.
-    std::string fight(int seed)
+    // Eight fighters for four fights.
+    void equip_all(int seed)
     {
         engine::seed_random(std::uint64_t(seed));
         governor.添加战斗历史内容调用->每一轮开始初始化内容();
@@ -35,6 +35,12 @@ struct LateFights : Fight {
             governor.第几组信息(arena) = {2 * arena - 2, 2 * arena - 1};
         for (int position = 0; position < 8; ++position)
             equip(position);
+    }
+
+    // Four fights at once. Returns what went wrong in them, or nothing.
+    std::string fight(int seed)
+    {
+        equip_all(seed);
         before_the_start();
         begin(4);
         for (int arena = 1; arena <= 4; ++arena)
@@ -67,13 +73,13 @@ struct LateFights : Fight {
         watch(0);
     }
 
-private:
-    double time = 0;
-
     bool anybody_fights()
     {
         return std::ranges::any_of(governor.所有玩家控制, [](auto& unit) { return unit->开始战斗判定; });
     }
+
+private:
+    double time = 0;
 
     const char* stall_of(int position)
     {

@@ -36,7 +36,11 @@ protected:
         return std::any_of(
             lines.begin(), lines.end(), [&](const LogLine& line) { return line.text.find(text) != line.text.npos; });
     }
-    void SetUp() override { clear_log(); }
+    void SetUp() override
+    {
+        clear_log();
+        set_today(2026, 3, 2); // at noon: in the evening, connections stay open in the lobby
+    }
 };
 
 TEST_F(Client, OpensWithItsVersionAndStopsForAnotherOne)

@@ -30,7 +30,7 @@ void Vexo字体方向一直朝上::enabled() { restart(&Vexo字体方向一直�
 
 engine::Routine Vexo字体方向一直朝上::每帧摆正()
 {
-    for (;; co_await next_frame())
+    for (;; co_await end_of_frame())
         for (auto& 文字 : Vexo文档) {
             engine::Vec3 转角;
             for (const Node* 上级 = 文字->parent; 上级; 上级 = 上级->parent)
