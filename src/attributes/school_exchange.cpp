@@ -1,5 +1,7 @@
 // One of the match's schools becomes another: cards, experience, history and shop follow.
 
+#include "attributes/school_exchange.h"
+
 #include "attributes/school_bar.h"
 #include "cards/dealer.h"
 #include "engine/random.h"
@@ -7,15 +9,16 @@
 #include "hud/standings_bar.h"
 #include "items/merchant.h"
 #include "match/controller.h"
+#include "modes/greenhouse.h"
 #include "staging/base_scene.h"
-
-namespace {
 
 卡牌字典 换流派(卡牌字典 卡牌, int 原有流派, int 新流派)
 {
     const auto 换 = [&](int 流派) { return 流派 == 原有流派 ? 新流派 : 流派; };
-    return 规范卡牌(换(卡牌.卡牌流派), 换(卡牌.卡牌技能几));
+    return 是卡牌(卡牌) ? 规范卡牌(换(卡牌.卡牌流派), 换(卡牌.卡牌技能几)) : 卡牌;
 }
+
+namespace {
 
 // The player's levels and experience move; what he had in the new school is replaced.
 void 转移卡牌和经验(VKR_发牌总控代码& 发牌, int 玩家几, int 原有流派, int 新流派)
@@ -29,6 +32,21 @@ void 转移卡牌和经验(VKR_发牌总控代码& 发牌, int 玩家几, int �
     }
     auto& 经验 = 发牌.所有玩家流派等级[玩家几];
     经验[新流派] = std::exchange(经验[原有流派], 0);
+}
+
+// What a relic was told to favour goes on being favoured.
+void 转移遗物所选流派(VKR_角色属性总控& 局, int 玩家几, int 原有流派, int 新流派)
+{
+    for (PerSlot<>* 所选 : {&局.祝福法盘, &局.流派秘笈, &局.幸运草, &局.传家宝上一轮流派1, &局.传家宝上一轮流派2})
+        if ((*所选)[玩家几] == 原有流派)
+            (*所选)[玩家几] = 新流派;
+    auto& 遗物选择 = 局.玩家全局信息存储[玩家几].ywxz;
+    for (int i = 3; i < 遗物选择.size(); ++i)
+        if (遗物选择[i] == 原有流派)
+            遗物选择[i] = 新流派;
+    if (玩家几 == 0)
+        for (卡牌字典* 遗宝 : {&局.七星遗宝卡是, &局.七星遗宝2卡是, &局.七星遗宝3卡是})
+            *遗宝 = 换流派(*遗宝, 原有流派, 新流派);
 }
 
 } // namespace
@@ -62,6 +80,7 @@ void VKR_角色属性总控::修正玩家某个流派所有卡牌属性转化到
     本局原有流派[玩家几] = 转移的流派;
     本局转化流派[玩家几] = 转移新的流派技能;
     转移卡牌和经验(*玩家卡牌数据调用, 玩家几, 转移的流派, 转移新的流派技能);
+    转移遗物所选流派(*this, 玩家几, 转移的流派, 转移新的流派技能);
     if (玩家几 != 0)
         return;
     流派信息获取->设置流派几为转化流派(转移的流派, 转移新的流派技能);
@@ -72,12 +91,11 @@ void VKR_角色属性总控::转化自身存储的卡牌数据进行更新(int �
 {
     auto &流派 = 玩家卡牌数据调用->玩家本局累计获得流派几, &技能几 = 玩家卡牌数据调用->玩家本局累计获得技能几;
     for (int i = 0; i < 流派.size(); ++i) {
-        if (流派[i] != 问题编号 && 技能几[i] != 问题编号)
-            continue;
         const 卡牌字典 新卡牌 = 换流派({流派[i], 技能几[i]}, 问题编号, 转化编号);
         流派[i] = 新卡牌.卡牌流派;
         技能几[i] = 新卡牌.卡牌技能几;
     }
+    牛牛耕地数据调用->替换流派(问题编号, 转化编号);
 }
 
 void VKR_角色属性总控::清除当前的祈福属性(int 玩家几)
@@ -86,7 +104,9 @@ void VKR_角色属性总控::清除当前的祈福属性(int 玩家几)
         const int 原有 = std::exchange(本局原有流派[玩家几], -1), 转化 = std::exchange(本局转化流派[玩家几], -1);
         判断当前卡组是否存在不应该存在流派(转化, 原有);
         转移卡牌和经验(*玩家卡牌数据调用, 玩家几, 转化, 原有);
+        转移遗物所选流派(*this, 玩家几, 转化, 原有);
         if (玩家几 == 0) {
+            转化自身存储的卡牌数据进行更新(转化, 原有);
             流派信息获取->设置所有流派转化清除(原有, 转化);
             流派信息获取->设置单个流派经验等级更新(原有, 玩家卡牌数据调用->所有玩家流派等级[0][原有]);
         }

@@ -1,5 +1,6 @@
 #include "hud/statistics_board.h"
 
+#include "attributes/card_effects.h"
 #include "attributes/hero.h"
 #include "cards/catalogue.h"
 #include "cards/dealer.h"
@@ -186,7 +187,7 @@ void VKR_05_统计一行列表::设置为玩家几信息(int 玩家几, bool 阵
 void VKR_05_统计一行列表::显示破限卡()
 {
     const int 流派 = 总督代码调用->破限卡流派[锁定玩家几], 技能几 = 总督代码调用->破限卡技能几[锁定玩家几];
-    破限卡图片.active = 总督代码调用->规则积分() >= 5000 && (流派 != 0 || 技能几 != 0);
+    破限卡图片.active = 破限有效(*总督代码调用) && (流派 != 0 || 技能几 != 0);
     if (!破限卡图片.active)
         return;
     破限卡图片.sprite = 总督代码调用->名字返回检测->_返回技能图片(流派, 技能几);
@@ -209,8 +210,6 @@ void VKR_05_统计一行列表::显示生命与战绩()
     连胜or连败.text = 连胜 > 0 ? "连胜" : 连胜 < 0 ? "连败" : "";
     连胜or连败.color = 连胜 > 0 ? "#FFDE64" : "#9B9BFF";
     连胜or连败次数.text = 连胜 == 0 ? "" : fmt::format("【{}】", std::abs(连胜));
-    if (锁定玩家几 == 0 && 连胜 <= -15)
-        总督代码调用->当前连败状态成就前提完成 = true;
 }
 
 void VKR_05_统计一行列表::显示主流派()

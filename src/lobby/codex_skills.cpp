@@ -4,6 +4,7 @@
 #include "cards/dealer.h"
 #include "cards/school_popup.h"
 #include "engine/settings.h"
+#include "match/controller.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
@@ -32,9 +33,12 @@ engine::Vec3 全部位置(int icon)
 
 constexpr engine::Vec2 本局彩卡位置[5] = {{2310, -250}, {2570, -250}, {-150, -620}, {240, -620}, {550, -620}};
 
+// To the player. A school that he exchanged changes places with the one that he got for it.
 bool 禁用(const VKR_发牌总控代码& dealer, int school)
 {
-    return std::find(dealer.禁用卡组.begin(), dealer.禁用卡组.end(), school) != dealer.禁用卡组.end();
+    const 祈愿状态& wishes = *dealer.创建角色信息档案及其他角色初始信息档案;
+    const int in_match = school == wishes.本局原有流派[0] ? wishes.本局转化流派[0] : wishes.转化前流派(0, school);
+    return std::ranges::count(dealer.禁用卡组, in_match) > 0;
 }
 
 } // namespace

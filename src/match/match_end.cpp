@@ -21,6 +21,8 @@
 #include "ui_text/guide/guide.h"
 #include "ui_text/language.h"
 
+#include <map>
+
 using engine::List;
 using engine::random;
 
@@ -57,6 +59,28 @@ List<int> 本地玩家流派(const VKR_角色属性总控& 局)
     记录.pxk = 有破限卡 ? List<int>{破限流派, 破限技能, 局.当前卡破限等级} : List<int>{-1, -1, -1};
     记录.cw = 局.当前战斗激活宠物;
     return 记录;
+}
+
+// The greenhouse and a relic raise a card without a purchase. Who plays from the record has neither: he buys those levels, after
+// everything else.
+void 补记其余等级(const VKR_角色属性总控& 局, 角色整局信息存储字典& 记录)
+{
+    if (局.鼠模式())
+        return; // one entry stands for all levels
+    std::map<int, int> 已记等级;
+    for (int i = 0; i < 记录.hqkplpj.size(); ++i)
+        if (const 卡牌字典 卡牌{记录.hqkplpj[i], 记录.hqkpjnj[i]}; 是卡牌(卡牌))
+            已记等级[卡牌位次(卡牌)] += 是出售(记录.hqkpxfcb[i]) ? -1 : 1;
+    for (int 等级 = 2; 等级 <= 普通卡.最高等级; ++等级)
+        for (const auto& 卡牌 : 局.玩家卡牌数据调用->本局玩家卡牌等级判定[0]) {
+            if (卡牌.卡牌等级 < 等级 || 已记等级[卡牌位次({卡牌.卡牌流派, 卡牌.卡牌技能几})] >= 等级)
+                continue;
+            const int 价格 = 返回稀有度(卡牌.卡牌技能几).价格;
+            记录.hqkpsjbsz.add(价格 / 10);
+            记录.hqkpxfcb.add(价格);
+            记录.hqkplpj.add(卡牌.卡牌流派);
+            记录.hqkpjnj.add(卡牌.卡牌技能几);
+        }
 }
 
 // The mouse's first offer may hold a card of a school that isn't in play; the record can't keep it.
@@ -120,6 +144,7 @@ void VKR_角色属性总控::胜利调用传递数据使用(int 排名第几)
     auto 记录 = 整局记录(*this, 排名第几);
     去掉无效首卡(*this, 记录);
     玩家全局信息存储[0] = 记录;
+    补记其余等级(*this, 记录);
     需要一定收到信息的服务器反馈(制作消息("Vkr_XinXiChuanShu", 记录));
 
     获取随机名称->显示正常血量排序状态();

@@ -72,11 +72,11 @@ void 获得金币(VKR_角色属性总控& 局, int 玩家, int 金币)
     局.发放金币(玩家, 金币);
 }
 
-// The school that the record chose for the relic, if this match has it.
+// The school that the record chose for the relic, if this match has it; or what the player got for it in exchange.
 int 选择流派(const VKR_角色属性总控& 局, int 玩家, int 位置)
 {
     const int 流派 = 局.玩家全局信息存储[玩家].ywxz.get(位置 + 3, -1);
-    return std::ranges::count(局.当前可用流派, 流派) ? 流派 : engine::pick(局.当前可用流派);
+    return 局.转化后流派(玩家, std::ranges::count(局.当前可用流派, 流派) ? 流派 : engine::pick(局.当前可用流派));
 }
 
 // Half a life for as many points of experience.

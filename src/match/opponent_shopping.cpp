@@ -8,6 +8,8 @@
 
 #include <fmt/format.h>
 
+#include <map>
+
 using engine::List;
 
 namespace {
@@ -62,7 +64,8 @@ private:
     bool 愿意购买() const
     {
         const int 金币 = 战况.当前玩家金币, 当时金币 = 记录.hqkpsjbsz[位次], 花费 = 记录.hqkpxfcb[位次];
-        return (当时金币 >= 0 && 金币 >= 10 * 当时金币) || (战况.当前玩家生命值 <= 11 && 金币 >= 花费)
+        const int 所需金币 = 当时金币 >= 0 ? 10 * 当时金币 : 花费; // below 0 the player bought on credit
+        return 金币 >= 所需金币 || (战况.当前玩家生命值 <= 11 && 金币 >= 花费)
             || (局.当日巅峰之旅 == 冬泳领域 && 局.当前战斗回合数 <= 2 && 金币 >= 花费);
     }
 
@@ -117,7 +120,7 @@ private:
     {
         if (是随机卡())
             return; // nothing was left to draw
-        for (int i = 0; i < 张数 && 牌库剩余() >= 1; ++i)
+        for (int i = 0; i < 张数; ++i)
             局.玩家卡牌数据调用->获取卡牌技能并且提升流派等级(当前卡牌(), "", 玩家);
     }
 
@@ -193,11 +196,16 @@ public:
 
     void 按金币(int 剩余金币)
     {
+        // What the player gave away again is not bought in the first place.
+        std::map<int, int> 已出售;
+        for (int i = 0; i < 次数; ++i)
+            if (是出售(记录.hqkpxfcb[i]))
+                ++已出售[卡牌位次({记录.hqkplpj[i], 记录.hqkpjnj[i]})];
         for (int i = 0; i < 次数 && 剩余金币 >= 记录.hqkpxfcb[i]; ++i) {
             const int 流派 = 记录.hqkplpj[i], 技能 = 记录.hqkpjnj[i], 花费 = 记录.hqkpxfcb[i];
             if (局.金币累计提升数值[玩家] >= 1)
                 局.累计消费提升效果计算[玩家] += 局.金币累计提升数值[玩家] * 花费;
-            if (是出售(花费) || 技能 == 削弱卡)
+            if (是出售(花费) || 技能 == 削弱卡 || 已出售[卡牌位次({流派, 技能})]-- > 0)
                 continue;
             剩余金币 -= 花费;
             if (流派 == -1 || 技能 == -1) {

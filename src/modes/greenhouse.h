@@ -132,7 +132,9 @@ public:
     void 读档耕地内容();
     void 添加流派卡进大棚(卡牌字典 卡牌);
     void 添加耕地设备进大棚(int 设备);
+    int 最高肥力(int 流派, int 技能); // of the plots that hold this card: the best one counts
     void 耕地调整更新玩家的卡牌等级(int 流派, int 技能, int 肥力);
+    void 替换流派(int 原有流派, int 新流派); // its cards stay where they are
     void 展开耕地页面();
     void 关闭耕地页面();
 
@@ -152,6 +154,5 @@ private:
     bool 放入空地(int 流派, int 技能, int 设备);
     void 重新判定营养设备();
     void 延迟更新等级();
-    void 恢复同名卡牌等级(int 流派, int 技能);
     void 补充空地();
 };

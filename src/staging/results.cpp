@@ -246,8 +246,7 @@ engine::Routine VKR_07_结算画面代码::延迟更新结算信息()
     if (!总督调用->匹配模式)
         co_await 展示积分变化();
     播放界面音效("音效/结算出现");
-    卡牌说明.text =
-        总督调用->玩家全局信息存储[0].hqkplpj.empty() ? 双语("本局没有获得卡牌", "You took no cards in this match") : "";
+    卡牌说明.text = 获得的卡牌().empty() ? 双语("本局没有获得卡牌", "You took no cards in this match") : "";
     卡牌结算位置.active = true;
     co_await wait(1.5);
 
@@ -400,14 +399,24 @@ int VKR_07_结算画面代码::设置星星等级状态(int 多出来的积分, 
     return 点亮 + 1;
 }
 
-void VKR_07_结算画面代码::显示获得卡牌(int 第几张, int 总数)
+// A record also has entries for sales and for gambles that brought nothing.
+engine::List<卡牌字典> VKR_07_结算画面代码::获得的卡牌() const
+{
+    const 角色整局信息存储字典& 记录 = 总督调用->玩家全局信息存储[0];
+    engine::List<卡牌字典> 各张;
+    for (int i = 0; i < 记录.hqkplpj.size(); ++i)
+        if (卡牌字典 卡牌{记录.hqkplpj[i], 记录.hqkpjnj[i]}; 是卡牌(卡牌) && !是出售(记录.hqkpxfcb.get(i)))
+            各张.add(卡牌);
+    return 各张;
+}
+
+void VKR_07_结算画面代码::显示获得卡牌(卡牌字典 获得, int 第几张, int 总数)
 {
     constexpr float 列距 = 246, 行距 = 280;
     constexpr int 列数 = 9;
     本局拿卡展示位置.content.size.y = float((总数 + 列数 - 1) / 列数) * 行距;
 
-    const 角色整局信息存储字典& 记录 = 总督调用->玩家全局信息存储[0];
-    int 流派 = 记录.hqkplpj[第几张], 技能 = 记录.hqkpjnj[第几张];
+    const auto [流派, 技能] = 获得;
     const auto& 图鉴 = *总督调用->名字返回检测;
     auto& 卡牌 = 本局拿卡展示位置.content.spawn<VKR_07_结算本局获得卡>("卡牌" + std::to_string(第几张));
     卡牌.position = {float(第几张 % 列数 - 列数 / 2) * 列距, -(float(第几张 / 列数) + 0.5f) * 行距};
@@ -416,11 +425,12 @@ void VKR_07_结算画面代码::显示获得卡牌(int 第几张, int 总数)
 
 engine::Routine VKR_07_结算画面代码::展示获得卡牌()
 {
-    int 总数 = 总督调用->玩家全局信息存储[0].hqkplpj.size();
+    const engine::List<卡牌字典> 各张 = 获得的卡牌();
+    const int 总数 = 各张.size();
     for (int i = 0; i < 总数; ++i) {
         if (i % 6 == 0)
             播放界面音效("音效/持续获得卡", 0.5f);
-        显示获得卡牌(i, 总数);
+        显示获得卡牌(各张[i], i, 总数);
         co_await wait(1.5 / 总数);
     }
     调用脚本::单独额外配音调用共用->stop();

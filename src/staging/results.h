@@ -1,6 +1,7 @@
 #pragma once
 // The results page after a match: rolls, reports and grants the rewards, then shows what the match was.
 
+#include "cards/card.h"
 #include "items/item_cells.h"
 #include "staging/settlement_cells.h"
 
@@ -80,7 +81,8 @@ private:
     int 设置星星等级状态(int 多出来的积分, bool 是升级演示);
     int 计算积分变化();
     void 显示积分(int 变化, bool 是增加);
-    void 显示获得卡牌(int 第几张, int 总数);
+    engine::List<卡牌字典> 获得的卡牌() const;
+    void 显示获得卡牌(卡牌字典 获得, int 第几张, int 总数);
     engine::Routine 延迟更新结算信息();
     engine::Routine 展示成就();
     engine::Routine 展示积分变化();

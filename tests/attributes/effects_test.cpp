@@ -102,9 +102,12 @@ TEST_F(Effects, LimitBreakStrengthensOnePairCardOfStrongPlayers)
     governor.游戏本局玩家积分 = 4999;
     card(0, 1, 2);
     EXPECT_EQ(fighter.普攻命中40概率恢复, 20);
-    governor.游戏本局玩家积分 = 5000;
-    card(0, 1, 2);
-    EXPECT_EQ(fighter.普攻命中40概率恢复, 23);
+    for (bool training : {true, false}) {
+        governor.匹配模式 = training;
+        governor.游戏本局玩家积分 = training ? 4999 : 5000;
+        card(0, 1, 2);
+        EXPECT_EQ(fighter.普攻命中40概率恢复, 23);
+    }
     card(0, 2, 2);
     EXPECT_EQ(fighter.普攻命中40概率中毒, 6);
 }

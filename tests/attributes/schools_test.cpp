@@ -43,6 +43,14 @@ TEST_F(Schools, SlotShowsTheWayToTheNextTier)
     }
 }
 
+TEST_F(Schools, TheNextTierComesNearerWithItsRelic)
+{
+    bar.玩家获得卡牌流派等级提升(2, 9, -1);
+    EXPECT_EQ(bar.当前流派控制显示[1].文字显示等级.text, "9/10");
+    governor.玩家获得装备or遗物返回("遗物", 1, int(遗物::精算天才) % 100, false);
+    EXPECT_EQ(bar.当前流派控制显示[1].文字显示等级.text, "9/16");
+}
+
 TEST_F(Schools, BarStandsInTheOrderOfExperience)
 {
     const int experience[] = {5, 9, 5, 0, 2, 0, 0, 0};
@@ -81,6 +89,7 @@ TEST_F(Schools, ExchangeMovesCardsExperienceAndHistoryAndCanBeUndone)
     dealer.玩家本局累计获得流派几 = {2, 0};
     dealer.玩家本局累计获得技能几 = {18, 2};
     governor.玩家流派替换(2, 9);
+    governor.幸运草[0] = 9; // the relic came later
     EXPECT_EQ(level(9, 12), 3);
     EXPECT_EQ(level(0, 9), 4);
     EXPECT_EQ(level(9, 18), 1);
@@ -94,6 +103,9 @@ TEST_F(Schools, ExchangeMovesCardsExperienceAndHistoryAndCanBeUndone)
     EXPECT_EQ(level(2, 12), 3);
     EXPECT_EQ(level(0, 2), 4);
     EXPECT_EQ(dealer.所有玩家流派等级[0][2], 8);
+    EXPECT_EQ(dealer.玩家本局累计获得流派几, (engine::List<int>{2, 0}));
+    EXPECT_EQ(dealer.玩家本局累计获得技能几, (engine::List<int>{18, 2}));
+    EXPECT_EQ(governor.幸运草[0], 2);
     EXPECT_EQ(governor.本局转化流派[0], -1);
 }
 

@@ -89,8 +89,11 @@ TEST_F(Shop, RefusesWhatCannotBePaid)
 TEST_F(Shop, RelicsChangeAPurchase)
 {
     match.霸王餐卷 = match.神迹耳环 = match.莫比乌斯环 = 1;
+    set_gold(0);
+    EXPECT_EQ(card(0).卡牌费用.text, "免费");
     const 卡牌字典 bought = key(0);
     card(0).click();
+    set_gold(1000);
     EXPECT_EQ(level(bought), 2); // copied
     EXPECT_EQ(dealer.玩家金币(), 1000);
     EXPECT_EQ(match.莫比乌斯环累计刷新次数, 1);
@@ -206,6 +209,11 @@ TEST_F(Shop, ASchoolShowsItsCardsAndWhatIsLeft)
         popup.设置显示该流派获得卡(5, false);
         EXPECT_EQ(popup.剩余卡牌数量text.text, label);
     }
+    match.玩家流派替换(5, 9);
+    popup.设置显示该流派获得卡(9, false);
+    popup.切换按钮.click();
+    EXPECT_EQ(popup.流派名称.text, scene.cards.卡牌名称._返回流派名称(9));
+    EXPECT_TRUE(popup.流派获得情况[1].active);
 }
 
 } // namespace

@@ -29,6 +29,11 @@ TEST(MatchCodex, StandsBesideTheLobbysCodex)
     EXPECT_TRUE(schools.流派控制面板[7].active);
     EXPECT_FALSE(schools.流派控制面板[8].active);
     EXPECT_TRUE(scene.lobby.流派面板.流派控制面板[8].active);
+    scene.governor.玩家流派替换(7, 8);
+    for (int view = 0; view < 2; ++view)
+        schools.视图开关.click();
+    EXPECT_FALSE(schools.流派控制面板[7].active);
+    EXPECT_TRUE(schools.流派控制面板[8].active);
 
     ASSERT_TRUE(schools.流派控制面板[0].流派技能[3].click());
     world.run(0.5);

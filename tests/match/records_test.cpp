@@ -62,6 +62,22 @@ TEST_F(Purchases, AGambleThatWonNothingGivesTheOpponentNothing)
     }
 }
 
+TEST_F(Purchases, TheMouseGivesAnOpponentHisCardAlsoWhenThePoolIsEmpty)
+{
+    begin(&VKR_角色属性总控::设置为鼠鼠模式相关设置, 鼠裁判);
+    plan({card(16)}, {0});
+    int& left = dealer.流派几技能几卡牌数量[card(16).卡牌流派][16];
+    left = 2;
+    match.当前战斗回合数 = 1;
+    match.玩家及AI消费判定执行(1);
+    EXPECT_EQ(levels(1), 5);
+    match.第1组信息 = {1, 2};
+    match.战况(1).当前玩家生命值 = 1;
+    match.玩家几结算掉血计算[1] = 1;
+    match.设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
+    EXPECT_EQ(left, 2) << "and all five come back";
+}
+
 TEST_F(Purchases, AnOpponentSellsAndIsRefusedALegendaryCardTooEarly)
 {
     begin();

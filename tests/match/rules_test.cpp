@@ -298,6 +298,47 @@ TEST_F(Rules, IncomeIsBaseStreakWinInterestAndCompensation)
     }
 }
 
+TEST_F(Rules, ThePerksAreTheLocalPlayersAlone)
+{
+    begin();
+    match.当前战斗回合数 = 5;
+    match.成就激活设置存档[1] = 成就号::孤胆英雄;
+    match.成就激活设置存档[2] = 成就号::命悬一线已触发;
+    for (int slot : {0, 1}) {
+        match.玩家胜利累计状态[slot] = 1;
+        match.战况(slot).当前玩家生命值 = 30;
+        match.玩家全局信息存储[slot].ywxz[0] = int(遗物::招财猫) % 100;
+        发放回合收入(match, slot);
+        EXPECT_EQ(match.玩家连胜累计伤害[slot], slot == 0 ? 2 : 1);
+        EXPECT_EQ(match.战况(slot).当前玩家生命值, slot == 0 ? 32 : 30);
+    }
+}
+
+TEST_F(Rules, OpponentsGetTheirRelicsWhoeverThePlayerIs)
+{
+    for (const char* hero : {"翼", "克苏鲁之眼"}) {
+        begin();
+        match.玩家全局信息存储[0].jsmc = hero;
+        match.玩家全局信息存储[1].ywxz[0] = int(遗物::胜利者之剑) % 100;
+        match.当前战斗回合数 = match.商人回合()[0];
+        match.第1组信息 = {0, 1};
+        match.设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
+        EXPECT_EQ(match.胜利者之剑[1], 1) << hero;
+    }
+}
+
+TEST_F(Rules, FifteenLossesInARowAreRemembered)
+{
+    begin();
+    match.第1组信息 = {0, 1};
+    for (int losses : {14, 15}) {
+        match.玩家胜利累计状态[0] = 1 - losses;
+        match.玩家几结算掉血计算[0] = 1;
+        match.设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
+        EXPECT_EQ(match.当前连败状态成就前提完成, losses == 15);
+    }
+}
+
 TEST_F(Rules, AnOpponentBuysWhatTheRecordedPlayerCouldAfford)
 {
     begin();
@@ -314,6 +355,13 @@ TEST_F(Rules, AnOpponentBuysWhatTheRecordedPlayerCouldAfford)
     match.玩家及AI消费判定执行(2);
     EXPECT_EQ(match.AI获得卡牌位次[2], 3);
     EXPECT_EQ(state.当前玩家金币, 0);
+    state.当前玩家生命值 = 50;
+    match.AI获得卡牌位次[2] = 2; // what was bought on credit
+    for (int gold : {99, 100}) {
+        state.当前玩家金币 = gold;
+        match.玩家及AI消费判定执行(2);
+        EXPECT_EQ(state.当前玩家金币, gold == 100 ? 0 : gold);
+    }
     state.当前玩家金币 = 1000;
     state.当前玩家生命值 = 0; // and nobody buys who is out
     record.hqkpsjbsz.add(0), record.hqkpxfcb.add(0), record.hqkplpj.add(-1), record.hqkpjnj.add(-1);

@@ -22,7 +22,7 @@ struct WholeMatch : Match, testing::WithParamInterface<Referee> {
         for (int school = 0; school < 16; ++school) {
             for (int column = 0; column < 23; ++column) {
                 const int left = dealer.流派几技能几卡牌数量[school][column];
-                ASSERT_GE(left, 0) << school << ", " << column;
+                ASSERT_TRUE(left >= 0 || match.鼠模式()) << school << ", " << column; // the mouse lends what the pool lacks
                 ASSERT_LE(left, 返回稀有度(column).数量) << school << ", " << column;
             }
         }

@@ -124,6 +124,41 @@ TEST_F(Greenhouse, CopiesNeverCountTwice)
     }
 }
 
+TEST_F(Greenhouse, OfTwoCopiesTheBetterPlotCounts)
+{
+    house.添加流派卡进大棚({3, 19});
+    house.添加流派卡进大棚({3, 19});
+    house.添加流派卡进大棚({1, 4});
+    house.添加耕地设备进大棚(22); // two for the plots above and below it
+    drag(3, 8);
+    EXPECT_EQ(level(3, 19), 1) << "the first copy has 3 points, the second one";
+    for (int times = 0; times < 2; ++times) {
+        house.展开耕地页面();
+        EXPECT_EQ(level(3, 19), 1);
+        EXPECT_EQ(economy, 200 + 100);
+    }
+    drag(0, 2); // they change places with the other card
+    EXPECT_EQ(level(3, 19), 温室中等级);
+    EXPECT_EQ(level(1, 4), 3);
+    EXPECT_EQ(economy, 300);
+}
+
+TEST_F(Greenhouse, AnExchangedSchoolKeepsItsPlots)
+{
+    house.添加流派卡进大棚({2, 16});
+    house.添加流派卡进大棚({1, 2});
+    house.超出大棚空间外面的卡牌统计.add({2, 5});
+    governor.玩家流派替换(2, 9);
+    house.展开耕地页面();
+    EXPECT_EQ(level(2, 16), 0);
+    EXPECT_EQ(level(9, 16), 1);
+    EXPECT_EQ(level(1, 9), 1);
+    EXPECT_EQ(economy, 200);
+    EXPECT_EQ(experience(9), 2);
+    EXPECT_EQ(house.存档位置几流派几[0], 9);
+    EXPECT_EQ(house.超出大棚空间外面的卡牌统计[0], (卡牌字典{5, 9}));
+}
+
 TEST_F(Greenhouse, WhatFindsNoPlotWaits)
 {
     for (int device : {0, 1})

@@ -144,6 +144,17 @@ TEST_F(Results, ThePreviewShowsAMadeUpMatch)
     EXPECT_TRUE(page.遗物设置[2].visible());
 }
 
+TEST_F(Results, ShowOnlyWhatBroughtACard)
+{
+    record.hqkplpj = {0, 3, 3};
+    record.hqkpjnj = {0, 16, 16};
+    record.hqkpxfcb = {赌空花费, 100, -30};
+    own.出局排名第几 = 1;
+    page.按顺序展示本轮战况();
+    world.run(25);
+    EXPECT_EQ(page.本局拿卡展示位置.content.children.size(), 1);
+}
+
 TEST_F(Results, AVictoryTellsTheTimeAndHowManyPlayersAreBehind)
 {
     auto& screen = scene.staging.游戏胜利;

@@ -17,7 +17,7 @@ protected:
     void begin(int referee, int pages)
     {
         log_in([&](账号信息& account) { account.jf = referee == 猪裁判 ? 8000 : 3000; });
-        referee == 猪裁判 ? begin_with_a_locked_referee(referee) : begin_match(referee, 1); // only a dipper item brings the pig
+        referee == 猪裁判 ? begin_with_a_locked_referee(referee) : begin_match(referee, 1);
         ASSERT_EQ(match().本轮裁判选择编号是几, referee);
         board().初始化最初状态(referee); // the self-playing player may have closed it
         wait(3);
@@ -29,17 +29,6 @@ protected:
         EXPECT_FALSE(reaches(card(1)));
         press(board().不再显示按钮);
         EXPECT_TRUE(match().进入游戏_裁判几提示状态判定[referee]);
-    }
-    void begin_with_a_locked_referee(int referee)
-    {
-        constexpr int home_tab = 0, growth_tab = 3, referee_lock = 3;
-        auto& lobby = scene().lobby;
-        match().玩家道具数量[referee_lock] = 4;
-        press(lobby.常规导航.点击按钮字体[growth_tab], 2);
-        press(lobby.道具.预制体更新[referee_lock]);
-        press(*lobby.道具锁定.创建内容[referee]);
-        press(lobby.常规导航.点击按钮字体[home_tab]);
-        play_rounds(0);
     }
     // The merchant of the first stage that has the relic comes with it, and it is taken; returns its slot.
     遗物栏位& take(遗物 relic)

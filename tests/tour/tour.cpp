@@ -72,6 +72,19 @@ void Tour::end_game()
     world_.reset();
 }
 
+角色整局信息存储字典 Tour::newest_record()
+{
+    角色整局信息存储字典 record;
+    sqlite3* base = nullptr;
+    sqlite3_open((server_options.folder + "/server.db").c_str(), &base);
+    const auto read = [](void* target, int, char** columns, char**) {
+        return int(!engine::read_json(columns[0], *static_cast<角色整局信息存储字典*>(target)));
+    };
+    EXPECT_EQ(sqlite3_exec(base, "SELECT content FROM records ORDER BY id DESC LIMIT 1", read, &record, nullptr), SQLITE_OK);
+    sqlite3_close(base);
+    return record;
+}
+
 void Tour::start()
 {
     if (scene_)
@@ -147,6 +160,18 @@ void Tour::begin_match(int referee, int hero)
     wait(1);
     if (hand().press(scene().texts.裁判简介.关闭按钮)) // it comes a moment after the shop
         wait(1);
+}
+
+void Tour::begin_with_a_locked_referee(int referee)
+{
+    constexpr int home_tab = 0, growth_tab = 3, referee_lock = 3;
+    auto& lobby = scene().lobby;
+    match().玩家道具数量[referee_lock] = 4;
+    press(lobby.常规导航.点击按钮字体[growth_tab], 2);
+    press(lobby.道具.预制体更新[referee_lock]);
+    press(*lobby.道具锁定.创建内容[referee]);
+    press(lobby.常规导航.点击按钮字体[home_tab]);
+    play_rounds(0);
 }
 
 void Tour::play_until(const std::function<bool()>& done)

@@ -28,6 +28,8 @@ protected:
     void log_in_again(); // after `start`, or after the front page has come back
     // From the lobby to the first shop of a match without points, under that referee and, where given, with that hero.
     void begin_match(int referee = 9, int hero = -1);
+    // The same of a ranked match. Only there, and only a dipper item, brings the pig.
+    void begin_with_a_locked_referee(int referee);
     // The self-playing player goes on.
     void play_until(const std::function<bool()>& done);
     void play_rounds(int count); // up to the shop that many rounds on
@@ -46,6 +48,7 @@ protected:
     Hand& hand() { return *hand_; }
     bool english() const { return GetParam() == 1; }
     int port() const { return server_->port(); }                           // for a second `Player`
+    角色整局信息存储字典 newest_record();                                  // that the server keeps of a match
     void set_date(int year, int month, int day, int hour, int minute = 0); // of game and server; at first a Wednesday noon
 
     ServerOptions server_options; // may be changed before the first start
