@@ -16,13 +16,23 @@ constexpr std::size_t longest_name = 64, longest_password = 128;
 constexpr int code_length = 6;
 
 // Slow on purpose.
-std::string hashed(const std::string& password, bool quick)
+struct Effort {
+    unsigned long long passes = crypto_pwhash_OPSLIMIT_INTERACTIVE;
+    std::size_t memory = crypto_pwhash_MEMLIMIT_INTERACTIVE;
+};
+
+Effort effort(const ServerOptions& options)
+{
+    const Effort usual;
+    return options.quick_passwords ? Effort{crypto_pwhash_OPSLIMIT_MIN, crypto_pwhash_MEMLIMIT_MIN}
+        : options.spares_memory    ? Effort{4 * usual.passes, usual.memory / 4}
+                                   : usual;
+}
+
+std::string hashed(const std::string& password, Effort effort)
 {
     char hash[crypto_pwhash_STRBYTES];
-    if (crypto_pwhash_str(hash, password.data(), password.size(),
-            quick ? crypto_pwhash_OPSLIMIT_MIN : crypto_pwhash_OPSLIMIT_INTERACTIVE,
-            quick ? crypto_pwhash_MEMLIMIT_MIN : crypto_pwhash_MEMLIMIT_INTERACTIVE)
-        != 0)
+    if (crypto_pwhash_str(hash, password.data(), password.size(), effort.passes, effort.memory) != 0)
         throw std::bad_alloc();
     return hash;
 }
@@ -53,8 +63,8 @@ void turn_away(Request& request) { request.reply_text("zhycz", ""); }
 
 void with_hash(Request& request, const std::string& password, std::function<void(Request&, const std::string& hash)> then)
 {
-    request.go_on_after([password, quick = request.hall.options.quick_passwords, then = std::move(then)] {
-        return [hash = hashed(password, quick), then](Request& request) { then(request, hash); };
+    request.go_on_after([password, effort = effort(request.hall.options), then = std::move(then)] {
+        return [hash = hashed(password, effort), then](Request& request) { then(request, hash); };
     });
 }
 

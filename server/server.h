@@ -24,6 +24,7 @@ struct ServerOptions {
     engine::List<std::string> privileged_names = {};  // players who get what VIP gives, and see the boards as they are
     engine::List<std::string> third_frame_names = {}; // the games give these players a frame; the server only keeps the names
     bool quick_passwords = false;                     // for tests: hashes that cost next to nothing
+    bool spares_memory = false;                       // for a server inside a game: hashes as slowly in a quarter of the memory
 };
 
 // `ticks` for a game that does not keep to the clock.

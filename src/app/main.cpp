@@ -103,6 +103,7 @@ std::unique_ptr<GameServer> find_server(const std::string& folder)
     ServerOptions options;
     options.port = 0;
     options.folder = folder + "/server";
+    options.spares_memory = true;
     options.gift_codes = engine::settings().list("gift-codes");
     options.privileged_names = engine::settings().list("privileged-names");
     options.third_frame_names = engine::settings().list("third-frame-names");

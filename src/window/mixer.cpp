@@ -43,14 +43,31 @@ Mixer::Voice& Mixer::begin(const engine::AudioClip& clip, float volume)
 {
     const engine::SoundOrigin* known = engine::origin_of(clip.path);
     const engine::SoundOrigin origin = known ? *known : engine::SoundOrigin();
-    auto& wave = waves_[origin.file.empty() ? origin.recipe : origin.file];
-    if (!wave.valid())
-        wave = std::async(std::launch::async, maker_, origin);
+    Kept& kept = waves_[origin.file.empty() ? origin.recipe : origin.file];
+    kept.begun = ++voices_begun_;
+    if (!kept.wave.valid()) {
+        kept.wave = std::async(std::launch::async, maker_, origin);
+        forget_old_tunes();
+    }
     Voice& voice = voices_.emplace_back();
     voice.clip = &clip;
-    voice.wave = wave;
+    voice.wave = kept.wave;
     voice.volume = voice.heard = std::clamp(volume, 0.0f, 1.0f);
     return voice;
+}
+
+// A tune takes megabytes. Those of the lobby, the base and the arena stay; any other is made anew when it plays again.
+void Mixer::forget_old_tunes()
+{
+    constexpr std::size_t long_wave = 10 * sample_rate;
+    constexpr int most_tunes = 3;
+    std::vector<decltype(waves_)::iterator> tunes;
+    for (auto kept = waves_.begin(); kept != waves_.end(); ++kept)
+        if (kept->second.wave.wait_for(std::chrono::seconds(0)) == std::future_status::ready
+            && kept->second.wave.get().size() > long_wave)
+            tunes.push_back(kept);
+    if (std::ssize(tunes) > most_tunes)
+        waves_.erase(std::ranges::min(tunes, {}, [](auto kept) { return kept->second.begun; }));
 }
 
 void Mixer::begin(engine::AudioSource& source)
@@ -118,8 +135,8 @@ void Mixer::add(Voice& voice, std::span<float> output)
 
 void Mixer::wait_for_waves()
 {
-    for (auto& [name, wave] : waves_)
-        wave.wait();
+    for (auto& [name, kept] : waves_)
+        kept.wave.wait();
 }
 
 } // namespace window

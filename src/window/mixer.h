@@ -39,9 +39,15 @@ private:
     void shoot(const engine::Shot& shot);
     void follow(Voice& voice);
     static void add(Voice& voice, std::span<float> output);
+    void forget_old_tunes();
 
+    struct Kept {
+        std::shared_future<Wave> wave;
+        int begun = 0; // the voice that used it last
+    };
     Maker maker_;
-    std::map<std::string, std::shared_future<Wave>> waves_; // by file or recipe
+    std::map<std::string, Kept> waves_; // by file or recipe
+    int voices_begun_ = 0;
     std::mutex mutex_;
     std::list<Voice> voices_;
 };
