@@ -1,4 +1,5 @@
-// What a frame costs on one core, from the world's step to the finished picture, while the real game is played by pointer.
+// How long a frame takes, from the world's step to the picture on the screen, while the real game is played by pointer: in its
+// real window, with its sound and its server, on devices that nobody sees or hears. Run it on a machine that does nothing else.
 
 #include "app/auto_player.h"
 #include "bench/memory.h"
@@ -7,26 +8,28 @@
 #include "engine/settings.h"
 #include "server/server.h"
 #include "ui_text/language.h"
+#include "window/window.h"
 
 #include <benchmark/benchmark.h>
 
+#include <chrono>
 #include <filesystem>
 #include <set>
 #include <unistd.h>
 
 namespace {
 
-double thread_milliseconds()
+using Clock = std::chrono::steady_clock;
+
+double milliseconds_since(Clock::time_point begin)
 {
-    timespec time;
-    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
-    return double(time.tv_sec) * 1e3 + double(time.tv_nsec) / 1e6;
+    return std::chrono::duration<double, std::milli>(Clock::now() - begin).count();
 }
 
-// The game with its server and a picture of the benchmark's size, at 60 frames a second.
+// The game with its server and a window of the benchmark's size, at 60 frames a second.
 class DrawnGame {
 public:
-    explicit DrawnGame(const benchmark::State& state) : canvas_(int(state.range(0)), int(state.range(1)))
+    explicit DrawnGame(const benchmark::State& state) : window_(int(state.range(0)), int(state.range(1)), "Benchmark")
     {
         forget_peak_memory();
         window::LivePictures::painted_word = 场景文字;
@@ -36,8 +39,7 @@ public:
         engine::seed_random(seed);
         scene = &world_.create<Scene>("场景");
         hand.emplace(*scene, [this](double seconds) { frame(seconds / 2), frame(seconds / 2); });
-        view_.draw_in_real_time();
-        view_.draw(*scene, 0);
+        window_.draw(*scene, 0);
     }
     ~DrawnGame() { std::filesystem::remove_all(folder_); }
 
@@ -49,7 +51,6 @@ public:
         state.counters["p99_ms"] = times_[times_.size() * 99 / 100];
         state.counters["worst_ms"] = times_.back();
         state.counters["peak_MB"] = peak_megabytes();
-        state.counters["copy_ms"] = copy_time();
     }
 
     Scene* scene = nullptr;
@@ -59,33 +60,19 @@ public:
 private:
     void frame(double seconds)
     {
-        const double begin = thread_milliseconds();
+        const auto begin = Clock::now();
         world_.frame(seconds);
         if (!draws || seconds == 0)
             return;
-        view_.draw(*scene, engine::now());
-        times_.push_back(thread_milliseconds() - begin);
-    }
-
-    // One copy of the whole picture: the yardstick between machines.
-    double copy_time() const
-    {
-        constexpr int copies = 100;
-        window::Canvas other = canvas_;
-        const double begin = thread_milliseconds();
-        for (int i = 0; i < copies; ++i) {
-            other = canvas_;
-            benchmark::DoNotOptimize(other.row(0));
-        }
-        return (thread_milliseconds() - begin) / copies;
+        window_.draw(*scene, engine::now());
+        times_.push_back(milliseconds_since(begin));
     }
 
     static constexpr int seed = 8;
     const std::string folder_ = std::filesystem::temp_directory_path() / ("frames" + std::to_string(getpid()));
-    GameServer server_{{.port = 0, .folder = folder_ + "/server", .seed = seed, .quick_passwords = true}};
+    GameServer server_{{.port = 0, .folder = folder_ + "/server", .seed = seed, .spares_memory = true}};
     engine::World world_;
-    window::Canvas canvas_;
-    window::SceneView view_{canvas_};
+    window::Window window_;
     std::vector<double> times_;
 };
 

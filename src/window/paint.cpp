@@ -121,6 +121,7 @@ using Layout = std::unique_ptr<PangoLayout, Unref>;
 
 // Every text is laid out at this size and scaled, since each size of a font is opened and kept on its own.
 constexpr float type_size = 64;
+constexpr float largest_type = 4 * type_size; // of a part of a text; far larger ones would break the font for good
 float scale_of(const Shape& text) { return std::max(text.font_size, 1.0f) / type_size; }
 
 // The text without its tags, and what they say as attributes: <color=#RRGGBB>, <size=n>, <b>, and their ends.
@@ -144,7 +145,7 @@ std::string read_tags(const std::string& text, float scale, PangoAttrList* attri
         }
         float size = 0;
         if (name == "size" && std::from_chars(value.data(), value.data() + value.size(), size).ec == std::errc())
-            return pango_attr_size_new_absolute(int(size / scale * PANGO_SCALE));
+            return pango_attr_size_new_absolute(int(std::min(std::max(1.0f, size / scale), largest_type) * PANGO_SCALE));
         return name == "b" ? pango_attr_weight_new(PANGO_WEIGHT_BOLD) : nullptr;
     };
     for (std::size_t i = 0; i < text.size();) {
@@ -179,7 +180,7 @@ std::string read_tags(const std::string& text, float scale, PangoAttrList* attri
 PangoContext* text_context()
 {
     // Measured and painted alike at every scale: no hinting.
-    static PangoContext* context = [] {
+    thread_local PangoContext* context = [] {
         PangoContext* made = pango_font_map_create_context(pango_cairo_font_map_get_default());
         cairo_font_options_t* options = cairo_font_options_create();
         cairo_font_options_set_hint_style(options, CAIRO_HINT_STYLE_NONE);
@@ -196,7 +197,7 @@ PangoContext* text_context()
 
 Layout lay_out(const Shape& s)
 {
-    static PangoFontDescription* fonts[2] = {
+    thread_local PangoFontDescription* fonts[2] = {
         pango_font_description_from_string("Noto Sans CJK SC"), pango_font_description_from_string("Noto Sans CJK SC Bold")};
     Layout layout(pango_layout_new(text_context()));
     pango_font_description_set_absolute_size(fonts[s.bold], type_size * PANGO_SCALE);

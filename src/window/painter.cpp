@@ -43,24 +43,19 @@ bool is_shift(const Matrix& m) { return std::abs(m.a - 1) + std::abs(m.d - 1) + 
 
 } // namespace
 
-void Painter::spread_work()
-{
-    open_fonts_and_icons();
-    rasters_.spread_work();
-}
-
-void Painter::paint(const Frame& frame, const Matrix& to_pixels, Rasters::Clock::time_point begun)
+void Painter::paint(const Frame& frame, const Matrix& to_pixels)
 {
     const int columns = (canvas_.width() + tile_width - 1) / tile_width,
               bands = (canvas_.height() + tile_height - 1) / tile_height;
     if (std::exchange(painted_, canvas_.area()) != canvas_.area())
         tiles_.assign(std::size_t(columns * bands), 0);
-    rasters_.begin_frame(canvas_.area(), begun);
+    rasters_.begin_frame(canvas_.area());
     patches_.clear();
     changed_.clear();
     for (const Sheet& sheet : frame.sheets)
         for (const Item& item : sheet.items)
             add(item, to_pixels);
+    rasters_.paint_new_blocks();
     for (int band = 0; band < bands; ++band)
         paint_band(band);
 }
@@ -76,7 +71,7 @@ void Painter::add(const Item& item, const Matrix& to_pixels)
             add_flat(item, shape, place, clip);
         return;
     }
-    Rasters::Raster& raster = rasters_.of(item, place, to_pixels.scale(), clip);
+    Rasters::Raster& raster = rasters_.of(item, place, to_pixels.scale());
     Matrix back = raster.linear * place.inverse();
     if (is_shift(back))
         back = Matrix::move(-std::round(place.x), -std::round(place.y));
@@ -125,7 +120,7 @@ void Painter::add_blocks(const Item& item, Rasters::Raster& raster, const Matrix
                 .back = Matrix::move(-float(area.left) - to_middle, -float(area.top) - to_middle) * back,
                 .ink = ink_of(item),
                 .block = block},
-            raster.id + std::uint64_t(block->painted));
+            raster.id);
     }
 }
 

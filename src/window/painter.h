@@ -9,8 +9,7 @@ namespace window {
 class Painter {
 public:
     explicit Painter(Canvas& canvas) : canvas_(canvas) {}
-    void paint(const Frame& frame, const engine::Matrix& to_pixels, Rasters::Clock::time_point begun = Rasters::Clock::now());
-    void spread_work();
+    void paint(const Frame& frame, const engine::Matrix& to_pixels);
     const std::vector<Area>& changed() const { return changed_; } // by the last frame
 
 private:

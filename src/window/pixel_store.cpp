@@ -2,15 +2,29 @@
 
 #include <algorithm>
 #include <cstring>
+#include <sys/mman.h>
 #include <utility>
 
 namespace window {
+
+namespace {
+
+// Memory that comes fresh from the system in its usual small pages can cost more than painting it.
+void ask_for_large_pages(Pixel* pixels, std::size_t count)
+{
+    constexpr std::size_t page = 4096;
+    const std::size_t begin = (std::uintptr_t(pixels) + page - 1) / page * page,
+                      end = std::uintptr_t(pixels + count) / page * page;
+    if (begin < end)
+        madvise(reinterpret_cast<void*>(begin), end - begin, MADV_HUGEPAGE);
+}
+
+} // namespace
 
 PixelStore::Piece PixelStore::take(std::size_t count)
 {
     const Piece piece(pixels_.get() + used_, count);
     used_ += count;
-    std::ranges::fill(piece, 0);
     return piece;
 }
 
@@ -30,12 +44,11 @@ void PixelStore::close_up(std::vector<Piece*> kept, std::size_t size)
         pixels_.release();
         pixels_.reset(static_cast<Pixel*>(grown));
         size_ = size;
+        ask_for_large_pages(pixels_.get(), size);
     }
     Pixel* place = pixels_.get();
     for (Piece* piece : kept)
         *piece = {std::exchange(place, place + piece->size()), piece->size()};
 }
-
-void PixelStore::touch() { std::fill(pixels_.get() + used_, pixels_.get() + size_, 0); }
 
 } // namespace window

@@ -15,10 +15,9 @@ public:
     using Piece = std::span<Pixel>;
 
     bool has_room_for(std::size_t count) const { return used_ + count <= size_; }
-    Piece take(std::size_t count); // clear pixels; there must be room
+    Piece take(std::size_t count); // there must be room; the pixels are whatever was there
     // Keeps only these pieces, which move, and has at least that size from now on.
     void close_up(std::vector<Piece*> kept, std::size_t size);
-    void touch(); // has the system hand over all of it now
 
 private:
     std::unique_ptr<Pixel, decltype(&std::free)> pixels_{nullptr, std::free};

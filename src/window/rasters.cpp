@@ -1,6 +1,7 @@
 #include "window/rasters.h"
 
 #include "window/blend.h"
+#include "window/crew.h"
 
 #include <cairo.h>
 #include <cmath>
@@ -12,18 +13,11 @@ using engine::Matrix;
 namespace {
 
 constexpr std::size_t most_rasters = 4000;
-constexpr int few_shapes = 6;
 
-// The pixels that are kept, unless more are in sight at once: a dozen windows, from 40 to 64 MB.
+// The pixels that are kept, unless more are in sight at once: five windows, from 32 to 64 MB.
 std::size_t budget_for(const Area& window)
 {
-    return std::clamp<std::size_t>(12 * std::size_t(window.width()) * std::size_t(window.height()), 10 << 20, 16 << 20);
-}
-
-// How far into a frame new pictures are begun: 12 ms in a window 1080 pixels high. A smaller one has them sooner.
-std::chrono::microseconds time_for_new_pictures(const Area& window)
-{
-    return std::chrono::microseconds(std::clamp(window.height() * 100 / 9, 8000, 12000));
+    return std::clamp<std::size_t>(5 * std::size_t(window.width()) * std::size_t(window.height()), 8 << 20, 16 << 20);
 }
 
 std::uint64_t key_of(std::uint64_t picture, const Matrix& m)
@@ -41,6 +35,8 @@ std::size_t pixels_in(const Rasters::Raster& raster)
         count += block.pixels.size();
     return count;
 }
+
+std::size_t pixels_for(const Area& area) { return std::size_t(area.width()) * std::size_t(area.height()) + sample_overrun; }
 
 int floor_divided(int a, int b) { return a / b - (a % b < 0); }
 
@@ -84,10 +80,7 @@ Rasters::Raster& Rasters::at_size(const Stamp& stamp, const Matrix& linear)
     if (is_new) {
         // A clear pixel all around keeps the edges smooth when it is turned or stretched.
         const Area drawn = pixels_of(stamp.extent, linear);
-        raster = {.id = key,
-            .picture = stamp.id,
-            .linear = linear,
-            .whole = {drawn.left - 1, drawn.top - 1, drawn.right + 1, drawn.bottom + 1}};
+        raster = {.id = key, .linear = linear, .whole = {drawn.left - 1, drawn.top - 1, drawn.right + 1, drawn.bottom + 1}};
         latest_[stamp.id] = key;
     }
     raster.last_frame = frame_;
@@ -102,48 +95,7 @@ Rasters::Raster& Rasters::upright(const Stamp& stamp, float scale)
     return at_size(stamp, Matrix::scale(scale, -scale));
 }
 
-// What is in sight already must not blink: a picture is stretched until it is painted at its new size, a node keeps its former
-// picture until the new one is painted, and a number or a bar changes at once.
-Rasters::Raster& Rasters::of(const Item& item, const Matrix& to_pixels, float pixels_per_unit, const Area& seen)
-{
-    const Stamp& stamp = *item.stamp;
-    const auto latest = latest_.find(stamp.id);
-    const Raster* before = latest == latest_.end() ? nullptr : &rasters_.at(latest->second);
-    const bool was_in_sight = before && before->last_frame + 1 >= frame_;
-    Raster& raster = fitting(item, to_pixels, pixels_per_unit);
-    if (!spreads_work_)
-        return raster;
-    if (raster.blocks.empty() && was_in_sight && before != &raster)
-        raster.stand_in = before->stand_in ? before->stand_in : before->id;
-    else if (raster.blocks.empty())
-        raster.is_urgent = stamp.picture.size() <= few_shapes && were_in_sight_.contains(item.node);
-
-    Raster* shown = &raster;
-    if (Raster* other = stand_in_for(raster, item)) {
-        other->last_frame = frame_;
-        blocks(raster, stamp, pixels_of(seen, raster.linear * to_pixels.inverse()));
-        auto is_unfinished = [&](const auto& one) { return one.second.painted < stamp.picture.size(); };
-        if (is_behind_ && std::ranges::any_of(raster.blocks, is_unfinished))
-            shown = other;
-        else
-            raster.stand_in = 0;
-    }
-    in_sight_.try_emplace(item.node, shown->id);
-    return *shown;
-}
-
-// Only a node's first picture and its tints follow the former one, and none of the many that a figure or sparks have.
-Rasters::Raster* Rasters::stand_in_for(const Raster& raster, const Item& item)
-{
-    std::uint64_t id = raster.stand_in;
-    if (!id && item.pace != Item::moving && (item.silhouette || !in_sight_.contains(item.node)))
-        if (const auto former = were_in_sight_.find(item.node); former != were_in_sight_.end())
-            id = former->second;
-    const auto found = id && id != raster.id ? rasters_.find(id) : rasters_.end();
-    return found == rasters_.end() ? nullptr : &found->second;
-}
-
-Rasters::Raster& Rasters::fitting(const Item& item, const Matrix& to_pixels, float pixels_per_unit)
+Rasters::Raster& Rasters::of(const Item& item, const Matrix& to_pixels, float pixels_per_unit)
 {
     const Stamp& stamp = *item.stamp;
     const Matrix linear{to_pixels.a, to_pixels.b, to_pixels.c, to_pixels.d, 0, 0};
@@ -174,39 +126,50 @@ Rasters::Raster& Rasters::fitting(const Item& item, const Matrix& to_pixels, flo
     return fits && scale < 1.5f * laid_out ? at_size(stamp, Matrix::scale(laid_out, -laid_out)) : upright(stamp, coarse);
 }
 
-bool Rasters::has_time_for(const Raster& raster)
+void Rasters::NewBlock::paint(int top, int bottom) const
 {
-    if (raster.is_urgent && Clock::now() < deadline_ + time_for_new_pictures(window_) / 2)
-        return true;
-    is_behind_ = is_behind_ || (spreads_work_ && Clock::now() > deadline_);
-    return !is_behind_;
-}
-
-void Rasters::go_on_painting(Block& block, const Stamp& stamp, const Raster& raster)
-{
-    const Matrix& linear = raster.linear;
-    const Area& area = block.area;
-    if (block.pixels.empty()) {
-        const std::size_t count = std::size_t(area.width()) * std::size_t(area.height()) + sample_overrun;
-        if (!store_.has_room_for(count))
-            make_room(count);
-        block.pixels = store_.take(count);
-    }
-    cairo_surface_t* surface = cairo_image_surface_create_for_data(reinterpret_cast<unsigned char*>(block.pixels.data()),
-        CAIRO_FORMAT_ARGB32, area.width(), area.height(), area.width() * 4);
+    const int width = block.area.width();
+    Pixel* pixels = block.pixels.data() + std::ptrdiff_t(top) * width;
+    std::fill_n(pixels, width * (bottom - top), 0);
+    cairo_surface_t* surface = cairo_image_surface_create_for_data(
+        reinterpret_cast<unsigned char*>(pixels), CAIRO_FORMAT_ARGB32, width, bottom - top, width * 4);
     cairo_t* context = cairo_create(surface);
+    const Area area{block.area.left, block.area.top + top, block.area.right, block.area.top + bottom};
     const Matrix m = Matrix::move(float(-area.left), float(-area.top)) * linear * Matrix::scale(1, -1); // shapes have y downwards
     const cairo_matrix_t form{m.a, m.b, m.c, m.d, m.x, m.y};
     cairo_transform(context, &form);
-    do {
-        if (!pixels_of(stamp.extents[std::size_t(block.painted)], linear).within(area).empty())
-            paint(context, stamp.picture[block.painted]);
-    } while (++block.painted < stamp.picture.size() && has_time_for(raster));
+    for (int i = 0; i < stamp.picture.size(); ++i)
+        if (!pixels_of(stamp.extents[std::size_t(i)], linear).within(area).empty())
+            window::paint(context, stamp.picture[i]);
     cairo_destroy(context);
     cairo_surface_destroy(surface);
-    block.rows.clear();
-    for (int y = 0; y < area.height(); ++y)
-        block.rows.push_back(row_of(block.pixels.data() + std::ptrdiff_t(y) * area.width(), area.width() - 1));
+    for (int y = top; y < bottom; ++y)
+        block.rows[std::size_t(y)] = row_of(block.pixels.data() + std::ptrdiff_t(y) * width, width - 1);
+}
+
+// Large ones in slices, so that all cores have their share of a page that is one picture.
+void Rasters::paint_new_blocks()
+{
+    constexpr int slice_pixels = 1 << 18;
+    std::size_t pixels = 0;
+    for (const NewBlock& one : new_blocks_)
+        pixels += pixels_for(one.block.area);
+    if (!store_.has_room_for(pixels))
+        make_room(pixels);
+    struct Slice {
+        const NewBlock* block;
+        int top, bottom;
+    };
+    std::vector<Slice> slices;
+    for (const NewBlock& one : new_blocks_) {
+        const int height = one.block.area.height(), step = slice_pixels / one.block.area.width() + 1;
+        one.block.pixels = store_.take(pixels_for(one.block.area));
+        one.block.rows.resize(std::size_t(height));
+        for (int top = 0; top < height; top += step)
+            slices.push_back({&one, top, std::min(top + step, height)});
+    }
+    on_all_cores(slices.size(), [&](std::size_t i) { slices[i].block->paint(slices[i].top, slices[i].bottom); });
+    new_blocks_.clear();
 }
 
 const std::vector<const Block*>& Rasters::blocks(Raster& raster, const Stamp& stamp, const Area& wanted)
@@ -228,11 +191,9 @@ const std::vector<const Block*>& Rasters::blocks(Raster& raster, const Stamp& st
             if (is_new) {
                 block.area = cell.moved(x * cell.width(), y * cell.height()).within(raster.whole);
                 ++block.area.right, ++block.area.bottom;
+                new_blocks_.push_back({block, stamp, raster.linear});
             }
-            if (raster.picture == stamp.id && block.painted < stamp.picture.size() && has_time_for(raster))
-                go_on_painting(block, stamp, raster);
-            if (block.painted > 0)
-                found_.push_back(&block);
+            found_.push_back(&block);
         }
     return found_;
 }
@@ -262,23 +223,13 @@ void Rasters::make_room(std::size_t pixels)
     store_.close_up(std::move(kept), std::max(budget, pixels + budget / 8));
 }
 
-void Rasters::begin_frame(const Area& window, Clock::time_point begun)
+void Rasters::begin_frame(const Area& window)
 {
     ++frame_;
-    // Rasters outlast a change of the window's size: they are stretched until the new ones are painted.
-    if (std::exchange(window_, window).empty()) {
+    // Rasters outlast a change of the window's size: they are stretched while it goes on.
+    if (std::exchange(window_, window).empty() || rasters_.size() > most_rasters)
         make_room(0);
-        if (spreads_work_)
-            store_.touch();
-    } else if (rasters_.size() > most_rasters) {
-        make_room(0);
-    }
-    // A machine that falls behind gets more time, so that the topmost pictures have their turn too.
-    frames_behind_ = std::exchange(is_behind_, false) ? frames_behind_ + 1 : 0;
-    deadline_ = begun + time_for_new_pictures(window) * (24 + frames_behind_) / 24;
     passed_ = std::exchange(passing_, {});
-    were_in_sight_.swap(in_sight_);
-    in_sight_.clear();
 }
 
 } // namespace window

@@ -4,7 +4,6 @@
 #include "window/frame.h"
 #include "window/pixel_store.h"
 
-#include <chrono>
 #include <map>
 #include <unordered_map>
 
@@ -20,40 +19,36 @@ struct Block {
     Area area; // in its raster
     PixelStore::Piece pixels;
     std::vector<Row> rows;
-    int painted = 0; // of its picture's shapes
 };
 
 class Rasters {
 public:
     struct Raster {
-        std::uint64_t id = 0, picture = 0;
+        std::uint64_t id = 0;
         engine::Matrix linear; // picture units to pixels, without a place
         Area whole;
         Area cell; // the block (0, 0); the others follow in its steps
         std::map<std::pair<int, int>, Block> blocks;
         int last_frame = 0;
-        std::uint64_t stand_in = 0; // the same picture at its size before, shown until this one is painted
-        bool is_urgent = false;     // it gets a little more time when the frame has none left
     };
-    using Clock = std::chrono::steady_clock;
 
-    // From now on a page with much that is new comes into sight over a few frames, instead of holding one of them up.
-    void spread_work() { spreads_work_ = true; }
-
-    void begin_frame(const Area& window, Clock::time_point begun);
-    // The raster for the item as it stands now in that part of the window. Where its size only passes by or has just changed,
-    // that is one of another size; where its picture has just changed, perhaps the former one.
-    Raster& of(const Item& item, const engine::Matrix& to_pixels, float pixels_per_unit, const Area& seen);
-    // The blocks that lie in that part of the raster; valid until the next frame begins.
+    void begin_frame(const Area& window);
+    // The raster for the item as it stands now. Where its size only passes by, that may be one of another size.
+    Raster& of(const Item& item, const engine::Matrix& to_pixels, float pixels_per_unit);
+    // The blocks that lie in that part of the raster. They stay until the next frame begins; those that are new are empty until
+    // `paint_new_blocks`.
     const std::vector<const Block*>& blocks(Raster& raster, const Stamp& stamp, const Area& wanted);
+    void paint_new_blocks();
 
 private:
-    Raster& fitting(const Item& item, const engine::Matrix& to_pixels, float pixels_per_unit);
-    Raster* stand_in_for(const Raster& raster, const Item& item);
+    struct NewBlock {
+        Block& block;
+        const Stamp& stamp;
+        const engine::Matrix& linear;
+        void paint(int top, int bottom) const; // these of its rows
+    };
     Raster& at_size(const Stamp& stamp, const engine::Matrix& linear);
     Raster& upright(const Stamp& stamp, float scale);
-    void go_on_painting(Block& block, const Stamp& stamp, const Raster& raster);
-    bool has_time_for(const Raster& raster);
     void make_room(std::size_t pixels);
 
     Area window_;
@@ -62,13 +57,9 @@ private:
     // How many frames a size has lasted without a raster, now and before.
     std::unordered_map<std::uint64_t, int> passing_, passed_;
     std::vector<const Block*> found_;
-    // The first raster that each node shows, now and in the frame before.
-    std::unordered_map<const engine::Node*, std::uint64_t> in_sight_, were_in_sight_;
+    std::vector<NewBlock> new_blocks_;
     PixelStore store_;
     int frame_ = 0;
-    Clock::time_point deadline_;
-    int frames_behind_ = 0; // in a row, that left work for the next
-    bool spreads_work_ = false, is_behind_ = false;
 };
 
 // The pixels that an extent touches once it is placed.

@@ -69,12 +69,11 @@ bool is_scrolled_away(const Node& row, const Matrix& place, const Extent& openin
 
 void SceneView::draw(Node& scene, double seconds)
 {
-    const auto begun = Rasters::Clock::now();
     look(scene, seconds);
     frame_.sheets.push_back({.layer = Layer::toast});
     for (const Transition::Piece& piece : transition_.pieces(engine::real_now()))
         add(scene, piece.stamp, piece.place, {.sheet = frame_.sheets.size() - 1}, {}, 1, true);
-    painter_.paint(frame_, to_pixels_, begun);
+    painter_.paint(frame_, to_pixels_);
 }
 
 void SceneView::look(Node& scene, double seconds)

@@ -30,7 +30,6 @@ public:
     // Finds out what lies where, without painting it; `seconds` is the game's time.
     void look(engine::Node& scene, double seconds);
     void draw(engine::Node& scene, double seconds);
-    void draw_in_real_time() { painter_.spread_work(); } // from now on, what is costly to paint may come a few frames late
     void show_only(engine::Node* page) { page_ = page; } // for looking at one page; none: all
     const Frame& frame() const { return frame_; }        // of the last look; valid until the world's next frame
 

@@ -47,7 +47,7 @@ Window::Window(int width, int height, const std::string& title) : canvas_(width,
         throw std::runtime_error(std::string("The window does not open: ") + SDL_GetError());
     SDL_SetWindowMinimumSize(window_, 480, 270);
     SDL_StartTextInput();
-    view_.draw_in_real_time();
+    open_fonts_and_icons();
 }
 
 Window::~Window()

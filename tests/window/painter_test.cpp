@@ -4,6 +4,8 @@
 
 #include <gtest/gtest.h>
 
+#include <deque>
+
 namespace {
 
 using engine::Matrix;
@@ -46,8 +48,6 @@ protected:
 
     const Stamp scenery{engine::Picture{box(0, 0, 9600, 2400, 0, palette::jade), box(1920, 0, 1600, 800, 0, palette::coral)}};
     const Stamp plate{rimmed(box(0, 0, 700, 400, 60, palette::paper))}, veil{box(0, 0, 8000, 5000, 0, palette::ink)};
-    const Rasters::Clock::time_point long_ago = Rasters::Clock::now() - std::chrono::hours(1), // a frame that has no time left
-        later = long_ago + std::chrono::hours(2);
     Canvas canvas{480, 270};
     Painter painter{canvas};
 };
@@ -85,48 +85,33 @@ TEST_F(Painting, PicturesOutliveTheClosingUpOfTheirStore)
     EXPECT_EQ(largest_difference(canvas, fresh), 0);
 }
 
-TEST_F(Painting, WithoutTimeAPictureIsStretchedUntilItsNewSizeIsPainted)
+TEST_F(Painting, AResizedWindowStillShowsThePage)
 {
-    auto plate_at = [&](float scale) {
-        return Frame{{Sheet{.items = {{&plate, Matrix::scale(scale, scale), 1, {}, everywhere, Item::resting, 1, nullptr}}}}};
-    };
-    painter.spread_work();
-    painter.paint(plate_at(1), to_pixels, later);
-    for (int i = 0; i < 3; ++i) {
-        painter.paint(plate_at(2), to_pixels, long_ago);
-        EXPECT_EQ(canvas.row(135)[240 + 70], pixel_of(palette::paper));
-    }
-    Canvas fresh(canvas.width(), canvas.height());
-    Painter(fresh).paint(plate_at(2), to_pixels);
-    EXPECT_GT(largest_difference(canvas, fresh), 0);
-    painter.paint(plate_at(2), to_pixels, later);
-    EXPECT_EQ(largest_difference(canvas, fresh), 0);
-}
-
-TEST_F(Painting, WithoutTimeANodeKeepsItsFormerPicture)
-{
-    const Stamp changed(rimmed(box(0, 0, 700, 400, 60, palette::coral)));
-    auto showing = [](const Stamp& stamp) {
-        return Frame{{Sheet{.items = {{&stamp, {}, 1, {}, everywhere, Item::resting, 1, nullptr}}}}};
-    };
-    painter.spread_work();
-    painter.paint(showing(plate), to_pixels, later);
-    for (int i = 0; i < 3; ++i) {
-        painter.paint(showing(changed), to_pixels, long_ago);
-        EXPECT_EQ(canvas.row(135)[240], pixel_of(palette::paper));
-    }
-    painter.paint(showing(changed), to_pixels, later);
-    EXPECT_EQ(canvas.row(135)[240], pixel_of(palette::coral));
-}
-
-TEST_F(Painting, WithoutTimeAResizedWindowStillShowsThePage)
-{
-    painter.spread_work();
-    painter.paint(frame(0), to_pixels, later);
+    painter.paint(frame(0), to_pixels);
     canvas.resize(960, 540);
-    painter.paint(frame(0), Matrix::scale(2, 2) * to_pixels, long_ago);
+    painter.paint(frame(0), Matrix::scale(2, 2) * to_pixels);
     EXPECT_EQ(canvas.row(500)[480], pixel_of(palette::jade));
     EXPECT_EQ(canvas.row(270)[940], pixel_of(palette::coral));
+}
+
+// A page full of new pictures, large and small, which all cores paint.
+TEST_F(Painting, ThePictureIsWholeFromItsFirstFrame)
+{
+    std::deque<Stamp> stamps;
+    Sheet page;
+    for (int i = 0; i < 60; ++i) {
+        engine::Picture picture{rimmed(box(0, 0, 300 + 50 * float(i % 8 ? 0 : i), 200, 30, palette::paper))};
+        picture.add(text("纸偶 " + std::to_string(i), 90, palette::ink));
+        picture.add(box(0, -60, 80, 80, 0, palette::coral));
+        picture.back().icon = "crossed-swords";
+        page.items.push_back({&stamps.emplace_back(std::move(picture)),
+            Matrix::move(float(i % 10) * 360 - 1700, float(i / 10) * 300 - 800), 1, {}, everywhere, Item::resting, 1, nullptr});
+    }
+    canvas.resize(1920, 1080);
+    const Matrix to_large{0.5f, 0, 0, -0.5f, 960, 540};
+    painter.paint({{page}}, to_large);
+    painter.paint({{page}}, to_large);
+    EXPECT_TRUE(painter.changed().empty());
 }
 
 } // namespace
