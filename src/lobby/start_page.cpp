@@ -31,7 +31,7 @@ void VKR_登录页面操控::进入选人页面()
     开关闭主页面UI->alpha = 1;
     tween(*开关闭主页面UI).fade(0.3f, 0.5);
     hide(*开关闭选人页面UI);
-    show(*开关闭选人页面UI, 0.5);
+    show(*开关闭选人页面UI); // at once: nothing of the match lies ready behind it
     进入游戏初始化游戏内容->玩家点击进入游戏(false);
 }
 

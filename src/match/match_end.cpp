@@ -122,7 +122,6 @@ void 离开战场(VKR_角色属性总控& 局)
     局.擂台恢复到主页状态调用->active = true;
     if (局.游戏内UI显示关闭)
         hide(*局.游戏内UI显示关闭);
-    engine::show_transition("star cartoon");
 }
 
 } // namespace
@@ -186,7 +185,10 @@ void VKR_角色属性总控::直接跳转至擂台赛界面()
 
 engine::Routine VKR_角色属性总控::延迟恢复到主页面(bool 是否直接跳转至擂台赛)
 {
-    co_await wait(3);
+    constexpr double 星星合拢秒数 = 0.4; // it covers the change of place
+    co_await wait(3 - 星星合拢秒数);
+    engine::show_transition("star cartoon");
+    co_await wait(星星合拢秒数);
     存档读档数据调用->一定的存档内容(); // the login reads the settings back
     网络信息传递模块->像服务器发送账号密码验证(当前登陆账号, 当前登陆密码);
     进入结算画面->active = false;

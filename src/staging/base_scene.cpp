@@ -171,7 +171,9 @@ engine::Routine VKR_02_基地场景控制::退场演绎()
         宠物召唤出现特效.play();
     }
     召唤出现特效.play();
-    co_await wait(0.5);
+    co_await wait(0.1);
+    镜头控制切换->拉幕();
+    co_await wait(0.4);
     设置形象显示(false);
     镜头控制切换->切换到竞技场(1);
     co_await wait(2);

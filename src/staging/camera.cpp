@@ -29,6 +29,25 @@ void VKR_镜头切换控制::created()
     背景音乐.volume = 调用脚本::背景声音大小;
     背景音乐.clip = 主页面背景音乐;
     背景音乐.play();
+    幕布.active = false;
+}
+
+void VKR_镜头切换控制::拉幕() { restart(&VKR_镜头切换控制::拉幕演绎); }
+
+engine::Routine VKR_镜头切换控制::拉幕演绎()
+{
+    constexpr float 拉开 = 2500; // out of sight in the widest window
+    constexpr double 开合秒数 = 0.35, 合拢秒数 = 0.4;
+    幕布.active = true;
+    for (int 边 : {0, 1}) {
+        半幕[边].position.x = 边 ? 拉开 : -拉开;
+        tween(半幕[边]).move_x(0, 开合秒数);
+    }
+    co_await wait(开合秒数 + 合拢秒数);
+    for (int 边 : {0, 1})
+        tween(半幕[边]).move_x(边 ? 拉开 : -拉开, 开合秒数).ease(engine::Ease::in_quad);
+    co_await wait(开合秒数);
+    幕布.active = false;
 }
 
 void VKR_镜头切换控制::移动镜头(engine::Vec3 位置, float 近裁剪面)

@@ -22,6 +22,8 @@ public:
 
     engine::Camera 唯一镜头{this, "唯一镜头"};
     engine::AudioSource 背景音乐{&唯一镜头, "背景音乐"};
+    engine::Node 幕布{this, "幕布"};
+    engine::Parts<engine::Node, 2> 半幕{&幕布, "半幕"};
     const engine::AudioClip *主页面背景音乐 = nullptr, *大本营背景音乐 = nullptr, *竞技场背景音乐 = nullptr;
     engine::List<const engine::AudioClip*> 大本营音乐编号; // by style of the base
     engine::List<const engine::AudioClip*> 竞技场音乐编号; // by referee
@@ -34,6 +36,7 @@ public:
     void 切换到竞技场(int 第几个竞技场);
     void 赌巅竞技场状态设置();
     void 显示左右头像();
+    void 拉幕(); // closes over the old place, and opens once the fighters stand in the arena
 
     void 回到主页面背景音乐渐变调整();
     void 回到大本营背景音乐渐变调整();
@@ -47,6 +50,7 @@ public:
     void 开启点击卡牌获取的可能性();
 
 private:
+    engine::Routine 拉幕演绎();
     enum class 曲目 { 无, 主页面, 大本营, 竞技场 };
     const engine::AudioClip* 返回曲目(曲目 曲目) const;
     void 渐变到(曲目 目标);

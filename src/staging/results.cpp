@@ -144,8 +144,14 @@ void VKR_07_结算画面代码::created()
     active = false;
     for (auto& 星星 : 该段位星级)
         星星.outline_color = engine::Color("#6E5A78");
-    返回按钮.on_click = [this] { 总督调用->恢复到主页面UI(); };
-    挑战擂主按钮.on_click = [this] { 总督调用->直接跳转至擂台赛界面(); };
+    返回按钮.on_click = [this] {
+        返回按钮.interactable = 挑战擂主按钮.interactable = false; // the way back takes a while
+        总督调用->恢复到主页面UI();
+    };
+    挑战擂主按钮.on_click = [this] {
+        返回按钮.interactable = 挑战擂主按钮.interactable = false;
+        总督调用->直接跳转至擂台赛界面();
+    };
 }
 
 void VKR_07_结算画面代码::按顺序展示本轮战况()
@@ -250,7 +256,7 @@ engine::Routine VKR_07_结算画面代码::延迟更新结算信息()
     卡牌结算位置.active = true;
     co_await wait(1.5);
 
-    返回按钮.active = true;
+    返回按钮.active = 返回按钮.interactable = 挑战擂主按钮.interactable = true;
     挑战擂主按钮.active = 总督调用->战况(0).出局排名第几 <= 3;
     co_await 展示获得卡牌();
     co_await 展示装备遗物();
