@@ -48,7 +48,7 @@ void overlay(Look& look, const Look& said)
     };
     take(&Look::at, &Look::scale, &Look::turn, &Look::size, &Look::figure, &Look::layer, &Look::color, &Look::pinned,
         &Look::caption, &Look::hides, &Look::with, &Look::when, &Look::unless, &Look::whole, &Look::covers, &Look::clips,
-        &Look::press, &Look::veil, &Look::motion, &Look::particles, &Look::shapes);
+        &Look::press, &Look::enter, &Look::veil, &Look::motion, &Look::particles, &Look::shapes);
 }
 
 // All files as one table, and the looks that nodes got from it.

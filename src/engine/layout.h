@@ -53,6 +53,7 @@ struct Look {
     bool clips = false;       // its parts are seen only inside its size
 
     std::string press; // "area", "screen" or "through"
+    std::string enter; // of an input field: the button that the enter key presses
     float veil = 0;    // how dark all behind it is; no press gets there
 
     std::string motion;    // of a Motion: its steps in assets/motions.json
@@ -60,7 +61,7 @@ struct Look {
     List<Piece> shapes;    // around the node's own middle
 
     FIELDS(like, at, scale, turn, size, figure, layer, color, pinned, caption, hides, with, when, unless, whole, covers, clips,
-        press, veil, motion, particles, shapes)
+        press, enter, veil, motion, particles, shapes)
 };
 
 // Puts the node and all it holds where their looks say. Runs before any of them is `created`, with or without a window.

@@ -57,11 +57,21 @@ struct Content {
     bool outline = false;
     Color outline_color;
     bool quiet = false; // the text only says what belongs here
+    int caret = -1;     // before this letter of the text; below 0: nowhere
     bool disabled = false;
     float unit = 1; // canvas units to one of the node's
 };
 
-Content content_of(const engine::Node& node, Kind kind, bool typing)
+// What was typed, or a dot for each letter of it.
+std::string shown_text(const engine::InputField& field)
+{
+    std::string dots;
+    for (int i = field.secret ? engine::utf16_length(field.text) : 0; i > 0; --i)
+        dots += "●";
+    return field.secret ? dots : field.text;
+}
+
+Content content_of(const engine::Node& node, Kind kind, int caret)
 {
     Content c;
     c.disabled = !node.interactable;
@@ -75,17 +85,11 @@ Content content_of(const engine::Node& node, Kind kind, bool typing)
     } else if (kind == Kind::input) {
         auto& field = static_cast<const engine::InputField&>(node);
         c.tags = false;
-        c.text = field.text;
-        if (field.secret) {
-            c.text.clear();
-            for (int i = engine::utf16_length(field.text); i > 0; --i)
-                c.text += "●";
-        }
-        c.quiet = field.text.empty() && !typing;
-        if (c.quiet)
-            c.text = field.placeholder;
-        if (typing)
-            c.text += '|';
+        c.quiet = field.text.empty();
+        c.text = c.quiet ? field.placeholder : shown_text(field);
+        c.caret = caret;
+        if (caret >= 0 && c.text.empty())
+            c.text = " "; // a place for the caret
     } else if (kind == Kind::slider) {
         auto& slider = static_cast<const engine::Slider&>(node);
         float way = slider.maximum - slider.minimum;
@@ -109,6 +113,7 @@ std::uint64_t signature(const engine::Node& node, Kind kind, const Content& c)
             | c.quiet);
     mix(hash, node.color);
     mix(hash, c.outline_color);
+    mix(hash, std::uint64_t(c.caret));
     return hash;
 }
 
@@ -184,6 +189,16 @@ bool fill_in(Piece& piece, const engine::Node& node, const Content& c)
     return true;
 }
 
+// Once the text has its final size.
+void add_caret(Picture& picture, const Content& c)
+{
+    const auto typed = std::ranges::find(picture, c.text, &Shape::text);
+    if (c.caret < 0 || typed == picture.end())
+        return;
+    const float height = typed->font_size * 1.15f;
+    picture.add(box(place_of_letter(*typed, c.caret), typed->y, height / 14, height, 0, palette::ink));
+}
+
 Picture filled(const engine::Node& node, const Content& c, const std::vector<const Piece*>& pieces)
 {
     Picture picture;
@@ -204,6 +219,7 @@ Picture filled(const engine::Node& node, const Content& c, const std::vector<con
             picture.add(piece);
     }
     fit_labels(picture, c.unit);
+    add_caret(picture, c);
     return picture;
 }
 
@@ -248,10 +264,17 @@ Picture plain(const engine::Node& node, Kind kind, const Content& c)
     if (!picture.empty())
         engine::log_missing("shapes for", engine::layout_key(node));
     fit_labels(picture, c.unit);
+    add_caret(picture, c);
     return picture;
 }
 
 } // namespace
+
+const Shape* typed_text(const engine::InputField& field, const Picture& picture)
+{
+    const auto found = field.text.empty() ? picture.end() : std::ranges::find(picture, shown_text(field), &Shape::text);
+    return found == picture.end() ? nullptr : &*found;
+}
 
 const Stamp* LivePictures::of(const engine::Node& node, float unit)
 {
@@ -261,7 +284,7 @@ const Stamp* LivePictures::of(const engine::Node& node, float unit)
     if ((!described && kind == Kind::plain) || kind == Kind::silent || kind == Kind::filter || kind == Kind::skeleton
         || kind == Kind::particles)
         return nullptr;
-    Content content = content_of(node, kind, typing == &node);
+    Content content = content_of(node, kind, typing_ == &node ? caret_ : -1);
     content.unit = unit;
     std::uint64_t id = signature(node, kind, content);
     pieces_.clear();
@@ -288,9 +311,9 @@ const Stamp* LivePictures::kept(Picture picture)
     return &kept.stamp;
 }
 
-void LivePictures::begin_frame(const engine::Node* pressed)
+void LivePictures::begin_frame(const engine::Node* pressed, const Typing& typing)
 {
-    pressed_ = pressed;
+    pressed_ = pressed, typing_ = typing.field(), caret_ = typing.caret();
     if (std::exchange(english_, in_english()) != in_english())
         kept_.clear();
     if (++frame_ % 300 == 0)

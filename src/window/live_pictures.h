@@ -2,12 +2,12 @@
 // What each live node shows right now: its look filled with its text, colour and sprite, or a stand-in where it has none.
 
 #include "window/stamp.h"
+#include "window/typing.h"
 
 #include <functional>
 
 namespace engine {
 class Node;
-class InputField;
 struct Piece;
 } // namespace engine
 
@@ -32,15 +32,17 @@ enum class Kind : std::uint8_t {
 };
 Kind kind_of(const engine::Node& node);
 
+// The shape of a field's picture that shows what was typed; none where nothing was.
+const engine::Shape* typed_text(const engine::InputField& field, const engine::Picture& picture);
+
 class LivePictures {
 public:
     // Drops what nobody asked for lately: until the next call, all stamps stay valid.
-    void begin_frame(const engine::Node* pressed);
+    void begin_frame(const engine::Node* pressed, const Typing& typing);
     // None where it shows nothing of its own. `unit`: canvas units to one of the node's, which bounds how small a text gets.
     const Stamp* of(const engine::Node& node, float unit);
     const Stamp* kept(engine::Picture picture); // one that belongs to no node
 
-    const engine::InputField* typing = nullptr; // shows the caret
     // Picks the player's language from a caption of the layout data, "中文|English".
     static inline std::function<std::string(const std::string&)> painted_word = [](const std::string& caption) {
         return caption.substr(0, caption.find('|'));
@@ -54,7 +56,8 @@ private:
     };
     std::unordered_map<std::uint64_t, Kept> kept_;
     std::vector<const engine::Piece*> pieces_;
-    const engine::Node* pressed_ = nullptr;
+    const engine::Node *pressed_ = nullptr, *typing_ = nullptr;
+    int caret_ = 0;
     int frame_ = 0;
     bool english_ = false;
 };

@@ -288,6 +288,26 @@ Shape faded(Shape shape)
 
 engine::Vec2 text_size(const Shape& text) { return size_of(lay_out(text), scale_of(text)); }
 
+float place_of_letter(const Shape& text, int letter)
+{
+    const Layout layout = lay_out(text);
+    const float scale = scale_of(text);
+    const char* words = pango_layout_get_text(layout.get());
+    PangoRectangle place;
+    pango_layout_index_to_pos(layout.get(), int(g_utf8_offset_to_pointer(words, letter) - words), &place);
+    return text.x + text_left(text, size_of(layout, scale).x) + float(place.x) * scale / PANGO_SCALE;
+}
+
+int letters_before(const Shape& text, float across)
+{
+    const Layout layout = lay_out(text);
+    const float scale = scale_of(text), x = across - text.x - text_left(text, size_of(layout, scale).x);
+    int byte = 0, behind_its_middle = 0;
+    pango_layout_xy_to_index(layout.get(), int(x / scale * PANGO_SCALE), 0, &byte, &behind_its_middle);
+    const char* words = pango_layout_get_text(layout.get());
+    return int(g_utf8_pointer_to_offset(words, words + byte)) + behind_its_middle;
+}
+
 void open_fonts_and_icons()
 {
     icon_body("");

@@ -31,6 +31,9 @@ void paint(cairo_t* context, const engine::Shape& shape);
 
 // The width and height of a text as it will be painted.
 engine::Vec2 text_size(const engine::Shape& text);
+// Where that letter of a text begins, across from its picture's middle; and how many begin before such a place.
+float place_of_letter(const engine::Shape& text, int letter);
+int letters_before(const engine::Shape& text, float across);
 void open_fonts_and_icons(); // now, rather than in the frame that first needs them
 
 } // namespace window

@@ -1,8 +1,10 @@
 #include "window/pointer.h"
 
+#include "engine/layout.h"
 #include "engine/world.h"
 
 #include <algorithm>
+#include <ranges>
 
 namespace window {
 
@@ -54,7 +56,7 @@ void Pointer::press(Vec2 at)
     Node* node = view_.frame().hit(start_).handler;
     if (node && !node->interactable) // a list can also be dragged by what is greyed out in it
         node = dragged_by(node->parent);
-    if (!node || node != field_.get())
+    if (!node || node != typing())
         finish_typing();
     held_ = node;
     if (node)
@@ -65,7 +67,7 @@ void Pointer::take(Node& node, Vec2 point)
 {
     view_.pressed = node.on_click ? &node : nullptr;
     if (auto* field = dynamic_cast<engine::InputField*>(&node)) {
-        focus(field);
+        view_.typing.into(field, view_.letters_before(*field, point));
     } else if (auto* slider = dynamic_cast<engine::Slider*>(&node)) {
         slide(*slider, point);
     } else if (scrolls(node)) {
@@ -161,51 +163,43 @@ void Pointer::scroll_to(engine::ScrollView& view, float vertical)
     call(view, "change", view.on_change, view.vertical);
 }
 
-void Pointer::type(const std::string& text)
+void Pointer::enter()
 {
-    if (auto* field = typing())
-        field->change(field->text + text);
-}
-
-void Pointer::erase()
-{
-    auto* field = typing();
-    if (!field || field->text.empty())
+    const Node* field = typing();
+    if (!field || !field->look)
         return;
-    std::string text = field->text;
-    while (!text.empty() && (text.back() & 0xC0) == 0x80)
-        text.pop_back();
-    if (!text.empty())
-        text.pop_back();
-    field->change(std::move(text));
+    auto is_button = [&](const Touchable& t) {
+        return t.kind == Touchable::control && t.node->name == field->look->enter
+            && view_.node_at(t.on_canvas().middle()) == t.node;
+    };
+    for (const Sheet& sheet : view_.frame().sheets)
+        if (const auto button = std::ranges::find_if(sheet.touchables, is_button); button != sheet.touchables.end()) {
+            button->handler->click();
+            return;
+        }
 }
 
-void Pointer::finish_typing() { focus(nullptr); }
-
-// Of those that a press would reach, round and round.
+// Round and round.
 void Pointer::next_field()
 {
-    std::vector<engine::InputField*> fields;
-    for (const Sheet& sheet : view_.frame().sheets)
+    for (const Sheet& sheet : view_.frame().sheets) {
+        const auto fields = view_.fields(sheet);
+        if (auto now = std::ranges::find(fields, typing()); now != fields.end()) {
+            view_.typing.into(++now == fields.end() ? fields.front() : *now);
+            return;
+        }
+    }
+}
+
+void Pointer::read_on(float openings)
+{
+    for (const Sheet& sheet : view_.frame().sheets | std::views::reverse)
         for (const Touchable& t : sheet.touchables)
-            if (auto* field = dynamic_cast<engine::InputField*>(t.handler);
-                field && t.kind == Touchable::control && view_.node_at(t.on_canvas().middle()) == field)
-                fields.push_back(field);
-    if (auto now = std::ranges::find(fields, typing()); now != fields.end())
-        focus(++now == fields.end() ? fields.front() : *now);
-}
-
-void Pointer::focus(engine::InputField* field)
-{
-    field_ = field;
-    view_.pictures().typing = field;
-}
-
-// A field whose page has closed gives the keys back to the game.
-engine::InputField* Pointer::typing() const
-{
-    Node* field = field_.get();
-    return field && field->visible() ? static_cast<engine::InputField*>(field) : nullptr;
+            if (t.kind == Touchable::control && scrolls(*t.node)) {
+                auto& list = static_cast<engine::ScrollView&>(*t.handler);
+                if (view_.bar_of(list).hidden > 1 && is_within(view_.frame().hit(t.on_canvas().middle()).handler, &list))
+                    return scroll(list, openings * t.area.height());
+            }
 }
 
 } // namespace window

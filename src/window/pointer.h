@@ -16,11 +16,15 @@ public:
     void release(engine::Vec2 at);
     void wheel(engine::Vec2 at, float notches);
 
-    void type(const std::string& text);
-    void erase();                       // the last letter
-    void finish_typing();               // enter or escape
-    void next_field();                  // tab
-    engine::InputField* typing() const; // or none
+    // The keys go to the field that was pressed, or to a dialog's only one.
+    void type(const std::string& text) { view_.typing.type(text); }
+    void erase(int letters = 1) { view_.typing.erase(letters); } // before the caret; below 0: behind it
+    void move_caret(int letters) { view_.typing.move(letters); }
+    void enter();                                                       // presses the button that belongs to the field
+    void finish_typing() { view_.typing.into(nullptr); }                // escape
+    void next_field();                                                  // tab
+    engine::InputField* typing() const { return view_.typing.field(); } // or none
+    void read_on(float openings);                                       // scrolls what lies on top
 
 private:
     void take(engine::Node& node, engine::Vec2 point);
@@ -29,10 +33,9 @@ private:
     void move_thumb(engine::ScrollView& view, engine::Vec2 point);
     void scroll(engine::ScrollView& view, float units);
     void scroll_to(engine::ScrollView& view, float vertical);
-    void focus(engine::InputField* field);
 
     SceneView& view_;
-    engine::Link<engine::Node> held_{nullptr}, field_{nullptr};
+    engine::Link<engine::Node> held_{nullptr};
     engine::Vec2 start_, last_;
     bool dragged_ = false;
     std::optional<float> grip_; // while a scroll bar is held: how far above the middle of its thumb

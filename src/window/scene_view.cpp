@@ -91,10 +91,11 @@ void SceneView::look(Node& scene, double seconds)
     bars_.clear();
     options_.clear();
     flow_.forget();
-    pictures_.begin_frame(pressed);
+    pictures_.begin_frame(pressed, typing);
 
     visit(page_ ? *page_ : scene, {.sheet = sheet_of(page_ ? Layer::panel : Layer::scene)});
     order_sheets();
+    enter_lone_field();
     sparks_.end_frame();
 }
 
@@ -126,6 +127,15 @@ void SceneView::order_sheets()
         opened_[sheet.window] = sheet.opened;
     }
     std::ranges::stable_sort(frame_.sheets, {}, [](const Sheet& sheet) { return std::pair(sheet.layer, sheet.opened); });
+}
+
+// A dialog that has one field wants something typed there.
+void SceneView::enter_lone_field()
+{
+    for (const Sheet& sheet : frame_.sheets)
+        if (sheet.layer >= Layer::dialog && sheet.opened > entered_)
+            if (const auto found = fields(sheet); found.size() == 1)
+                typing.into(found.front()), entered_ = sheet.opened;
 }
 
 bool SceneView::is_shown(const Node& node)
@@ -485,6 +495,24 @@ void SceneView::add_line(const Node& node, const Context& context)
                         (a.y + b.y) / 2},
                 context, line.color == Color() ? palette::paper : line.color, 1, true);
     }
+}
+
+std::vector<engine::InputField*> SceneView::fields(const Sheet& sheet) const
+{
+    std::vector<engine::InputField*> found;
+    for (const Touchable& t : sheet.touchables)
+        if (t.kind == Touchable::control && kind_of(*t.node) == Kind::input && node_at(t.on_canvas().middle()) == t.node)
+            found.push_back(static_cast<engine::InputField*>(t.handler));
+    return found;
+}
+
+int SceneView::letters_before(const engine::InputField& field, Vec2 point) const
+{
+    for (const Sheet& sheet : frame_.sheets)
+        for (const Item& item : sheet.items)
+            if (const engine::Shape* typed = item.node == &field ? typed_text(field, item.stamp->picture) : nullptr)
+                return window::letters_before(*typed, (item.place.inverse() * point).x);
+    return 0;
 }
 
 ScrollBar SceneView::bar_of(const engine::ScrollView& view) const

@@ -44,6 +44,10 @@ public:
 
     LivePictures& pictures() { return pictures_; }
 
+    Typing typing;
+    std::vector<engine::InputField*> fields(const Sheet& sheet) const; // that a press would reach
+    int letters_before(const engine::InputField& field, engine::Vec2 canvas_point) const;
+
     engine::Link<engine::Node> open_list{nullptr};                  // a Dropdown that shows its options
     const std::vector<Extent>& options() const { return options_; } // their rows on the canvas
 
@@ -76,6 +80,7 @@ private:
     void visit_content(engine::Node& node, const Context& context);
     void visit_scroll_view(engine::ScrollView& view, const Context& context);
     void order_sheets();
+    void enter_lone_field();
 
     void add_veil(const engine::Node& node, const Context& context);
     void add_picture(engine::Node& node, const Context& context);
@@ -108,7 +113,7 @@ private:
     engine::Matrix to_pixels_;
     double seconds_ = 0;
     std::unordered_map<const engine::Node*, std::uint64_t> opened_; // the windows in sight, and the look that first saw each
-    std::uint64_t looks_ = 0;
+    std::uint64_t looks_ = 0, entered_ = 0;
     std::unordered_map<const engine::ScrollView*, ScrollBar> bars_;
     std::unordered_map<std::string, engine::Link<engine::Node>> companions_;
 };

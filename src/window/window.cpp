@@ -28,7 +28,7 @@ char game_key(SDL_Keycode key)
 bool asks_what_lies_where(const SDL_Event& event)
 {
     return event.type == SDL_MOUSEBUTTONDOWN || event.type == SDL_MOUSEBUTTONUP || event.type == SDL_MOUSEWHEEL
-        || (event.type == SDL_KEYDOWN && event.key.keysym.sym == SDLK_TAB);
+        || event.type == SDL_KEYDOWN;
 }
 
 } // namespace
@@ -112,9 +112,9 @@ void Window::take(const SDL_Event& event)
     case SDL_FINGERUP: engine::lift_finger(event.tfinger.fingerId); break;
     case SDL_TEXTINPUT: pointer_.type(event.text.text); break;
     case SDL_KEYDOWN:
-        take_key(event.key.keysym.sym, event.key.keysym.mod & (KMOD_CTRL | KMOD_GUI));
         if (!pointer_.typing())
             engine::set_key(game_key(event.key.keysym.sym), true);
+        take_key(event.key.keysym.sym, event.key.keysym.mod & (KMOD_CTRL | KMOD_GUI));
         break;
     case SDL_KEYUP: engine::set_key(game_key(event.key.keysym.sym), false); break;
     }
@@ -122,22 +122,34 @@ void Window::take(const SDL_Event& event)
 
 void Window::take_key(int key, bool control)
 {
-    if (key == SDLK_F11) {
-        bool full = SDL_GetWindowFlags(window_) & SDL_WINDOW_FULLSCREEN_DESKTOP;
+    constexpr int all = 1 << 20; // letters, or openings of a list
+    const bool typing = pointer_.typing();
+    switch (key) {
+    case SDLK_F11: {
+        const bool full = SDL_GetWindowFlags(window_) & SDL_WINDOW_FULLSCREEN_DESKTOP;
         SDL_SetWindowFullscreen(window_, full ? 0 : SDL_WINDOW_FULLSCREEN_DESKTOP);
+        break;
     }
-    if (!pointer_.typing())
-        return;
-    if (key == SDLK_BACKSPACE) {
-        pointer_.erase();
-    } else if (key == SDLK_TAB) {
-        pointer_.next_field();
-    } else if (key == SDLK_RETURN || key == SDLK_ESCAPE) {
-        pointer_.finish_typing();
-    } else if (key == SDLK_v && control) {
-        char* text = SDL_GetClipboardText();
-        pointer_.type(text);
-        SDL_free(text);
+    case SDLK_BACKSPACE: pointer_.erase(); break;
+    case SDLK_DELETE: pointer_.erase(-1); break;
+    case SDLK_LEFT: pointer_.move_caret(-1); break;
+    case SDLK_RIGHT: pointer_.move_caret(1); break;
+    case SDLK_HOME: typing ? pointer_.move_caret(-all) : pointer_.read_on(-all); break;
+    case SDLK_END: typing ? pointer_.move_caret(all) : pointer_.read_on(all); break;
+    case SDLK_UP: pointer_.read_on(-0.2f); break;
+    case SDLK_DOWN: pointer_.read_on(0.2f); break;
+    case SDLK_PAGEUP: pointer_.read_on(-0.9f); break;
+    case SDLK_PAGEDOWN: pointer_.read_on(0.9f); break;
+    case SDLK_RETURN:
+    case SDLK_KP_ENTER: pointer_.enter(); break;
+    case SDLK_ESCAPE: pointer_.finish_typing(); break;
+    case SDLK_TAB: pointer_.next_field(); break;
+    case SDLK_v:
+        if (control) {
+            char* text = SDL_GetClipboardText();
+            pointer_.type(text);
+            SDL_free(text);
+        }
     }
 }
 

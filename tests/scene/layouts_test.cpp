@@ -174,6 +174,10 @@ protected:
         expect(look.particles.empty() || window::particle_styles().contains(look.particles), "has no such particles");
         expect(look.motion.empty() || motions.root().find(look.motion).size() > 0, "has no such motion");
         likes.insert(look.like);
+        expect(look.enter.empty()
+                || std::ranges::any_of(
+                    nodes, [&](auto& entry) { return entry.second->name == look.enter && entry.second->on_click; }),
+            "has no such button");
         expect(look.hides.empty() || look.hides.find(' ') != look.hides.npos, "is hidden without a reason");
         for (auto [node, end] = nodes.equal_range(key); node != end && !look.hides.empty(); ++node)
             expect(std::ranges::none_of(hidden_handlers, [&](auto* control) { return window::is_within(control, node->second); }),

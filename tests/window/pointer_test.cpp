@@ -179,6 +179,81 @@ TEST_F(Pointer, TypesIntoTheFieldThatWasPressed)
     EXPECT_EQ(field.text, "阿");
 }
 
+TEST_F(Pointer, TypesAndErasesAtTheCaret)
+{
+    auto& field = world.root().spawn<engine::InputField>("name");
+    click({0, 0});
+    pointer.type("ab\r\n\t\u0085\u2028阿满");
+    EXPECT_EQ(field.text, "ab阿满") << "a field has one line";
+    pointer.move_caret(-1);
+    pointer.type("c");
+    pointer.erase(-1);
+    EXPECT_EQ(field.text, "ab阿c");
+    pointer.move_caret(-100);
+    pointer.erase();
+    pointer.type("x");
+    EXPECT_EQ(field.text, "xab阿c");
+    pointer.move_caret(100);
+    pointer.erase();
+    click({0, 0}); // far behind the last letter
+    pointer.type("!");
+    click({-330, 0}); // before the first one
+    pointer.type("?");
+    EXPECT_EQ(field.text, "?xab阿!");
+    field.limit = 6;
+    pointer.type("longer");
+    pointer.erase();
+    EXPECT_EQ(field.text, "xab阿!") << "the caret stays where nothing was typed";
+}
+
+TEST_F(Pointer, EnterPressesTheFieldsButtonWhereAPressWouldReachIt)
+{
+    auto& field = world.root().spawn<engine::InputField>("name");
+    field.position = {0, 500};
+    field.look = &looks.emplace_back(engine::Look{.enter = "confirm"});
+    auto& confirm = button("confirm", {0, 0});
+    pointer.enter();
+    click({0, 500});
+    pointer.enter();
+    confirm.interactable = false;
+    pointer.enter();
+    EXPECT_EQ(clicked, "confirm ");
+    EXPECT_EQ(pointer.typing(), &field);
+}
+
+TEST_F(Pointer, ADialogsLoneFieldTakesTheKeysWhenItOpens)
+{
+    auto& dialog = plate("dialog", {0, 0}, 1000);
+    dialog.layer = engine::Layer::dialog;
+    auto& field = dialog.spawn<engine::InputField>("name");
+    for (int opened = 0; opened < 2; ++opened) {
+        view.look(world.root(), 0);
+        EXPECT_EQ(pointer.typing(), &field);
+        click({0, 400});
+        view.look(world.root(), 0);
+        EXPECT_EQ(pointer.typing(), nullptr) << "the player wants no field";
+        dialog.active = false;
+        view.look(world.root(), 0);
+        dialog.active = true;
+    }
+}
+
+TEST_F(Pointer, KeysScrollWhatLiesOnTop)
+{
+    auto& list = world.root().spawn<engine::ScrollView>("list");
+    list.size = {1000, 1000};
+    list.content.size = {1000, 3000};
+    view.look(world.root(), 0);
+    pointer.read_on(1);
+    EXPECT_NEAR(list.vertical, 0.5, 0.01);
+    pointer.read_on(100);
+    EXPECT_EQ(list.vertical, 0);
+    plate("cover", {0, 0}, 1200);
+    view.look(world.root(), 0);
+    pointer.read_on(-1);
+    EXPECT_EQ(list.vertical, 0);
+}
+
 TEST_F(Pointer, TabGoesToTheNextFieldAndAClosedOneTakesNoKeys)
 {
     std::vector<engine::InputField*> fields;
