@@ -103,7 +103,7 @@ public:
 
     int 玩家金币() const { return 玩家金币总额.number(); } // the local player's
     int 透支额度() const;                                  // how far below 0 the local player may go
-    bool 买得起(int 价格) const { return 玩家金币() >= 价格 - 透支额度(); }
+    bool 买得起(int 价格) const { return 价格 == 0 || 玩家金币() >= 价格 - 透支额度(); }
     void 刷新金币和利息(int 费用变化, bool 是否计算节约金币);
     bool 提示剩余锁定回合(); // says so, when the player may not operate
     // The badges of the local player's relics count charges or gold.

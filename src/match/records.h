@@ -48,7 +48,11 @@ enum : int { 永久生命, 永久攻击, 额外金币 = 5, 流派经验, 项数 
 inline constexpr int 赌中花费 = 11; // one of several cards won at once
 inline constexpr int 赌空花费 = 22; // nothing won; the card is (0, 0)
 constexpr bool 是出售(int 花费) { return 花费 < 0; }
-inline bool 是鼠鼠记录(const 角色整局信息存储字典& 记录) { return 记录.hqkpxfcb.get(0, 1) == 0; }
+inline bool 是鼠鼠记录(const 角色整局信息存储字典& 记录)
+{
+    const int 首次花费 = 记录.hqkpxfcb.get(0, 1);
+    return 首次花费 == 0 || 首次花费 == 赌中花费 || 首次花费 == 赌空花费;
+}
 
 // The server had nobody for this place.
 bool 是空位(const 角色整局信息存储字典& 记录);

@@ -89,7 +89,7 @@ TEST_F(Shop, RefusesWhatCannotBePaid)
 TEST_F(Shop, RelicsChangeAPurchase)
 {
     match.霸王餐卷 = match.神迹耳环 = match.莫比乌斯环 = 1;
-    set_gold(0);
+    set_gold(-50); // a free card is for everybody
     EXPECT_EQ(card(0).卡牌费用.text, "免费");
     const 卡牌字典 bought = key(0);
     card(0).click();

@@ -115,6 +115,21 @@ TEST_F(Purchases, TheSameRecordMakesTheSameFighterOnBothSides)
     EXPECT_EQ(levels(0), bought);
 }
 
+// The first purchase says whether cards were free.
+TEST_F(Purchases, AMouseRecordIsKnownByItsFirstGambleToo)
+{
+    for (int first : {0, 赌中花费, 赌空花费}) {
+        auto record = ghost(1);
+        record.hqkpsjbsz = {0};
+        record.hqkpxfcb = {first, 0};
+        record.hqkplpj = {first == 赌空花费 ? 0 : 1, 2};
+        record.hqkpjnj = {first == 赌空花费 ? 0 : 16, 18};
+        match.新擂台数据调用->擂台自身数据 = match.新擂台数据调用->擂台对手数据 = record;
+        match.进入初始界面_设置初始界面(false, 1);
+        EXPECT_EQ(levels(0), first == 赌空花费 ? 3 : 5 + 3) << first;
+    }
+}
+
 TEST_F(Purchases, AnOpponentsGreenhouseSpendsItsPointsOnTheCardsHeOwns)
 {
     begin(&VKR_角色属性总控::设置为牛牛模式, 牛裁判);
