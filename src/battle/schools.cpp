@@ -86,8 +86,6 @@ void VKR_战斗UI控制角色::流派阶段加成(int 流派, int 阶段, float 
         case 替换: row.字段.设为(*this, amount); break;
         }
     }
-    if (流派 == 攻击流)
-        当前变化攻击速度 = 攻击速度;
     if (流派 == 反击流) {
         反击能量条显示关闭.active = true;
         反击能量条显示.material = {};

@@ -68,6 +68,23 @@ struct Fight : testing::Test {
         for (int i = 0; i < 2 * arenas; ++i)
             scene.fighter(i).最后属性进行调整();
     }
+    bool anybody_fights()
+    {
+        return std::ranges::any_of(governor.所有玩家控制, [](auto& unit) { return unit->开始战斗判定; });
+    }
+    // The fights of the seated, as a match runs them, and the coins' way home.
+    void fight_out(const std::function<double()>& frame_length = [] { return 1 / 60.0; })
+    {
+        governor.裁判机制_裁判总时间 = 50;
+        governor.四个场地中间阶段数值更新(false);
+        world.run(0.02);
+        governor.四个场地开始战斗控制();
+        for (int arena = 1; arena <= 4; ++arena)
+            governor.第几组信息(arena).clear(); // no match goes on after them
+        while (anybody_fights())
+            world.frame(frame_length());
+        world.run(8, 0.25);
+    }
     int errors() const
     {
         int count = 0;

@@ -51,6 +51,8 @@ TEST_F(Fight, OneHitLosesLifeByItsRules)
             "测试", 100, 900},
         {"fury of the flame soldier", [](auto& a, auto&) { a.喷火兵怒火提升伤害 = 1, a.热度值 = 90; }, "物理", "普攻", 100, 880},
         {"damage reduction", [](auto&, auto& v) { v.受到物理伤害降低百分比 = 50; }, "物理", "测试", 100, 950},
+        {"the blade fury softens magic", [](auto&, auto& v) { v.滚刀肉期间法术伤害降低 = v.滚刀触发状态判定 = 1; }, "法术",
+            "测试", 100, 960},
         {"poison knows no reduction", [](auto&, auto& v) { v.受到物理伤害降低百分比 = v.受到魔法伤害降低百分比 = 50; }, "中毒",
             "测试", 100, 900},
         {"everything grows with time", [](auto& a, auto&) { a.随着时间增加整体伤害提升百分比 = 50; }, "中毒", "测试", 100, 850},
@@ -146,8 +148,12 @@ TEST_F(Fight, EnergyAndSpeedFollowTheHeat)
     } speeds[] = {
         {0.37f, 0, 0.4f}, {4.56f, 0, 4}, {1.26f, 0, 1.2f}, {1, 1000, 2.5f}, {1, 1999, 2.6f}, {1, 2000, 3.6f}, {1, -500, 0.5f}};
     for (auto [speed, heat, result] : speeds) {
-        one.当前变化攻击速度 = speed;
+        one.攻击速度 = speed;
         one.热度值 = heat;
         EXPECT_NEAR(one.动画攻击速度计算调整(), result, 0.001) << speed << " " << heat;
     }
+    one.攻击速度 = 1;
+    one.热度值 = 0;
+    governor.更新所有玩家装备属性提升反向(3, 18, one, 1, false); // 魔能锋刃
+    EXPECT_NEAR(one.动画攻击速度计算调整(), 1.3, 0.001);
 }

@@ -73,11 +73,6 @@ struct LateFights : Fight {
         watch(0);
     }
 
-    bool anybody_fights()
-    {
-        return std::ranges::any_of(governor.所有玩家控制, [](auto& unit) { return unit->开始战斗判定; });
-    }
-
 private:
     double time = 0;
 

@@ -21,19 +21,11 @@ using Results = std::array<std::string, 4>;
 struct FourFights : LateFights {
     Results play(int seed, const Way& way)
     {
-        governor.裁判机制_裁判总时间 = 50;
         equip_all(seed);
         governor.当前是在场地几页面 = way.watched_arena;
-        governor.四个场地中间阶段数值更新(false);
-        world.run(0.02);
-        governor.四个场地开始战斗控制();
-        for (int arena = 1; arena <= 4; ++arena)
-            governor.第几组信息(arena).clear(); // no match goes on after them
-
-        std::minstd_rand lengths(unsigned(seed) + 1);
-        while (anybody_fights())
-            world.frame(std::uniform_real_distribution(way.shortest_frame, way.longest_frame)(lengths));
-        world.run(8, 0.25); // the coins fly home
+        std::minstd_rand dice(unsigned(seed) + 1);
+        std::uniform_real_distribution length(way.shortest_frame, way.longest_frame);
+        fight_out([&] { return length(dice); });
         return {result(1), result(2), result(3), result(4)};
     }
 

@@ -25,6 +25,14 @@ struct Ultimates : Fight {
         one.角色释放大招通用();
         world.run(5, 0.02);
     }
+    bool is_legendary(const engine::Image& piece)
+    {
+        auto& items = *governor.装备遗物名称内容调用;
+        for (int i = 0; i < items.传说装备流派.size(); ++i)
+            if (piece.active && piece.sprite == items.装备图片返回(3, i))
+                return true;
+        return false;
+    }
     void load_arrows(std::initializer_list<int> kinds)
     {
         one.耀_专属机制控制.当前箭数量 = 0;
@@ -87,6 +95,7 @@ TEST_F(Ultimates, ChangeTheirFighters)
             }},
         {"莉莉嗒", [&] { return one.热度值; }, 2 * 10 * 3, [&] { two.特殊BUFF显示调用.莉莉嗒获得层数(3); }},
         {"诅咒勇者", [&] { return float(two.已获得装备[0].active); }, 1},
+        {"诅咒勇者", [&] { return float(is_legendary(two.已获得装备[0])); }, 1, [&] { one.诅咒勇者高级诅咒 = 66; }},
         {"克苏鲁之眼", [&] { return float(two.每秒恢复生命值); }, 0,
             [&] {
                 governor.玩家卡牌数据调用->本局玩家卡牌等级判定[1] = {{1, 16, 2}};

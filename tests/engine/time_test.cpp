@@ -264,4 +264,19 @@ TEST_F(Time, AnimationEventsHappenAtTheirOwnTimeAndAReplacedClipLosesTheRest)
     EXPECT_EQ(hero.current(), "idle");
 }
 
+TEST_F(Time, InSlowMotionWhatIsSeenStillMovesWithEachFrame)
+{
+    SkeletonData data{.name = "hero", .clips = {{"attack", 1, {}}}};
+    Skeleton& hero = world.create<Skeleton>("hero");
+    hero.reset(&data);
+    hero.play("attack", false);
+    tween(hero).move_x(100, 1).ease(Ease::linear);
+    time_scale() = 0.1f;
+    for (int frame = 1; frame <= 60; ++frame) {
+        world.frame(1 / 60.0);
+        EXPECT_NEAR(hero.clip_time(), frame / 600.0, 0.001);
+        EXPECT_NEAR(hero.position.x, frame / 6.0, 0.01);
+    }
+}
+
 } // namespace

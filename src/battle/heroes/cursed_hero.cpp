@@ -61,6 +61,8 @@ engine::Routine VKR_战斗UI控制角色::诅咒勇者大招持续特效(int 判
     刷新全部面板();
     自身诅咒消失几秒 = 2;
     co_await wait(7);
+    if (有人阵亡())
+        co_return;
     自身诅咒消失几秒 = 1;
     cursed = true;
     玩家几装备变化为诅咒提示(玩家几);
@@ -68,15 +70,16 @@ engine::Routine VKR_战斗UI控制角色::诅咒勇者大招持续特效(int 判
     刷新全部面板();
 }
 
-int VKR_战斗UI控制角色::抽取装备等级()
+// The receiver draws; the giver's talent makes the better tiers likelier.
+static int 抽取装备等级(VKR_战斗UI控制角色& 获得者, const VKR_战斗UI控制角色& 给予者)
 {
-    const auto& match = *斗技场总控调用;
+    const auto& match = *获得者.斗技场总控调用;
     int draw = 0;
     if (match.当前战斗回合数 >= match.装备生效回合(1))
-        draw = 66 * 获取随机数值("装备等级", 4) / 100;
+        draw = 66 * 获得者.获取随机数值("装备等级", 4) / 100;
     if (match.当前战斗回合数 >= match.装备生效回合(2))
-        draw = 获取随机数值("装备等级", 4);
-    draw += 诅咒勇者高级诅咒;
+        draw = 获得者.获取随机数值("装备等级", 4);
+    draw += 给予者.诅咒勇者高级诅咒;
     return draw <= 32 ? 1 : draw <= 65 ? 2 : 3;
 }
 
@@ -97,7 +100,7 @@ void VKR_战斗UI控制角色::添加装备(bool 是诅咒)
 {
     auto& match = *斗技场总控调用;
     auto& items = *match.装备遗物名称内容调用;
-    const int tier = 抽取装备等级();
+    const int tier = ::抽取装备等级(*this, 是诅咒 ? *对方单位数据调用 : *this);
     const int piece = 抽取装备编号(tier == 1 ? items.初级装备流派 : tier == 2 ? items.高级装备流派 : items.传说装备流派);
     const int amount = int(大招倍率() * 30);
     if (是诅咒)

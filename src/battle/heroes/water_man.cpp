@@ -35,7 +35,7 @@ void VKR_战斗UI控制角色::水人转化生命攻击()
     const auto flow = [this](int life, float attack, float speed) {
         更改生命值并刷新生命上限(life);
         基础攻击力 += attack;
-        当前变化攻击速度 = 攻击速度 += speed;
+        攻击速度 += speed;
         刷新面板(面板::攻速);
         刷新面板(面板::攻击);
     };
