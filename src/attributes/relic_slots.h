@@ -28,6 +28,7 @@ public:
     void 清空();
     void 放入(int 位置几, const engine::Sprite* 图片);
     void 显示到来回合(); // the referee decides them
+    void 显示状态();     // what the player holds, with the uses left
     void created() override;
     void started() override { each_frame(&遗物栏::跟随角色); }
 

@@ -3,13 +3,14 @@
 
 #include "attributes/relic_slots.h"
 #include "attributes/school_badge.h"
+#include "match/state.h"
 
 class VKR_发牌总控代码;
 class VKR_获得流派卡等级显示等;
 class VKR_角色属性总控;
 
 // A school badge that also shows experience, tier and relic marks.
-class 流派等级栏位 : public VKR_流派设置通用 {
+class 流派等级栏位 : public VKR_流派设置通用, public 流派标记 {
 public:
     using VKR_流派设置通用::VKR_流派设置通用;
 
@@ -19,8 +20,6 @@ public:
     engine::Parts<engine::Image, 5> 等级块{this, "等级块"};
     engine::Parts<engine::Image, 3> 遗物圈图片{this, "遗物圈图片"};
     engine::Parts<engine::Text, 3> 累计次数{this, "累计次数"};
-    engine::Array<std::string, 3> 当前遗物名称;
-    engine::Array<int, 3> 当前遗迹使用累计次数;
     int 当前经验值 = 0;
 
     engine::Link<VKR_获得流派卡等级显示等> 设置流派技能;
@@ -30,19 +29,20 @@ public:
     void 设置流派显示(int 流派代号) override;
     void 设置流派当前经验值(int 获得经验值); // adds to the dealer's table, and shows that
     void 强制设置流派经验(int 经验值);       // only shows
-    void 设置遗物状态(bool 添加, const std::string& 遗物名称, const engine::Sprite* 遗物图片);
+    void 设置遗物状态(bool 添加, const std::string& 遗物名称, int 遗物位置几);
     void 删除所有遗物状态();
     void 点击流派显示所有已获得流派卡等级();
     void created() override;
 
 private:
     void 显示经验(bool 精算天才);
-    void 添加遗物圈(int 第几圈, const std::string& 遗物名称, const engine::Sprite* 遗物图片);
+    void 添加遗物圈(int 第几圈, const std::string& 遗物名称, int 遗物位置几);
     void 清空遗物圈(int 第几圈);
+    void 显示遗物圈(int 第几圈);
     void 黄金三角累计(int 第几圈);
 };
 
-class VKR_流派控制总控 : public engine::Node {
+class VKR_流派控制总控 : public engine::Node, public 流派栏状态 {
 public:
     using Node::Node;
 
@@ -56,9 +56,8 @@ public:
     engine::Link<VKR_角色属性总控> 总督代码调用;
     engine::Link<engine::Node> 设置面板, 流派当前开启状态判定; // the settings strip beside the bar, and its open mark
 
-    int 当前玩家主流派 = -1, 当前玩家副流派 = -1;
-    int 当前学习流派1 = -1, 当前学习流派2 = -1; // the schools of the card taken last
-
+    void 显示状态(); // all of it, as the match has it
+    void 设置读档经验控制(const engine::Array<int, 16>& 流派经验);
     void 初始设置流派状态显示(const engine::Array<int, 8>& 禁用数组);
     void 初始化遗物设计();
     void 清空所有遗物状态();
@@ -68,7 +67,6 @@ public:
     void 添加玩家遗迹效果展示(int 流派代号, const std::string& 遗物名称, int 玩家遗物位置几);
     void 删除其他位置玩家遗迹效果(int 删除非编号几01, int 删除非编号几02, int 玩家遗物位置几, const std::string& 删除遗物名称);
 
-    void 设置读档经验控制(const engine::Array<int, 16>& 流派经验);
     void 设置单个流派经验等级更新(int 更新流派, int 更新数字);
     void 退回显示流派经验值(int 退回流派);
     void 整理流派卡牌显示顺序();

@@ -15,7 +15,7 @@ class VKR_卡牌名称及简介返回;
 class VKR_流派控制总控;
 class VKR_角色匹配栏总控制;
 
-class VKR_发牌总控代码 : public engine::Node {
+class VKR_发牌总控代码 : public engine::Node, public 牌局状态 {
 public:
     using Node::Node;
 
@@ -26,23 +26,6 @@ public:
     engine::Link<VKR_角色匹配栏总控制> 头像端数据调用控制;
     engine::Link<VKR_05_牛牛裁判专属玩法设计> 牛牛耕地区域;
 
-    // By player slot, one entry per card in school x 23 + column order.
-    engine::Array<engine::List<卡牌字典等级>, 8> 本局玩家卡牌等级判定;
-    engine::Array<engine::Array<int, 16>, 8> 所有玩家流派等级; // school experience
-    // Copies left. A pair card counts in both of its schools' rows.
-    engine::Array<engine::Array<int, 23>, 16> 流派几技能几卡牌数量;
-    engine::Array<int, 16> 统计流派几卡牌数量;
-    engine::Array<int, 8> 禁用卡组 = engine::filled<int, 8>(-1); // banned schools
-
-    // The local player's purchases, one entry each.
-    engine::List<int> 玩家获取卡牌时金币数字, 获得卡牌消费金币数字, 玩家本局累计获得流派几, 玩家本局累计获得技能几;
-    int 获得下一张卡前浪费金币 = 0;
-
-    int 刷新金币数值 = 20; // what a refresh costs now: 0, 10 or 20
-    int 当前刷新价格 = 20; // the price once free refreshes are used up
-    int 随机金币数值 = 100;
-    int 随机装置 = 0;
-    bool 锁定判定 = false; // the row is kept
     bool 是OB状态 = false; // only watching
     int 计算当前可抽牌总数 = 0;
     int 初始随机流派 = 0, 初始随机卡牌开始 = 0; // where the test that shows every card stands
@@ -111,6 +94,8 @@ public:
     void 设置刷新金币数值();
     void 更新刷新和随机刷新功能字体颜色等();
     void 设置刷新价格(int 刷新价格调整);
+    void 显示状态();     // the purse, the buttons, the relics and the row, as the match has them
+    void 继续发放卡牌(); // that relics still owe
     void 刷新状态调整();
     void 点击20刷新卡牌();
     void 点击100随机获得卡牌();
@@ -137,6 +122,7 @@ private:
     bool 决定禁用流派(const engine::List<int>& 禁用卡组编号);
     void 随机禁用流派(int 外部禁用数量);
     void 更新锁定显示();
+    void 显示刷新价格();
 
     卡牌字典 计算玩家几抽卡数字空间(
         int 玩家几, bool 只抽精英卡, float 稀有卡提升倍数, float 传说卡提升倍数, int 确认随机数直接抽卡);

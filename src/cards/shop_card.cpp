@@ -232,7 +232,7 @@ void VKR_获得技能卡牌控制::设置成空卡牌状态()
 
 void VKR_获得技能卡牌控制::已售馨显示()
 {
-    不推荐UI展示.active = 卡牌费用底部.active = false;
+    不推荐UI展示.active = 卡牌费用底部.active = 破限卡提示.active = false;
     售馨UI.active = true;
     售馨印章.scale = {2.2f, 2.2f, 1}; // it drops from above
     engine::tween(售馨印章).scale(1, 0.25).ease(engine::Ease::out_back);

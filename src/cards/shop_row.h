@@ -56,7 +56,9 @@ public:
     void 判断是否全部售馨();
     void 刷新价格判定();
     void 所有卡牌设置为空();
-    void 读档卡牌状态();
+    void 放上卡牌(int 位置几, 卡牌字典 卡牌);
+    void 读档卡牌状态(); // shows the row as the match has it
+    void 显示出售卡牌(int 位置几);
     void 触发点灵成金();
 
     void created() override;
@@ -70,7 +72,6 @@ private:
     卡牌字典 抽取不同的卡(const 本排卡牌& 已有) const;
     卡牌字典 抽取不同的传奇卡(const 本排卡牌& 已有) const;
     卡牌字典 巅峰之旅赠送传奇卡(卡牌字典 抽到的卡);
-    void 放上卡牌(int 位置几, 卡牌字典 卡牌);
     void 排列卡牌(std::initializer_list<float> 各张位置, float 按钮列位置, float 鼠鼠刷新位置);
     void 选中页签(const engine::Image* 选中); // none while folded away
     void 展开();

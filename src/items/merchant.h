@@ -4,6 +4,7 @@
 #include "attributes/school_badge.h"
 #include "engine/effects.h"
 #include "items/relics.h"
+#include "match/state.h"
 
 class VKR_装备名称简介图片调用;
 class VKR_角色属性总控;
@@ -46,7 +47,7 @@ public:
     engine::Text 装备属性内容{this, "装备属性内容"};
 };
 
-class VKR_04_装备or遗迹商人控制 : public engine::Node {
+class VKR_04_装备or遗迹商人控制 : public engine::Node, public 来访状态 {
 public:
     using Node::Node;
 
@@ -56,12 +57,9 @@ public:
     engine::Link<engine::Node> 卡牌位置隐藏;
     engine::Link<engine::Node> 准备好了隐藏, 牛牛设备显示隐藏, 终点坐标位置; // at the base: ready button, ox devices, the hero
 
-    std::string 当前商店类型;   // "装备", "遗物", "鼠鼠" or "祈愿"
-    int 当前商店等级 = 0;       // 4: the extra legendary equipment
     engine::List<int> 位置编号; // the three codes on offer
     int 当前点击位置几 = -1;
     int 当前选择装备or遗物编号 = -1;
-    int 点击商人次数 = 0;
     bool 离开判断 = false;
     engine::List<std::string> 离场用语, 点击商人用语, 不耐烦恢复用语;
 
@@ -110,6 +108,7 @@ public:
     void 点击确认获得装备();
     void 确定获得祝福效果(); // the wish was made
     void 取消来访();         // one that the last match left unfinished
+    void 显示来访();         // the one that waits, if any
 
     void created() override;
 

@@ -25,7 +25,7 @@ enum {
     bug发明家,
     连环杀手,
     超大的,
-    命悬一线已触发 = 100, // takes the place of 命悬一线 once the player has been down to 1 life
+    旧版命悬一线已触发 = 100, // stood in the settings in place of 命悬一线 once it had fired
 };
 
 inline constexpr int 状态起点 = 12; // where the first of them stands in an account's list of achievements

@@ -83,6 +83,7 @@ class 回合牌;
 class VKR_角色属性总控 : public engine::Node,
                          public 对局规则,
                          public 选人状态,
+                         public 存档状态,
                          public 物品效果,
                          public 战局状态,
                          public 每局状态,
@@ -135,6 +136,7 @@ public:
     void 设置为鸡总裁模式();
     void 设置为猪猪模式();
     void 设置为猪猪BOSS战模式();
+    void 布置裁判(int 裁判编号, int 模式); // his picture, music and shop controls
 
     // The match, round by round.
     // 擂台赛类型: 0 normal match, 1 arena champion or ladder, 2 gamble peak.
@@ -356,5 +358,4 @@ private:
     engine::Routine 延迟恢复到主页面(bool 是否直接跳转至擂台赛);
     void 擂台战斗有结果(bool 胜利);
     void 采用裁判规则(const 裁判规则& 规则);
-    void 布置裁判(int 裁判编号, int 模式);
 };

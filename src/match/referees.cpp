@@ -84,7 +84,6 @@ void VKR_角色属性总控::采用裁判规则(const 裁判规则& 规则)
     裁判机制_伤害提升百分比 = 规则.伤害提升百分比;
 }
 
-// The referee's picture, music and shop controls.
 void VKR_角色属性总控::布置裁判(int 裁判编号, int 模式)
 {
     裁判模式 = 模式;

@@ -5,7 +5,6 @@
 #include "hud/standings_bar.h"
 #include "lobby/navigation.h"
 #include "lobby/start_page.h"
-#include "match/battle_clock.h"
 #include "match/controller.h"
 #include "modes/arena_master.h"
 #include "net/client.h"
@@ -13,30 +12,21 @@
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/picture_paths.h"
-#include "ui_text/settings/battle_settings.h"
 
 using namespace engine;
 
 namespace {
 
-struct 裁判说明 {
-    int 编号;
-    void (VKR_角色属性总控::*设置)();
-    const char *中文, *英文;
-};
-
-constexpr 裁判说明 可存档裁判[] = {
-    {鼠裁判, &VKR_角色属性总控::设置为鼠鼠模式相关设置, "[Z]眉鼠眼", "[Z]Meishu"},
-    {牛裁判, &VKR_角色属性总控::设置为牛牛模式, "牛裁", "Niu"},
-    {兔裁判, &VKR_角色属性总控::设置为兔兔模式, "脱兔", "Tuotu"},
-    {鸡裁判, &VKR_角色属性总控::设置为鸡总裁模式, "鸡总裁", "Ji"},
-    {猪裁判, &VKR_角色属性总控::设置为猪猪模式, "亥猪！", "Hai Zhu"},
-};
-
-const 裁判说明* 存档裁判(const VKR_角色属性总控& 总控)
+std::string 裁判名称(int 编号)
 {
-    const auto 裁判 = std::ranges::find(可存档裁判, 总控.本轮裁判选择编号是几, &裁判说明::编号);
-    return 裁判 == std::end(可存档裁判) ? nullptr : 裁判;
+    switch (编号) {
+    case 鼠裁判: return 双语("[Z]眉鼠眼", "[Z]Meishu");
+    case 牛裁判: return 双语("牛裁", "Niu");
+    case 兔裁判: return 双语("脱兔", "Tuotu");
+    case 鸡裁判: return 双语("鸡总裁", "Ji");
+    case 猪裁判: return 双语("亥猪！", "Hai Zhu");
+    default: return "";
+    }
 }
 
 std::string 战斗时间(int 秒)
@@ -62,12 +52,21 @@ void VKR_00_记忆碎片调去界面控制::设置文字()
     写(二阶段您有网络碎片text, 标题);
     写(您有一份网络碎片, 标题);
     写(返回text, {"返回", "Back"});
-    写(载入text, {"载入..", "load.."});
     写(放弃text, {"放弃", "Quit"});
     写(扣分提示内容,
         {"放弃排位对局会记一次逃跑，激活的道具也会失去。", "Quitting a ranked match counts as an escape; its items are lost."});
     写(确认放弃text, {"放弃", "Quit"});
     写(取消放弃text, {"返回", "Back"});
+}
+
+// It takes a few seconds, in which nothing else can be chosen.
+void VKR_00_记忆碎片调去界面控制::显示载入中(bool 载入中)
+{
+    if (载入中)
+        写(载入text, {"载入中..", "Loading.."});
+    else
+        写(载入text, {"载入..", "load.."});
+    载入按钮.interactable = 放弃按钮.active = 返回按钮.active = !载入中;
 }
 
 void VKR_00_记忆碎片调去界面控制::初始数据设置(int 阶段)
@@ -88,21 +87,14 @@ void VKR_00_记忆碎片调去界面控制::初始数据设置(int 阶段)
 
 void VKR_00_记忆碎片调去界面控制::显示对局信息()
 {
-    auto& 总控 = *总督调用;
-    if (const auto* 裁判 = 存档裁判(总控))
-        (总控.*裁判->设置)();
-    裁判图片.sprite = 裁判像(总控.本轮裁判选择编号是几);
-    总控.场景设置->开局常规显示();
-    for (auto& 时钟 : 总控.四个斗技场控制_计时等)
-        时钟->设置场景里的裁判形象();
+    裁判图片.sprite = 裁判像(总督调用->本轮裁判选择编号是几);
     写对局信息();
 }
 
 void VKR_00_记忆碎片调去界面控制::写对局信息()
 {
     auto& 总控 = *总督调用;
-    const auto* 说明 = 存档裁判(总控);
-    const std::string 裁判 = 说明 ? 双语(说明->中文, 说明->英文) : "";
+    const std::string 裁判 = 裁判名称(总控.本轮裁判选择编号是几);
     const auto& 记录 = 总控.玩家全局信息存储[0];
     std::string 积分 = std::to_string(记录.jsjf), 回合 = std::to_string(总控.当前战斗回合数 + 1);
     碎片存储内容.text = 双语("玩家积分：", "Player Points：") + 积分 + 双语("\n裁判：", "\nReferee：") + 裁判 + "\n"
@@ -134,6 +126,7 @@ void VKR_00_记忆碎片调去界面控制::显示选人信息()
 void VKR_00_记忆碎片调去界面控制::进入回忆碎片页面()
 {
     设置文字(); // the language may have changed since the save was read
+    显示载入中(false);
     if (当前读取的碎片是阶段几 == 1)
         显示选人信息();
     else if (!总督调用->玩家全局信息存储[0].jsmc.empty())
@@ -210,6 +203,7 @@ void VKR_00_记忆碎片调去界面控制::删除存档()
 void VKR_00_记忆碎片调去界面控制::载入存档信息()
 {
     总督调用->存档读档数据调用->恢复存档(当前读取的碎片是阶段几);
+    显示载入中(true);
     播放讲解(载入记忆碎片音效, 0.5f);
     if (当前读取的碎片是阶段几 == 1)
         start(&VKR_00_记忆碎片调去界面控制::进入选择角色或裁判页面);
@@ -232,7 +226,6 @@ Routine VKR_00_记忆碎片调去界面控制::进入选择角色或裁判页面
 Routine VKR_00_记忆碎片调去界面控制::进入战斗页面()
 {
     hide(*游戏内的操作UI隐藏显示);
-    总督调用->玩家点击进入游戏(true);
     co_await wait(3);
     show(*游戏内的操作UI隐藏显示, 0.5);
     整个登录页面隐藏->takes_input = true; // for when the lobby comes back

@@ -57,6 +57,7 @@ private:
     void 点击返回() { 回到主页面(true); }
     void 取消放弃();
     void 设置文字();
+    void 显示载入中(bool 载入中);
     void 显示对局信息();
     void 写对局信息();
     void 显示选人信息();

@@ -3,6 +3,7 @@
 
 #include "cards/card.h"
 #include "engine/engine.h"
+#include "match/state.h"
 #include "modes/device_offer.h"
 
 class VKR_05_牛牛裁判专属玩法设计;
@@ -95,13 +96,6 @@ public:
     void 显示地块(const VKR_05_牛牛单例控制& 地块);
 };
 
-// What a match saves of the greenhouse.
-struct 耕地存档 {
-    engine::Array<int, 40> 存档位置几流派几 = engine::filled<int, 40>(-1);
-    engine::Array<int, 40> 存档位置几技能几 = engine::filled<int, 40>(-1);
-    engine::Array<int, 40> 存档位置几设备几 = engine::filled<int, 40>(-1);
-};
-
 class VKR_05_牛牛裁判专属玩法设计 : public engine::Node, public 耕地存档 {
 public:
     using Node::Node;
@@ -111,9 +105,6 @@ public:
     engine::Link<VKR_卡牌名称及简介返回> 流派返回调用;
     engine::Link<engine::Node> 流派显示位置调整; // steps aside while the page is open
 
-    // What found no empty plot, oldest first.
-    engine::List<卡牌字典> 超出大棚空间外面的卡牌统计;
-    engine::List<int> 超出大棚空间外的设备统计;
     int 当前移动位置几显示提示 = -1; // the plot under the pointer; 50 is the recycle bin
 
     engine::Button 展开按钮{this, "展开按钮", &VKR_05_牛牛裁判专属玩法设计::展开耕地页面};
@@ -153,6 +144,7 @@ private:
     void 记录(int 位置几, int 流派, int 技能, int 设备);
     bool 放入空地(int 流派, int 技能, int 设备);
     void 重新判定营养设备();
+    void 重算肥力();
     void 延迟更新等级();
     void 补充空地();
 };

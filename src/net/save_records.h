@@ -1,7 +1,7 @@
 #pragma once
 // What a device keeps of an account and of its running match. The field names are the names in the files.
 
-#include "match/state.h"
+#include "match/whole_match.h"
 #include "net/daily_record.h"
 
 // Settings of one account.
@@ -52,8 +52,9 @@ struct 一阶段存档内容 {
     engine::Array<int, 2> 当前选人剩余刷新次数是;
     engine::Array<std::string, 4> 当前选人角色名称是;
     PerSlot<角色整局信息存储字典> 玩家全局信息存储;
+    std::optional<对局全貌> 全貌; // older files have only the fields above
 
-    FIELDS(一阶段_总控字段, 一阶段_发牌字段, WYBSF, 当前禁用卡组, 玩家全局信息存储)
+    FIELDS(一阶段_总控字段, 一阶段_发牌字段, WYBSF, 当前禁用卡组, 玩家全局信息存储, 全貌)
 };
 
 // A match that was left between its rounds or in a fight.
@@ -87,8 +88,9 @@ struct 二阶段存档内容 {
     engine::Array<int, 32> 本轮随机值;
     PerSlot<engine::List<int>> 玩家回放生命数值;
     engine::List<std::string> 判断本局解锁的新成就编号内容及名称;
+    std::optional<对局全貌> 全貌; // older files have only the fields above
 
     FIELDS(二阶段_总控字段, 二阶段_发牌字段, WYBSF, 牛牛耕地大棚流派存储, 牛牛耕地大棚技能存储, 牛牛耕地大棚设备存储,
         当前禁用卡组, 头像数据字典整理, 战斗读取判定, 战斗中判定, 当前战斗回合数, 结算时额外金币奖励数值, 玩家读档次数,
-        记录能量值)
+        记录能量值, 全貌)
 };

@@ -303,7 +303,7 @@ TEST_F(Rules, ThePerksAreTheLocalPlayersAlone)
     begin();
     match.当前战斗回合数 = 5;
     match.成就激活设置存档[1] = 成就号::孤胆英雄;
-    match.成就激活设置存档[2] = 成就号::命悬一线已触发;
+    match.命悬一线已触发 = true;
     for (int slot : {0, 1}) {
         match.玩家胜利累计状态[slot] = 1;
         match.战况(slot).当前玩家生命值 = 30;

@@ -2,6 +2,7 @@
 
 #include "tests/match/fixture.h"
 
+#include "match/old_saves.h"
 #include "net/client.h"
 
 namespace {
@@ -90,7 +91,7 @@ TEST_F(StoredFights, AResumedMatchKeepsWhatEverybodyHad)
     EXPECT_EQ(match.第1组信息.size(), 2);
 }
 
-TEST_F(StoredFights, AResumedMatchBringsTheFourthPieceOfEquipment)
+TEST_F(StoredFights, AnOldSaveBringsTheFourthPieceOfEquipment)
 {
     begin();
     auto& me = match.玩家全局信息存储[0];
@@ -98,6 +99,7 @@ TEST_F(StoredFights, AResumedMatchBringsTheFourthPieceOfEquipment)
     me.zbxz = {0, 0, 0, -1};
     match.当前战斗回合数 = 19;
     match.本局遗物编号 = {1, 2, 3};
+    补全旧对局(match);
     match.进入初始界面_设置初始界面(true, 0);
     EXPECT_EQ(match.装备or遗迹控制->当前商店类型, "装备");
     EXPECT_EQ(match.装备or遗迹控制->当前商店等级, 4);

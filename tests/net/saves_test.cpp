@@ -57,14 +57,17 @@ protected:
 TEST_F(Saves, AFightThatWasLeftIsFoughtAgain)
 {
     play_match();
+    总控().战况(0).当前玩家金币 = 100;
+    存档().存档触发调用(); // as the player is ready
     总控().战斗中判定 = true;
-    总控().结算时额外金币奖励数值 = 7;
+    总控().当前战斗回合数 = 6;
+    总控().战况(0).当前玩家金币 = 107; // of the fight
     come_back();
     EXPECT_TRUE(scene->resume_button.active);
-    EXPECT_EQ(总控().当前战斗回合数, 4);
-    EXPECT_EQ(总控().战斗读取判定, 1);
-    EXPECT_EQ(总控().结算时额外金币奖励数值, 7);
-    EXPECT_EQ(对话().碎片存储内容.text, "玩家积分：1000\n裁判：鸡总裁\n战斗时间：1时1分40秒\n当前回合：第5回合");
+    EXPECT_EQ(总控().当前战斗回合数, 5);
+    EXPECT_FALSE(总控().战斗中判定);
+    EXPECT_EQ(总控().战况(0).当前玩家金币, 100);
+    EXPECT_EQ(对话().碎片存储内容.text, "玩家积分：1000\n裁判：鸡总裁\n战斗时间：1时1分40秒\n当前回合：第6回合");
     EXPECT_TRUE(对话().二阶段记忆碎片显示.active);
     EXPECT_FALSE(对话().一阶段几亿碎片显示.active);
 }
