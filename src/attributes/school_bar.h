@@ -57,7 +57,6 @@ public:
     engine::Link<engine::Node> 设置面板, 流派当前开启状态判定; // the settings strip beside the bar, and its open mark
 
     void 显示状态(); // all of it, as the match has it
-    void 设置读档经验控制(const engine::Array<int, 16>& 流派经验);
     void 初始设置流派状态显示(const engine::Array<int, 8>& 禁用数组);
     void 初始化遗物设计();
     void 清空所有遗物状态();
@@ -67,6 +66,7 @@ public:
     void 添加玩家遗迹效果展示(int 流派代号, const std::string& 遗物名称, int 玩家遗物位置几);
     void 删除其他位置玩家遗迹效果(int 删除非编号几01, int 删除非编号几02, int 玩家遗物位置几, const std::string& 删除遗物名称);
 
+    void 设置读档经验控制(const engine::Array<int, 16>& 流派经验);
     void 设置单个流派经验等级更新(int 更新流派, int 更新数字);
     void 退回显示流派经验值(int 退回流派);
     void 整理流派卡牌显示顺序();

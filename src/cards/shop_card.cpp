@@ -220,7 +220,9 @@ void VKR_获得技能卡牌控制::设置成空卡牌状态()
     卡牌刷新特效.color = 颜色(255, 255, 255);
     卡牌刷新特效.alpha = 155 / 255.0f;
     engine::tween(卡牌刷新特效).fade(0, 0.5).delay(0.2);
-    不推荐UI展示.active = 卡牌名字.active = 卡牌图片.active = 卡牌费用底部.active = false;
+    for (engine::Node* 部分 :
+        std::initializer_list<engine::Node*>{&不推荐UI展示, &破限卡提示, &卡牌名字, &卡牌图片, &卡牌费用底部})
+        部分->active = false;
     for (auto& 流派 : 卡牌流派提示)
         流派.active = false;
     for (auto& 等级 : 卡牌等级显示)

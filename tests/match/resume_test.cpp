@@ -7,6 +7,7 @@
 #include "engine/resources.h"
 #include "engine/save_file.h"
 #include "lobby/dipper_items.h"
+#include "match/setup.h"
 #include "server/made_matches.h"
 
 #include <gtest/gtest.h>
@@ -16,18 +17,20 @@
 namespace {
 
 constexpr int identifier = 12345;
+constexpr double frame_time = 0.1; // of a frame: whole slices of the rules' time
 
 struct Case {
     const char* name;
-    int referee;
-    bool casual;
-    int points;
+    int referee = 鸡裁判;
+    int points = 6500; // from 5000 on with a limit-break card
+    bool casual = false;
     int field = -1;
-    std::array<int, 3> relics{0, 0, 0}; // by stage; under the mouse they are mice
+    std::array<int, 3> relics{0, 0, 0}; // by stage; mice under the mouse
     std::array<int, 2> perks{-1, -1};
     int pet = 0;
     std::string hero{}; // none: the first of the deal
-    int rounds = 3;
+    int round = 0;      // the match goes on from here once the shop is reached
+    int rounds = 2;
 };
 void PrintTo(const Case& c, std::ostream* out) { *out << c.name; }
 
@@ -43,6 +46,7 @@ public:
         account.zhm = "自己";
         account.jf = test.points;
         account.mrdl = 1;
+        account.cjxt = engine::List<int>::of(33, 1); // all perks may be chosen
         account.wjtx = account.txk = 1;
         scene.profile.账号数据UI调整(account);
         run(1.5);
@@ -56,7 +60,7 @@ public:
     // change them.
     void run(double seconds)
     {
-        for (const double end = time_ + seconds; time_ < end; time_ += 0.07)
+        for (const double end = time_ + seconds; time_ < end; time_ += frame_time)
             frame();
     }
     void act(const std::function<void()>& action)
@@ -127,6 +131,18 @@ public:
     {
         run(15);
         EXPECT_EQ(match.可以存档判定, 2);
+        if (match.当前战斗回合数 > 0 || test_.round == 0)
+            return;
+        match.当前战斗回合数 = test_.round;
+        for (int stage = 1; stage <= match.已有遗物阶段(); ++stage)
+            act([&] {
+                match.玩家获得装备or遗物返回(
+                    match.鼠模式() ? "鼠鼠" : "遗物", stage, test_.relics[std::size_t(stage - 1)], false);
+            });
+        显示下一回合(match);
+        match.玩家卡牌数据调用->刷新金币和利息(0, false);
+        match.获取随机名称->显示正常血量排序状态(); // the others go shopping
+        run(12);
     }
 
     void answer_offers()
@@ -199,7 +215,7 @@ private:
     void frame()
     {
         engine::seed_random(std::uint64_t(time_ * 100));
-        world.frame(0.07);
+        world.frame(frame_time);
     }
 
     const Case& test_;
@@ -290,7 +306,7 @@ TEST_P(AnyMatch, ClosedAndResumedGoesOnAsTheUnbrokenOne)
     }
 
     const std::size_t first_shop = std::size(pick);
-    for (std::size_t i = 0; i + 1 < moments.size() && !HasFatalFailure(); ++i) {
+    for (std::size_t i = test.round == 0 ? 0 : first_shop; i + 1 < moments.size() && !HasFatalFailure(); ++i) {
         SCOPED_TRACE("closed after " + moments[i].name);
         engine::write_whole_file(match_file(), moments[i].match);
         engine::write_whole_file(settings_file(), moments[i].settings);
@@ -298,9 +314,6 @@ TEST_P(AnyMatch, ClosedAndResumedGoesOnAsTheUnbrokenOne)
         game.load();
         game.run(9);
         std::size_t now = i;
-        if (i == first_shop && getenv("DBG"))
-            for (const engine::Node* n = &game.scene.attributes.流派控制总控.当前流派控制显示[0].流派名称; n; n = n->parent)
-                printf("DBG %s active %d alpha %f\n", n->name.c_str(), bool(n->active), double(n->alpha));
         if (i < first_shop) {
             for (const Step& step : pick)
                 play(game, step);
@@ -312,13 +325,22 @@ TEST_P(AnyMatch, ClosedAndResumedGoesOnAsTheUnbrokenOne)
             play(game, round_steps[(i + 1 - first_shop - 1) % std::size(round_steps)]);
             now = i + 1;
         }
-        compare(moments[now], game, "later");
+        if (!game.match.战斗中判定) // fights have a comparison of their own
+            compare(moments[now], game, "later");
     }
 }
 
-INSTANTIATE_TEST_SUITE_P(Matches, AnyMatch,
-    testing::Values(Case{.name = "chicken", .referee = 鸡裁判, .casual = false, .points = 6500}),
-    [](const auto& info) { return std::string(info.param.name); });
+// Between them they have all referees, every kind of offer, and relics that are marked, counted, used or still owe something.
+const Case cases[] = {
+    {.name = "FromThePick", .perks = {成就号::命悬一线, 成就号::孤胆英雄}, .pet = 1},
+    {.name = "Mouse", .referee = 鼠裁判, .relics = {4, 2, 0}, .round = 1},
+    {.name = "Ox", .referee = 牛裁判, .points = 8500, .field = 冬泳领域, .relics = {8, 0, 0}, .round = 1},
+    {.name = "Rabbit", .referee = 兔裁判, .relics = {30, 26, 0}, .round = 4},
+    {.name = "Pig", .referee = 猪裁判, .casual = true, .relics = {5, 0, 0}, .round = 2},
+    {.name = "LateRelics", .relics = {24, 25, 31}, .hero = "杜苟", .round = 11},
+};
+INSTANTIATE_TEST_SUITE_P(
+    Matches, AnyMatch, testing::ValuesIn(cases), [](const auto& info) { return std::string(info.param.name); });
 
 // Files as the game wrote them before it kept the whole state.
 class OldSave : public Resume {
@@ -330,7 +352,7 @@ protected:
         game.emplace(test);
         game->load();
     }
-    const Case test{.name = "old", .referee = 鸡裁判, .points = 6500};
+    const Case test{.name = "old"};
     std::optional<Game> game;
 };
 
