@@ -77,12 +77,9 @@ constexpr std::string_view first_name = "旅人"; // and the account's number
 // Nothing that formats a text, hides in it, or passes for another player's name.
 bool proper_name(const std::string& name)
 {
-    constexpr std::string_view invisible[] = {"\u00A0", "\u200B", "\u2028", "\u2029", "\u3000", "\uFEFF"};
     bool given_by_server = name.starts_with(first_name) && name != first_name && 全是数字(name.substr(first_name.size()));
     return 显示宽度(name) >= 最短名字 && 显示宽度(name) <= 最长名字 && !given_by_server && name == 去空白(name)
-        && name.find_first_of(名字禁用符号) == name.npos
-        && std::ranges::none_of(name, [](unsigned char c) { return std::iscntrl(c); })
-        && std::ranges::none_of(invisible, [&](std::string_view blank) { return name.find(blank) != name.npos; });
+        && name.find_first_of(名字禁用符号) == name.npos && !含有(name, 控制字符) && !含有(name, 隐形字符);
 }
 
 } // namespace

@@ -1,6 +1,7 @@
 // The arena's champion and the ladder.
 
 #include "match/shared_tables.h"
+#include "net/typed_text.h"
 #include "server/hall.h"
 
 using engine::List;
@@ -9,7 +10,6 @@ namespace {
 
 constexpr int longest_fight = 180; // seconds in which a challenge has to be won
 constexpr int most_supports = 10, shown_supporters = 5;
-constexpr std::size_t longest_speech = 200;                                        // bytes
 constexpr int champion_reward = 1000, defence_reward = 10, concession_reward = 50; // star energy
 constexpr int ladder_cards_dealt = 4, ladder_reach = 12; // ranks above a player among which a refresh draws
 
@@ -59,14 +59,11 @@ std::optional<角色整局信息存储字典> own_fighter(Request& request, int 
     return fresh ? hall.records.fighter(record) : std::nullopt;
 }
 
-// Cut between two characters: half of one would make every answer that holds it unreadable.
+// Without one the hero speaks.
 std::string speech_of(const Request& request)
 {
     std::string speech = request.read<字体结合数字数组字典>().stsz.get(2);
-    std::size_t end = std::min(speech.size(), longest_speech);
-    while (end > 0 && (speech[end] & 0xC0) == 0x80)
-        --end;
-    return speech.substr(0, end);
+    return 是一句话(speech, 最长宣言) ? speech : "";
 }
 
 // The numbers of a card, the champion's or a ladder opponent's.
@@ -156,6 +153,8 @@ void challenge_champion(Request& request)
     if (!champion_is_free(request))
         return may_challenge(request); // somebody else was quicker
     auto now = champion(hall);
+    if (now && now->account == request.id)
+        return request.acknowledge(); // nobody beats himself
     角色整局信息存储字典 nobody;
     nobody.wjmc = "无"; // the game puts up a champion of its own
     hall.database.run("UPDATE records SET used = 1 WHERE id = ?", fight[0]);
@@ -287,7 +286,7 @@ void challenge_on_ladder(Request& request)
     Hall& hall = request.hall;
     int rank = int(hall.database.number(0, "SELECT rank FROM ladder WHERE record = ?", fight[1]));
     auto own = own_fighter(request, fight[0]), opponent = hall.records.fighter(fight[1]);
-    if (rank == 0 || !own || !opponent)
+    if (!ranks_above(request, ladder_reach).contains(rank) || !own || !opponent)
         return request.acknowledge(); // moved on since the cards were dealt
     request.account().notes.challenge = {.record = fight[0], .against = rank, .ladder = true, .second = hall.seconds()};
     request.reply("Vkr_TT_SJFH", List<角色整局信息存储字典>{*own, *opponent});

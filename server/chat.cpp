@@ -1,23 +1,23 @@
 // What players say to each other.
 
-#include "engine/widgets.h"
+#include "match/shared_tables.h"
+#include "net/typed_text.h"
 #include "server/hall.h"
 
 using engine::List;
 
 namespace {
 
-constexpr int longest_text = 200, lines_to_catch_up = 10, lines_kept = 1000;
+constexpr int lines_to_catch_up = 10, lines_kept = 1000;
 constexpr std::int64_t pause = 5; // ticks between two lines of a player
 
 // The game shows its own line at once, so it goes to the others only. Who speaks is what the server knows, not what the line
 // says.
-void speak(Request& request)
+void pass_on(Request& request, 聊天信息分享卡牌发送服务器 line)
 {
-    auto line = request.read<聊天信息分享卡牌发送服务器>();
     Hall& hall = request.hall;
     auto& last = hall.chat_spoken[request.id];
-    if ((last != 0 && hall.ticks() - last < pause) || engine::utf16_length(line.ltnr) > longest_text || line.jsmc.size() > 100)
+    if (last != 0 && hall.ticks() - last < pause)
         return;
     last = hall.ticks();
     const auto& speaker = request.account().record;
@@ -35,6 +35,20 @@ void speak(Request& request)
             hall.tell(other, 制作消息("Vkr_ltxx_kpfh", line));
             hall.chat_seen[other] = number;
         }
+}
+
+void speak(Request& request)
+{
+    auto line = request.read<聊天信息分享卡牌发送服务器>();
+    if (!line.ltnr.empty() && 是一句话(line.ltnr, 最长聊天))
+        pass_on(request, {.ltnr = line.ltnr});
+}
+
+void share_hero(Request& request)
+{
+    auto line = request.read<聊天信息分享卡牌发送服务器>();
+    if (int hero = 查找角色编号(line.jsmc); hero >= 0)
+        pass_on(request, {.jsmc = line.jsmc, .jspf = request.account().record.jszhcj.get(hero)});
 }
 
 // The newest lines that this game has not had yet, oldest first.
@@ -57,6 +71,6 @@ void catch_up(Request& request)
 
 const RequestKinds chat_requests{
     {"Vkr_ltxx", {speak, RequestKind::notes}},
-    {"Vkr_ltxx_kp", {speak, RequestKind::notes}},
+    {"Vkr_ltxx_kp", {share_hero, RequestKind::notes}},
     {"Vkr_ltxx_gx", {catch_up, RequestKind::looks}},
 };

@@ -38,16 +38,30 @@ List<int> this_week(Hall& hall)
     return records;
 }
 
-// What has been bet is fought and claimed from Sunday evening on, also past midnight.
+// What has been bet is fought and claimed from Sunday evening until the next Sunday begins.
 bool betting(const engine::Date& now) { return now.weekday == sunday && now.hour < closing_hour; }
 bool being_settled(const Bet& placed, const engine::Date& now) { return placed.record != 0 && !betting(now); }
 
-// A game that has stayed open since the last Sunday begins this one afresh, too.
+// The week of the last Sunday, by its Monday.
+int week_of_bets(const engine::Date& today)
+{
+    return today.weekday == sunday ? monday_of(today) : days_after(today, -today.weekday - 7);
+}
+
+// A game may have stayed open since the last bet.
 Bet& bet_of(Request& request)
 {
-    if (engine::Date now = request.hall.now(); now.weekday == sunday)
-        close_old_bet(request.account(), now);
+    close_old_bet(request.account(), request.hall.now());
     return request.account().notes.bet;
+}
+
+// On a Sunday those of the week; later on only for whoever has a bet on one of them. Otherwise none: the gamble is closed.
+List<int> on_show(Request& request)
+{
+    if (request.hall.now().weekday == sunday)
+        return this_week(request.hall);
+    const Bet& placed = bet_of(request);
+    return placed.record != 0 && !placed.claimed ? contenders_of(request.hall, placed.week) : List<int>();
 }
 
 List<角色整局信息存储字典> fighters(Hall& hall, const List<int>& ids)
@@ -60,16 +74,16 @@ List<角色整局信息存储字典> fighters(Hall& hall, const List<int>& ids)
 
 void who_fights(Request& request)
 {
-    if (request.hall.now().weekday == sunday)
-        request.reply("Vkr_DD_SJFH", this_week(request.hall));
+    if (auto records = on_show(request); !records.empty())
+        request.reply("Vkr_DD_SJFH", records);
     else
         request.reply_text("Vkr_DD_WKQ", "");
 }
 
 void show_fighters(Request& request)
 {
-    if (request.hall.now().weekday == sunday)
-        request.reply("Vkr_DD_KQ_FH", fighters(request.hall, this_week(request.hall)));
+    if (auto records = on_show(request); !records.empty())
+        request.reply("Vkr_DD_KQ_FH", fighters(request.hall, records));
     else
         request.reply_text("Vkr_DD_WKQ", "");
 }
@@ -134,13 +148,13 @@ void pay_out(Request& request)
 
 } // namespace
 
-// The gamble's page is closed by then, so it waits with the arena's reward.
+// Its page shows the next contenders by then, so what it pays waits with the arena's reward.
 void close_old_bet(Account& account, const engine::Date& today)
 {
-    if (account.notes.bet.week == monday_of(today))
+    if (account.notes.bet.week == week_of_bets(today))
         return;
     if (Bet old = std::exchange(account.notes.bet, {}); !old.claimed)
-        account.notes.arena_reward += 赌巅奖励(old.wins, old.paid);
+        account.notes.arena_reward += old.wins + old.losses == 0 ? old.paid : 赌巅奖励(old.wins, old.paid);
 }
 
 const RequestKinds gamble_requests{

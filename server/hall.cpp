@@ -27,12 +27,37 @@ const RequestKind* find_kind(const std::string& name)
     return nullptr;
 }
 
-std::string database_file(const std::string& folder)
+void prepare(Database& database, engine::SeededRandom& dice, const engine::Date& today)
+{
+    Database::Transaction all(database);
+    prepare_tables(database);
+    Accounts accounts(database);
+    MatchRecords(database, dice).fill_up(accounts, today);
+    all.commit();
+}
+
+// A new data base gets its name once it is complete: a first start that fails leaves nothing behind, and of two at once the
+// second finds that of the first.
+std::string database_file(const std::string& folder, engine::SeededRandom& dice, const engine::Date& today)
 {
     namespace fs = std::filesystem;
     if (fs::create_directories(folder))
         fs::permissions(folder, fs::perms::owner_all);
-    return (fs::path(folder) / "server.db").string();
+    const fs::path file = fs::path(folder) / "server.db";
+    if (!fs::exists(file)) {
+        const struct Unfinished {
+            std::string name;
+            ~Unfinished()
+            {
+                std::error_code ignored;
+                fs::remove(name, ignored);
+            }
+        } unfinished{file.string() + "." + std::to_string(std::random_device{}())};
+        prepare(*std::make_unique<Database>(unfinished.name), dice, today);
+        std::error_code taken_meanwhile;
+        fs::create_hard_link(unfinished.name, file, taken_meanwhile);
+    }
+    return file.string();
 }
 
 std::string acknowledgement(回复码 code) { return engine::write_json(制作消息("Vkr_ShouDaoShuJu", int(code))); }
@@ -80,14 +105,11 @@ void Request::sign_in(int account)
 Hall::Hall(ServerOptions given, Line line)
     : options(std::move(given)),
       dice(options.seed.value_or(std::random_device{}())),
-      database(database_file(options.folder)),
+      database(database_file(options.folder, dice, now())),
       rooms([this](int account, const 消息& message) { tell(account, message); }, records, dice),
       line_(std::move(line))
 {
-    Database::Transaction all(database);
-    prepare_tables(database);
-    records.fill_up(accounts, now());
-    all.commit();
+    prepare(database, dice, now());
 }
 
 void Hall::opened(int connection, const std::string& address)
@@ -150,9 +172,12 @@ void Hall::serve(int connection, const 消息& message)
     if (message.lx == "CL")
         return take_name(connection, message);
     const RequestKind* kind = find_kind(message.lx);
-    if (!kind)
+    bool nobody = connections_.at(connection).account == 0;
+    if (!kind && nobody)
+        refuse(connection, "unknown request");
+    else if (!kind)
         engine::log("Unknown request " + for_the_log(message.lx));
-    else if (connections_.at(connection).account == 0 && kind->way != RequestKind::open)
+    else if (nobody && kind->way != RequestKind::open)
         keep_waiting(connection, message);
     else
         answer(connection, message, kind->way, kind->handle);
@@ -201,7 +226,8 @@ void Hall::serve_waiting(int connection, int room)
     }
 }
 
-// [account, room]. A number proves nothing: it counts only from where the account logged in last.
+// [account, room]. A number proves nothing: it counts only from where the account logged in last. From elsewhere the game has to
+// begin again with its login page, where this error leads.
 void Hall::take_name(int connection, const 消息& message)
 {
     List<int> numbers;
@@ -210,7 +236,7 @@ void Hall::take_name(int connection, const 消息& message)
     Connection& visitor = connections_.at(connection);
     if (visitor.account == 0 && last_address(numbers[0]) != visitor.address) {
         bool moved = database.number(0, "SELECT address_before = ? FROM sessions WHERE account = ?", visitor.address, numbers[0]);
-        return send_away(connection, moved ? acknowledgement(别处登录) : "dk");
+        return send_away(connection, acknowledgement(moved ? 别处登录 : 服务器出错));
     }
     if (visitor.account == 0)
         visitor.account = numbers[0];

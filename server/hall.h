@@ -91,7 +91,7 @@ using RequestKinds = std::map<std::string_view, RequestKind>;
 void deliver(Hall& hall, Account& account, bool new_day);
 // Who holds the arena; the texts are empty while nobody does.
 字体结合数字数组字典 champion_card(Hall& hall);
-// A bet of an earlier week pays for the fights that it has won.
+// A bet of an earlier Sunday pays for the fights that it has won; one that was never fought gives back its stake.
 void close_old_bet(Account& account, const engine::Date& today);
 // The beginning of a player's text, on one line.
 std::string for_the_log(std::string_view text);

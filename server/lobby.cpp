@@ -152,11 +152,15 @@ int gift_of(const std::string& code, const List<std::string>& given_codes)
 
 void redeem_code(Request& request)
 {
-    int number = gift_of(request.read<字体结合数字数组字典>().stsz.get(0), request.hall.options.gift_codes);
-    Account& account = request.account();
-    auto& record = account.record;
+    std::string code = request.read<字体结合数字数组字典>().stsz.get(0);
+    Hall& hall = request.hall;
+    bool may_guess = hall.logins.wrong_gift_codes.take(request.address, hall.ticks());
+    int number = may_guess ? gift_of(code, hall.options.gift_codes) : 0;
     if (number == 0)
         return request.reply("Vkr_dhm_fh", 兑换码无效);
+    hall.logins.wrong_gift_codes.give_back(request.address);
+    Account& account = request.account();
+    auto& record = account.record;
     if (std::exchange(record.dhm[number], 1) != 0)
         return request.reply("Vkr_dhm_fh", 兑换码已用);
     const 礼包& gift = 礼包表[number - 1];

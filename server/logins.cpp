@@ -68,25 +68,31 @@ void with_hash(Request& request, const std::string& password, std::function<void
     });
 }
 
-// Strangers share one count of wrong passwords, and cannot use up that of the address where the player was last.
-std::string guesses_of(Request& request, const std::string& login, const List<Accounts::Key>& keys)
+// Strangers share one count of wrong passwords for each account, and cannot use up that of the address where its player was last.
+std::string guesses_at(Request& request, const Accounts::Key& key)
 {
-    bool at_home = std::ranges::any_of(
-        keys, [&](const Accounts::Key& key) { return request.hall.last_address(key.account) == request.address; });
-    return (at_home ? "home " : "away ") + login;
+    bool at_home = request.hall.last_address(key.account) == request.address;
+    return (at_home ? "home " : "away ") + std::to_string(key.account);
 }
 
-void check_password(Request& request, const 账户密码& login, const List<Accounts::Key>& keys)
+void check_password(Request& request, const std::string& password, const List<Accounts::Key>& keys)
 {
-    std::string guesses = guesses_of(request, login.zh, keys);
-    if (!request.hall.logins.wrong_passwords.take(guesses, request.hall.ticks()))
+    List<Accounts::Key> open;
+    List<std::string> guesses;
+    for (const auto& key : keys)
+        if (std::string guess = guesses_at(request, key); request.hall.logins.wrong_passwords.take(guess, request.hall.ticks())) {
+            open.add(key);
+            guesses.add(guess);
+        }
+    if (open.empty())
         return request.acknowledge(禁止登录);
-    request.go_on_after([password = login.mm, keys, guesses]() -> Request::Step {
-        auto key = std::ranges::find_if(keys, std::bind_front(opens, password));
-        if (key == keys.end())
+    request.go_on_after([password, open, guesses]() -> Request::Step {
+        auto key = std::ranges::find_if(open, std::bind_front(opens, password));
+        if (key == open.end())
             return turn_away;
         return [guesses, account = key->account](Request& request) {
-            request.hall.logins.wrong_passwords.give_back(guesses);
+            for (const auto& guess : guesses)
+                request.hall.logins.wrong_passwords.give_back(guess);
             let_in(request, account);
         };
     });
@@ -96,7 +102,7 @@ void create_account(Request& request, const 账户密码& login)
 {
     with_hash(request, login.mm, [login](Request& request, const std::string& hash) {
         if (auto taken_meanwhile = request.hall.accounts.find(login.zh))
-            return check_password(request, login, {*taken_meanwhile});
+            return check_password(request, login.mm, {*taken_meanwhile});
         let_in(request, request.hall.accounts.create(login.zh, hash));
     });
 }
@@ -118,7 +124,7 @@ void log_in(Request& request, bool may_create)
     if (auto by_phone = hall.accounts.find(phone_login(login.zh)); by_phone && !may_create)
         keys.add(*by_phone);
     if (!keys.empty())
-        check_password(request, login, keys);
+        check_password(request, login.mm, keys);
     else if (may_create)
         create_account(request, login);
     else
@@ -173,7 +179,7 @@ void tell_version(Request& request)
 
 void Logins::tick(std::int64_t now)
 {
-    for (Tries* tries : {&by_address, &wrong_passwords, &codes_sent, &wrong_codes})
+    for (Tries* tries : {&by_address, &wrong_passwords, &codes_sent, &wrong_codes, &wrong_gift_codes})
         tries->tick(now);
     std::erase_if(waiting, [now](const auto& one) { return one.second.until <= now; });
 }

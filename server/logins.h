@@ -1,13 +1,14 @@
 #pragma once
-// What the server remembers of logins while it runs.
+// What the server remembers of logins, and of other guesses, while it runs.
 
 #include "server/tries.h"
 
 struct Logins {
     Tries by_address{120, ticks_a_minute};      // right ones too: each costs the server a hash
-    Tries wrong_passwords{10, ticks_a_minute};  // by login
+    Tries wrong_passwords{10, ticks_a_minute};  // by account
     Tries codes_sent{5, 10 * ticks_a_minute};   // by phone
     Tries wrong_codes{10, 60 * ticks_a_minute}; // by phone
+    Tries wrong_gift_codes{20, ticks_a_minute}; // by address
 
     // The password counts only once the code has come back from the address that asked for it.
     struct PhoneLogin {

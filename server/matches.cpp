@@ -162,9 +162,10 @@ void take_rewards(Request& request)
     Account& account = request.account();
     if (std::exchange(account.notes.settlement_due, false)) {
         int times = account.record.jrzdcs <= 2 ? 2 : 1;
+        List<int> kinds;
         for (int i = 1; i + 1 < std::min(rewards.size(), 11); i += 2) {
             int kind = rewards[i], most = kind == 物品::星能 ? 200 : 8;
-            if (kind <= 物品::星能) // pets and frames are not for the game to claim
+            if (kind <= 物品::星能 && add_once(kinds, kind)) // pets and frames are not for the game to claim
                 account.add(kind, times * std::clamp(rewards[i + 1], 0, most));
         }
         ++account.record.jrzdcs;

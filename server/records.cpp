@@ -16,7 +16,7 @@ constexpr std::string_view first_players[24] = {"风吹麦浪", "小鱼干不够
     "拖拉机手", "晚安地球", "青石板", "一只大白鹅", "慢半拍", "桂花酿", "海盐汽水", "独角戏"};
 
 constexpr int neighbours = 24;   // players among whom opponents are drawn
-constexpr int matches_kept = 20; // of each player, besides today's and those that fight somewhere
+constexpr int matches_kept = 20; // of each player, besides those that fight somewhere
 constexpr int heroes = int(std::size(可选角色)), first_points = 1000;
 
 void make_fighter(角色整局信息存储字典& record)
@@ -40,18 +40,18 @@ int MatchRecords::add(const Account& owner, 角色整局信息存储字典 recor
         owner.id, day.number(), 查找角色编号(record.jsmc), record.bjpm, record.jsjf, int(mouse), engine::write_json(record));
     int id = int(database_.last_id());
     database_.run("INSERT OR REPLACE INTO newest_records VALUES (?, ?, ?, ?)", owner.id, int(mouse), owner.record.jf, id);
-    forget_old(owner.id, day);
+    forget_old(owner.id);
     return id;
 }
 
-void MatchRecords::forget_old(int account, const engine::Date& today)
+void MatchRecords::forget_old(int account)
 {
-    database_.run("DELETE FROM records WHERE account = ?1 AND day < ?2 "
-                  "AND id NOT IN (SELECT id FROM records WHERE account = ?1 ORDER BY id DESC LIMIT ?3) "
+    database_.run("DELETE FROM records WHERE account = ?1 "
+                  "AND id NOT IN (SELECT id FROM records WHERE account = ?1 ORDER BY id DESC LIMIT ?2) "
                   "AND id NOT IN (SELECT record FROM newest_records WHERE account = ?1) "
                   "AND id NOT IN (SELECT record FROM ladder WHERE account = ?1) "
                   "AND id NOT IN (SELECT record FROM reigns WHERE over = 0) AND id NOT IN (SELECT record FROM contenders)",
-        account, today.number(), matches_kept);
+        account, matches_kept);
 }
 
 std::optional<角色整局信息存储字典> MatchRecords::load(int id)

@@ -34,7 +34,7 @@ public:
 
 private:
     std::optional<角色整局信息存储字典> load(int id);
-    void forget_old(int account, const engine::Date& today);
+    void forget_old(int account);
 
     Database& database_;
     engine::SeededRandom& dice_;

@@ -226,7 +226,8 @@ void Rooms::came_back(int account)
     if (!room->started)
         return tell_seat(*room, number);
     for (std::size_t i = seat->knows; i < room->history.size(); ++i)
-        tell_(account, room->history[i]);
+        if (room->history[i] != news(玩家出局, number)) // its own end is no news
+            tell_(account, room->history[i]);
     for (const Seat& other : room->seats)
         if (other.round)
             tell_(account, 制作消息("OL_ZD_HHSD", other.account));

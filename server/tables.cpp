@@ -1,5 +1,6 @@
 #include "server/tables.h"
 
+#include "net/typed_text.h"
 #include "server/database.h"
 
 namespace {
@@ -47,8 +48,16 @@ constexpr const char* tables[] = {
 
 void prepare_tables(Database& database)
 {
+    constexpr int version = 1; // 0: from before they had one
+    const auto found = database.number(0, "PRAGMA user_version");
+    if (found > version)
+        throw DatabaseError("the data base comes from a newer server");
+    if (found == version)
+        return;
     for (const char* sql : tables)
         database.run(sql);
     if (database.number(0, "SELECT EXISTS (SELECT * FROM newest_records)") == 0)
         database.run("INSERT INTO newest_records SELECT account, mouse, points, max(id) FROM records GROUP BY account, mouse");
+    database.run("UPDATE ladder SET speech = '' WHERE length(speech) > ?", 最长宣言); // no game sends one any more
+    database.run("PRAGMA user_version = 1");
 }

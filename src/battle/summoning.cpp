@@ -54,7 +54,8 @@ float VKR_战斗UI控制角色::首发召唤附加生命() const
 void VKR_战斗UI控制角色::激活宠物()
 {
     const auto& governor = *斗技场总控调用;
-    const int pet = 绑定玩家编号 == 0 ? governor.当前战斗激活宠物 : governor.玩家全局信息存储[绑定玩家编号].cw;
+    const bool own = 绑定玩家编号 == 0 && !governor.是联网(); // a room knows only what its records say
+    const int pet = own ? governor.当前战斗激活宠物 : governor.玩家全局信息存储[绑定玩家编号].cw;
     if (pet <= 0)
         return;
     if (pet == 1) {

@@ -21,7 +21,6 @@ int 评分档(int 积分) { return 积分 >= 100 ? 3 : 积分 > 50 ? 2 : 积分 
 void 聊天窗口内容脚本::设置聊天内容及数据(const std::string& 玩家名字导入, int 玩家头像导入, const std::string& 信息内容导入,
     int 排位积分导入, int 头像框, bool 本地, const std::string& 分享卡牌角色名称, int 分享卡牌角色积分)
 {
-    玩家名字.markup = 玩家输入内容.markup = false; // what people type must not format other people's screens
     玩家名字.text = 玩家名字导入;
     玩家输入内容.text = 信息内容导入;
     // The name comes from another player's device: only a real hero's goes into rich text and picture paths.
@@ -43,7 +42,6 @@ void 聊天窗口内容脚本::设置聊天内容及数据(const std::string& �
 void 聊天窗口内容脚本::显示分享卡牌(const std::string& 角色名称, int 积分)
 {
     state = "share";
-    玩家输入内容.markup = true;
     const std::string english = 读取角色信息(角色名称).角色名称多语种.get(0);
     玩家输入内容.text =
         双语("我的[<color=#FF676B>" + 角色名称 + "</color>]评分", "My rating for [<color=#FF676B>" + english + "</color>]");

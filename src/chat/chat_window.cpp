@@ -7,11 +7,11 @@
 #include "match/controller.h"
 #include "net/client.h"
 #include "net/room.h"
+#include "net/typed_text.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 using engine::tween;
-using engine::without_tags;
 
 namespace {
 
@@ -26,7 +26,6 @@ bool 是(const std::string& text, const char* const (&words)[N])
 }
 
 constexpr engine::Vec3 收起{0, 0.1f, 0}, 展开{1, 1, 1};
-constexpr int 最长字数 = 20;
 
 } // namespace
 
@@ -79,13 +78,13 @@ void 聊天窗口脚本控制::点击发送信息()
     if (判断特殊符号)
         弹出提示(提示语::禁止发送);
     发送信息限制时间();
-    if (engine::utf16_length(line) > 最长字数) {
+    if (engine::utf16_length(line) > 最长聊天) {
         弹出提示(提示语::输入过长);
         判断特殊符号 = true;
     }
     if (!执行口令(line) && !判断特殊符号) {
         网络信息传输->像服务器发送聊天内容(line);
-        显示自己的话(line, "", -1);
+        显示自己的话(原样显示(line), "", -1);
     }
     输入框.text.clear();
 }
@@ -210,10 +209,9 @@ void 聊天窗口脚本控制::输入内容调用(const std::string& 玩家名�
 
     空白提示.active = false;
 
-    const std::string 内容 =
-        角色卡牌积分 < 0 ? without_tags(信息内容) : "我的[<color=#FF676B>" + without_tags(角色卡牌名称) + "</color>]评分";
-    局内对战普通窗口(without_tags(玩家名字), 内容);
-    普通聊天窗口信息更新(without_tags(玩家名字), 内容);
+    const std::string 内容 = 角色卡牌积分 < 0 ? 信息内容 : "我的[<color=#FF676B>" + 角色卡牌名称 + "</color>]评分";
+    局内对战普通窗口(玩家名字, 内容);
+    普通聊天窗口信息更新(玩家名字, 内容);
 }
 
 void 聊天窗口脚本控制::局内对战普通窗口(const std::string& 名字, const std::string& 内容)

@@ -92,6 +92,7 @@ public:
     std::function<void(std::ptrdiff_t bytes)> on_buffered; // by how much `buffered` has changed
     std::size_t pause_above = most_unsent;                 // unsent bytes at which its lines wait
     UnderWay under_way;
+    std::string address; // of the other end, as a server sees it
 
     std::size_t buffered() const { return counted_; }
     bool ended() const { return ended_; }
@@ -381,6 +382,12 @@ struct LineServer::Implementation {
     std::unordered_map<int, std::shared_ptr<Connection>> connections;
     std::size_t buffered = 0; // by all connections
     int newest = 0;
+    struct SlowWork {
+        std::function<void()> work, then;
+    };
+    std::map<std::string, std::deque<SlowWork>> slow_work; // that waits for the helper, by address
+    std::string helped_last;
+    bool helping = false;
     bool refused = false; // the last connection could not be taken: out of descriptors, for example
 
     void accept()
@@ -405,6 +412,7 @@ struct LineServer::Implementation {
         int number = ++newest;
         auto connection = std::make_shared<Connection>(std::move(socket), longest);
         connections[number] = connection;
+        connection->address = peer.address().to_string();
         connection->pause_above = most_unread;
         connection->under_way = neighbours.meet(peer);
         connection->on_buffered = [this](std::ptrdiff_t bytes) {
@@ -419,8 +427,31 @@ struct LineServer::Implementation {
             connections.erase(number);
             call(handlers.closed, number);
         };
-        call(handlers.opened, number, peer.address().to_string());
+        call(handlers.opened, number, connection->address);
         connection->start();
+    }
+
+    // One of each address in turn, so that nobody's many hold up somebody else's.
+    void help_next()
+    {
+        if (slow_work.empty() || std::exchange(helping, true))
+            return;
+        auto next = slow_work.upper_bound(helped_last);
+        if (next == slow_work.end())
+            next = slow_work.begin();
+        helped_last = next->first;
+        SlowWork one = std::move(next->second.front());
+        next->second.pop_front();
+        if (next->second.empty())
+            slow_work.erase(next);
+        asio::post(helper.loop, [this, one = std::move(one)]() mutable {
+            call(one.work);
+            asio::post(thread.loop, [this, then = std::move(one.then)] {
+                helping = false;
+                help_next();
+                then();
+            });
+        });
     }
 
     // Whoever takes the most room goes first.
@@ -522,11 +553,12 @@ void LineServer::later(int connection, std::function<void()> slow_work, std::fun
     };
     if (!slow_work)
         return asio::post(self.thread.loop, std::move(finish));
-    asio::post(self.helper.loop, [&self, &open = *open, work = std::move(slow_work), finish = std::move(finish)]() mutable {
+    auto work = [&open = *open, slow_work = std::move(slow_work)] { // `finish` keeps the connection until then
         if (!open.ended())
-            call(work);
-        asio::post(self.thread.loop, std::move(finish));
-    });
+            call(slow_work);
+    };
+    self.slow_work[open->address].push_back({std::move(work), std::move(finish)});
+    self.help_next();
 }
 
 } // namespace engine

@@ -56,7 +56,7 @@ public:
     void close(int connection);                       // after what was sent
     void drop(int connection);                        // at once
     // The connection's next lines wait until `slow_work`, if there is any, has run on another thread and `then` as a handler.
-    // Neither runs for a connection that has ended.
+    // Neither runs for a connection that has ended. Addresses take turns with their slow work.
     void later(int connection, std::function<void()> slow_work, std::function<void()> then);
 
 private:

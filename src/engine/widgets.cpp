@@ -2,9 +2,21 @@
 
 #include "engine/world_state.h"
 
+#include <cctype>
 #include <charconv>
 
 namespace engine {
+
+namespace {
+
+bool is_control(char c) { return std::iscntrl(static_cast<unsigned char>(c)); }
+
+bool begins_tag(std::string_view text)
+{
+    return text.size() > 1 && text[0] == '<' && (text[1] == '/' || std::isalpha(static_cast<unsigned char>(text[1])));
+}
+
+} // namespace
 
 int utf16_length(std::string_view text)
 {
@@ -18,7 +30,7 @@ std::string without_tags(std::string_view text)
 {
     std::string plain;
     for (std::size_t i = 0; i < text.size();) {
-        std::size_t end = text[i] == '<' ? text.find('>', i) : std::string_view::npos;
+        std::size_t end = begins_tag(text.substr(i)) ? text.find('>', i) : std::string_view::npos;
         if (end == std::string_view::npos)
             plain += text[i++];
         else
@@ -44,6 +56,7 @@ void Slider::change(float to)
 
 void InputField::change(std::string to)
 {
+    std::ranges::replace_if(to, is_control, ' '); // as in what was copied from elsewhere
     if (limit > 0 && utf16_length(to) > limit)
         return;
     text = std::move(to);

@@ -69,7 +69,6 @@ void VKR_UI_角色面板::created()
     if (左1右0 == 1) // the left panel opens to the right
         详情.position.x = 2 * 面板中线 - 详情.position.x;
     设置详情开启(false);
-    玩家账号名称.markup = false;
     诅咒显示开关.active = false;
     天赋可以获取提示.active = false;
     提示跳动.play();

@@ -20,7 +20,6 @@ void VKR_匹配对手栏角色button::created()
     小手.active = false;
     对战时关闭显示提示UI();
     对手标记.active = false;
-    玩家游戏名称.markup = false;
     弹出小聊天窗.rewind();
 }
 

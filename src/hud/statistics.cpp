@@ -209,7 +209,6 @@ void VKR_统计数据面板控制模块::刷新总数(int 类型几, int 场地�
 void VKR_统计数据面板控制模块::created()
 {
     engine::hide(*parent); // the page that holds both columns
-    玩家名称.markup = false;
     for (int i = 0; i < 多模块联动内容控制.size(); ++i)
         放到第几行(多模块联动内容控制[i], i, 行距);
 }

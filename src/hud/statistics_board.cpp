@@ -148,7 +148,6 @@ void VKR_05_统计面板总控制::按照血量排行更新面板()
 
 void VKR_05_统计一行列表::created()
 {
-    玩家名称.markup = false;
     命数图片.on_click = [this] { 点击命数图片(); };
     for (int i = 0; i < 装备图片.size(); ++i)
         装备图片[i].on_click = [this, i] { 点击自身装备几(i); };
@@ -281,11 +280,8 @@ void VKR_05_统计流派显示卡单列::设置为空()
 
 void VKR_05_统计流派显示总控::created()
 {
-    for (int i = 0; i < 玩家选择深度提示.size(); ++i) {
+    for (int i = 0; i < 玩家选择深度提示.size(); ++i)
         玩家选择深度提示[i].on_click = [this, i] { 点击位置几角色(i); };
-        玩家名称[i].markup = false;
-    }
-    所选玩家.markup = false;
 }
 
 void VKR_05_统计流派显示总控::初始当前第一个角色流派情况()

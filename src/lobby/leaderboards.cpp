@@ -45,7 +45,6 @@ void VKR_玩家排行单例::设置玩家排行单例(
     排行名次.color = 前三 ? 名次金 : 白色;
     玩家头像.sprite = 头像图片(value(头像));
     头像框.sprite = 头像框图片(value(头像框编号));
-    玩家名称.markup = false;
     玩家名称.text = 名称;
     int points = value(玩家积分);
     积分.text = std::to_string(总督.测试BATE版本 ? std::min(points, 5000) : points);
@@ -65,7 +64,6 @@ void VKR_玩家排行单例::设置玩家排行单例(
 void VKR_天梯排行榜单例::设置内容(const std::string& 名称, const std::string& 角色名称, int 头像, int 头像框, int VIP等级)
 {
     active = true;
-    玩家名称.markup = false;
     玩家名称.text = 名称;
     玩家头像.sprite = 头像图片(头像);
     玩家头像框.sprite = 头像框图片(头像框);

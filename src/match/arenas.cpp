@@ -10,6 +10,7 @@
 #include "hud/statistics.h"
 #include "match/battle_clock.h"
 #include "match/controller.h"
+#include "match/special_fights.h"
 #include "modes/arena_master.h"
 #include "modes/challenge_fights.h"
 #include "net/messages.h"
@@ -259,6 +260,7 @@ void VKR_角色属性总控::擂台战斗有结果(bool 胜利)
     } else {
         ++巅峰赛战斗到第几个位置;
         赌巅胜利次数 += 胜利;
+        展示赌巅比分(*this);
         需要一定收到信息的服务器反馈(制作消息("Vkr_DD_Save", List<int>{胜利 ? 1 : 2, 玩家登录账号ID}));
         if (巅峰赛战斗到第几个位置 == 6)
             擂台恢复到主页状态调用->赌巅结算胜负情况(赌巅胜利次数);

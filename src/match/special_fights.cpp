@@ -20,6 +20,7 @@
 #include "staging/arena_scenery.h"
 #include "staging/camera.h"
 #include "ui_text/feedback.h"
+#include "ui_text/language.h"
 #include "ui_text/settings/battle_settings.h"
 
 #include <fmt/format.h>
@@ -151,6 +152,13 @@ void 展示赌巅对手(VKR_角色属性总控& 局)
     };
     局.四个斗技场控制_计时等[0]->赌巅场景数据调用->初始化本轮显示状态UI等(
         局.擂台恢复到主页状态调用->擂台自身数据.jsmc, 角色(0), 角色(1), 角色(2), 角色(3));
+    展示赌巅比分(局);
+}
+
+void 展示赌巅比分(VKR_角色属性总控& 局)
+{
+    局.四个斗技场控制_计时等[0]->赌巅场景数据调用->比分.text = fmt::format(
+        fmt::runtime(双语("{}胜 {}负", "{} won, {} lost")), 局.赌巅胜利次数, 局.巅峰赛战斗到第几个位置 - 局.赌巅胜利次数);
 }
 
 void 布置首场擂台(VKR_角色属性总控& 局, int 擂台赛类型)

@@ -6,5 +6,6 @@ class VKR_角色属性总控;
 // 擂台赛类型: 1 arena champion or ladder, 2 gamble peak.
 void 布置首场擂台(VKR_角色属性总控& 局, int 擂台赛类型);
 
-// The backed hero and the next four opponents, over the arena.
+// Over the arena: the backed hero and the next four opponents, and how the series stands.
 void 展示赌巅对手(VKR_角色属性总控& 局);
+void 展示赌巅比分(VKR_角色属性总控& 局);

@@ -11,7 +11,9 @@
 #include "modes/arena_master.h"
 #include "modes/challenge_window.h"
 #include "net/profile.h"
+#include "net/typed_text.h"
 #include "staging/end_screens.h"
+#include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
 #include <algorithm>
@@ -79,6 +81,7 @@ void VKR_08_NEW擂台数据_战斗控制::created()
 {
     engine::hide(*this); // comes and goes with the challenge window
     没有数据提示.active = 提示使用角色切换按钮.active = false;
+    胜利宣言.limit = 最长宣言;
     for (int i = 0; i < 隐藏关闭角色立绘.size(); ++i)
         设置角色立绘显示关闭(false, i, "");
     擂台战斗按钮.active = 送擂按钮.active = 天梯战斗按钮.active = false;
@@ -159,6 +162,13 @@ void VKR_08_NEW擂台数据_战斗控制::服务器判定当前擂主可以战�
 }
 
 void VKR_08_NEW擂台数据_战斗控制::服务器判定当前不可以战斗() { restart(&VKR_08_NEW擂台数据_战斗控制::延迟3秒点击); }
+
+void VKR_08_NEW擂台数据_战斗控制::服务器拒绝挑战()
+{
+    弹出提示(双语("擂台有了变化，请重新选择。", "The arena has changed. Please choose again."));
+    调用NEW天梯赛玩法总控->点击了返回选项();
+    总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_LT_SJ", 总督调用->游戏本局玩家名称));
+}
 
 void VKR_08_NEW擂台数据_战斗控制::点击挑战阶梯对手()
 {

@@ -57,7 +57,8 @@ private:
     void 移动目标位置();
     void 进入状态(地块状态 状态, const 状态外观& 外观);
     engine::Tween 升降平台(float 深度, double 时间);
-    void 翻面(const engine::Sprite* 新图片);
+    void 显示当前图片();
+    void 翻面();
     const engine::Sprite* 返回道具图片() const;
     void 设置陷阱等级显示(int 等级);
     void 更新正面();

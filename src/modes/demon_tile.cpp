@@ -69,8 +69,7 @@ void MW_一块地::进入状态(地块状态 状态, const 状态外观& 外观)
     当前地块是状态几 = 状态;
     当前是隔墙 = 阻挡装饰.active = 状态 == 地块状态::隔墙;
     当前是否显示内容 = 外观.有内容;
-    if (!外观.有内容)
-        显示内容.active = false;
+    显示当前图片();
     边框.material = {外观.边框};
     interactable = 外观.可点击;
     升降平台(外观.深度, 外观.时间);
@@ -87,15 +86,22 @@ void MW_一块地::设置陷阱等级显示(int 等级)
             陷阱等级图片[i].active = i < 等级;
 }
 
-// The picture fades, the tile folds, and the other side shows.
-void MW_一块地::翻面(const engine::Sprite* 新图片)
+// Of the side on show.
+void MW_一块地::显示当前图片()
 {
-    tween(显示内容).tint({1, 1, 1, 0}, 0.2).then([this, 新图片] {
+    const engine::Sprite* 图片 = 背面 ? 返回道具图片() : 地块流派 == -1 ? nullptr : 流派标志图片(地块流派);
+    显示内容.active = 图片 && 当前是否显示内容;
+    if (显示内容.active)
+        显示内容.sprite = 图片;
+}
+
+// The picture fades, the tile folds, and the other side shows.
+void MW_一块地::翻面()
+{
+    tween(显示内容).tint({1, 1, 1, 0}, 0.2).then([this] {
         state = 背面 ? "back" : "";
         显示内容.color = {};
-        显示内容.active = 新图片 && 当前是否显示内容;
-        if (显示内容.active)
-            显示内容.sprite = 新图片;
+        显示当前图片();
     });
     engine::kill_tweens(整体变化);
     整体变化.scale = {1, 1, 1};
@@ -106,14 +112,14 @@ void MW_一块地::更新正面()
 {
     设置陷阱等级显示(0);
     背面 = false;
-    翻面(地块流派 == -1 ? nullptr : 流派标志图片(地块流派));
+    翻面();
 }
 
 void MW_一块地::更新背面()
 {
     设置陷阱等级显示(当前道具等级);
     背面 = true;
-    翻面(返回道具图片());
+    翻面();
 }
 
 const engine::Sprite* MW_一块地::返回道具图片() const

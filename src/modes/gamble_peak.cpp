@@ -159,20 +159,34 @@ void VKR_00_主页面狂赌之癫总控代码::created()
         int 偏离 = i - 前方位置;
         位置数据调用[i] = {480.0f * float(偏离), 偏离 == 0 ? 0 : 侧面高度};
         位置角度[i] = {0, -8.0f * float(偏离), 0};
+        选项变化[i].赌船之巅位置几 = i;
+        选项变化[i].on_click = [this, i] { 玩家点击了第几个数据编号(i); };
+    }
+    恢复选项();
+}
+
+void VKR_00_主页面狂赌之癫总控代码::恢复选项()
+{
+    当前显示的是位置几 = 前方位置;
+    变化中 = 当前已投注判定 = false;
+    领取奖励UI.active = 战斗button.active = false;
+    for (int i = 0; i < 选项变化.size(); ++i) {
         auto& 选项 = 选项变化[i];
-        选项.赌船之巅位置几 = 选项.当前是位置几 = i;
+        engine::kill_tweens(选项);
+        选项.当前是位置几 = i;
         选项.position = 位置数据调用[i];
         选项.rotation = 位置角度[i];
         选项.scale = i == 前方位置 ? engine::Vec3{1, 1, 1} : engine::Vec3{侧面大小, 侧面大小, 侧面大小};
-        选项.on_click = [this, i] { 玩家点击了第几个数据编号(i); };
+        选项.active = 选项.takes_input = true;
+        选项.当前注入能量 = 0;
+        选项.注入能量UI显示关闭.active = false;
+        选项.设置成可以投票();
     }
-    领取奖励UI.active = 战斗button.active = false;
 }
 
 void VKR_00_主页面狂赌之癫总控代码::初始化()
 {
     active = true;
-    变化中 = false;
     tween(背景变化).move_z(146, 0.5);
 }
 

@@ -78,6 +78,7 @@ public:
 
     void created() override;
 
+    void 恢复选项(); // the last visit may have shown a bet, or its settlement
     void 初始化();
     void 隐藏显示();
     void 每秒进行一次();

@@ -22,6 +22,7 @@
 #include "net/profile.h"
 #include "net/room.h"
 #include "net/room_sync.h"
+#include "net/typed_text.h"
 #include "net/wait_overlay.h"
 #include "staging/hero_pick.h"
 #include "ui_text/feedback.h"
@@ -42,19 +43,22 @@ using 对局记录列表 = List<角色整局信息存储字典>;
 // No number of the game comes near this, and sums of what a server sends must not run over.
 constexpr int 最大数 = 1'000'000'000;
 
+// All that the game learns of other players comes through here. Its texts are what somebody typed.
 template <class T>
-void 限制数字(T& 内容)
+void 整理来信(T& 内容)
 {
     if constexpr (std::is_same_v<T, int>)
         内容 = std::clamp(内容, -最大数, 最大数);
+    else if constexpr (std::is_same_v<T, std::string>)
+        内容 = 原样显示(内容);
     else if constexpr (Record<T>)
-        T::visit_fields(内容, [](const char*, auto& 项) { 限制数字(项); });
+        T::visit_fields(内容, [](const char*, auto& 项) { 整理来信(项); });
     else if constexpr (json::is_list<T> || json::is_array<T>)
         for (auto& 项 : 内容)
-            限制数字(项);
+            整理来信(项);
     else if constexpr (json::is_optional<T>)
         if (内容)
-            限制数字(*内容);
+            整理来信(*内容);
 }
 
 // One reply with all that its handler may need.
@@ -70,7 +74,7 @@ struct 回复 {
         std::string 问题;
         if (!read_json(内容.xx, 结果, &问题))
             throw std::runtime_error(内容.lx + ": " + 问题);
-        限制数字(结果);
+        整理来信(结果);
         return 结果;
     }
 };
@@ -86,7 +90,7 @@ struct 回复 {
 
 struct 回复类型 {
     void (*处理)(回复&);
-    std::optional<回复码> 确认 = {}; // given to the match controller once it is handled
+    std::optional<回复码> 确认 = {}; // given to the match controller
 };
 
 void 判断版本号(回复& r)
@@ -136,6 +140,16 @@ void 设置游戏模式(回复& r)
     r.总控.游戏模式 = r.总控.匹配模式 ? 0 : r.总控.游戏本局玩家积分 < 2000 ? 1 : 模式;
 }
 
+// A challenge that is granted brings the two records instead.
+void 确认返回(回复& r)
+{
+    const std::string 请求 = r.端.刚发送的信息内容.lx;
+    const int 编号 = r.读<int>();
+    r.总控.收到服务器信息(编号);
+    if (编号 == 已收到 && (请求 == "Vkr_LT_PK" || 请求 == "Vkr_TT_PK"))
+        r.总控.新擂台数据调用->服务器拒绝挑战();
+}
+
 // The opponents of the coming match.
 void 匹配对手返回(回复& r)
 {
@@ -177,13 +191,12 @@ void 本周前七名返回(回复& r)
 {
     auto 编号 = r.读<数字列表>();
     auto& 本日 = r.总控.存档读档数据调用->当日重复数据存储.value();
-    auto& 已知编号 = 本日.本周获取前七名编号;
-    if (已知编号.contains(编号[0]) && 本日.赌巅数据[0].数据编号 == 编号[0]) { // the records may never have come
-        log("已经存在？" + std::to_string(编号[0]) + ":" + std::to_string(编号[1]));
+    int 已知 = 0;
+    while (已知 < 编号.size() && 本日.赌巅数据[已知].数据编号 == 编号[已知])
+        ++已知;
+    if (已知 == 编号.size())
         return r.总控.擂台恢复到主页状态调用->展开赌巅UI页面();
-    }
-    log("从新更新？");
-    已知编号 = std::move(编号);
+    本日.本周获取前七名编号 = std::move(编号);
     r.总控.需要一定收到信息的服务器反馈(制作消息("Vkr_DD_FHNR", r.总控.玩家登录账号ID));
 }
 
@@ -196,6 +209,8 @@ void 确认房间请求(回复& r)
 
 void 加入房间返回(回复& r)
 {
+    if (r.端.联机模块->创建房间按钮.interactable)
+        return; // a new seat that was on its way when the player left
     auto 内容 = r.读<数字列表>();
     int 房间 = 内容[1];
     r.端.联机模块->返回玩家现在数量(内容[0], true);
@@ -265,7 +280,7 @@ const std::map<std::string, 回复类型, std::less<>> 所有回复{
     {"yzmcw", {[](回复& r) { r.端.返回注册成功or失败->服务器返回验证码错误(); }}},
     {"yhmycz", {名字已存在}},
     {"yhmbcz", {名字可以更改}},
-    {"Vkr_ShouDaoShuJu", {[](回复& r) { r.总控.收到服务器信息(r.读<int>()); }}},
+    {"Vkr_ShouDaoShuJu", {确认返回}},
 
     // The coming match.
     {"Vkr_YouXiMoShi", {设置游戏模式}},
@@ -333,8 +348,8 @@ void KX_client::分发(const 消息& 内容)
     auto 类型 = 所有回复.find(内容.lx);
     if (类型 == 所有回复.end())
         return;
+    if (类型->second.确认) // first, since the handler may ask for the next thing
+        VKR_角色总控数据传递->收到服务器信息(*类型->second.确认);
     回复 收到{*this, *VKR_角色总控数据传递, 内容};
     类型->second.处理(收到);
-    if (类型->second.确认)
-        VKR_角色总控数据传递->收到服务器信息(*类型->second.确认);
 }

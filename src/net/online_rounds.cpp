@@ -19,28 +19,26 @@ using namespace engine;
 
 namespace {
 
-// Into the first place that is still free; -1 when there is none.
-int 填入空位(List<int>& 列表, int 最多, int 数值)
+// Into the first place that is still free.
+void 填入空位(List<int>& 列表, int 数值)
 {
-    for (int i = 0; i < std::min(最多, 列表.size()); ++i)
-        if (列表[i] == -1) {
-            列表[i] = 数值;
-            return i;
-        }
-    return -1;
+    if (auto 空位 = std::ranges::find(列表, -1); 空位 != 列表.end())
+        *空位 = 数值;
 }
 
 void 同步物品(VKR_角色属性总控& 局, int 玩家, const 网络_回合信息_数据传递& 回合)
 {
     auto& 记录 = 局.玩家全局信息存储[玩家];
-    if (回合.YW != -1)
-        if (int 阶段 = 填入空位(记录.ywxz, 3, 回合.YW); 阶段 >= 0)
-            联网玩家遗物生效(局, 玩家, 阶段);
+    const int 阶段 = 记录.ywxz.index_of(-1);
+    if (阶段 >= 0 && 阶段 < 3 && 回合.YW >= 0 && 回合.YW < 遗物总数[阶段 + 1]) {
+        记录.ywxz[阶段] = 回合.YW;
+        联网玩家遗物生效(局, 玩家, 阶段);
+    }
     if (回合.ZB >= 0 && 回合.ZB < 每阶装备总数)
-        填入空位(记录.zbxz, 4, 回合.ZB);
+        填入空位(记录.zbxz, 回合.ZB);
     for (int 天赋 : 回合.ML)
         if (天赋 == 1 || 天赋 == 2)
-            填入空位(记录.tfsxz, 3, 天赋);
+            填入空位(记录.tfsxz, 天赋);
 }
 
 void 同步祈愿(VKR_角色属性总控& 局, int 玩家, const List<int>& 流派)
@@ -81,9 +79,10 @@ void 同步战况(VKR_角色属性总控& 局, int 玩家, const 网络_回合�
     战况.当前玩家金币 = 回合.JB;
     战况.玩家总经济 = 回合.ZJJ;
     战况.玩家卡牌经济 = 回合.KPJJ;
-    int 变化 = 回合.WJSM - 战况.当前玩家生命值;
-    战况.当前玩家生命值 = 回合.WJSM;
-    if (变化 != 0)
+    // Between two rounds a player can heal or pay with life, but neither fall nor come back.
+    const int 原有 = 战况.当前玩家生命值;
+    战况.当前玩家生命值 = 原有 <= 0 ? 原有 : std::clamp(回合.WJSM, 1, std::max(原有, 50));
+    if (const int 变化 = 战况.当前玩家生命值 - 原有; 变化 != 0)
         局.获取随机名称->更新玩家几掉血显示(玩家, 变化);
     局.获取随机名称->显示正常血量排序状态();
 }

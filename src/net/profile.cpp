@@ -174,7 +174,6 @@ void VKR_01_玩家角色头像设置::显示擂主(const 字体结合数字数�
 {
     const std::string 角色 = 擂主.stsz.get(对手数据::角色);
     擂主头像.sprite = 查找角色编号(角色) < 0 ? nullptr : 英雄头像(角色);
-    擂主名称.markup = false;
     擂主名称.text = 擂主.stsz.get(对手数据::玩家);
 }
 

@@ -60,8 +60,10 @@ void VKR_000_联机对战功能开发模块::返回玩家现在数量(int 数量
     已知人数 = std::max(已知人数, 数量);
     if (!是本地创建 && 数量 >= 2) {
         显示参与人数(数量);
-        if (新加入)
+        if (新加入) {
+            弹出提示(双语("有玩家加入房间。", "Somebody enters the room."));
             弹出提示(双语("有其他玩家加入！～", "Another player has joined!"));
+        }
         return;
     }
     // Whoever finds nobody there is the host.

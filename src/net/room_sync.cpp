@@ -161,6 +161,36 @@ const 房间往来::一回合* 房间同步::本回合() const
     return 总督调用->战斗中判定 && 回合 != 各回合.end() ? &回合->second : nullptr;
 }
 
+bool 房间同步::还有真人() const
+{
+    const auto& 局 = *总督调用;
+    if (局.总局战斗出局玩家累计 == 7)
+        return false; // somebody has won
+    for (int 座位 = 0; 座位 < 8; ++座位)
+        if (const int 玩家 = 局.座位兑换(座位); 玩家 != 0 && 局.是联网玩家(玩家) && 局.存活(玩家) && !已离开[座位])
+            return true;
+    return false;
+}
+
+std::string 房间同步::局势() const
+{
+    const auto& 局 = *总督调用;
+    if (局.总局战斗出局玩家累计 == 7) {
+        int 胜者 = 0;
+        while (胜者 < 7 && !局.存活(胜者))
+            ++胜者;
+        const std::string 名称 = 局.玩家全局信息存储[胜者].wjmc;
+        return 双语(名称 + " 赢得了这场对局！", 名称 + " has won the match!");
+    }
+    if (!局.是联网())
+        return 双语("房主离开了，房间已关闭。", "The host has left, and the room is closed.");
+    if (!还有真人())
+        return 双语("你已出局。场上只剩电脑，随时可以离开。", "You are out. Only bots are left: leave when you like.");
+    return 局.是主机() ? 双语("你已出局。每回合请点击准备，其他人才能继续！",
+               "You are out. Press Ready each round, so that the others can go on!")
+                       : 双语("你已出局，正在观战。", "You are out, and watching the others.");
+}
+
 void 房间同步::每帧执行()
 {
     auto& 局 = *总督调用;

@@ -51,6 +51,9 @@ public:
     void 收到权威数据(engine::List<int> 生命, engine::List<int> 金币);
     const 一回合* 本回合() const; // the one that is being fought
 
+    bool 还有真人() const;    // somebody else is still in the match
+    std::string 局势() const; // for a player who is out
+
 private:
     engine::Routine 礼物到齐后发送(engine::List<int> 主机配对);
     void 每帧执行();

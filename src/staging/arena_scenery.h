@@ -61,6 +61,7 @@ public:
 
     engine::Parts<engine::Image, 5> 角色图片{this, "角色图片"}; // the player's hero, then the next contenders
     engine::Parts<engine::Image, 5> 遮挡图片{this, "遮挡图片"}; // cover the empty places
+    engine::Text 比分{this, "比分"};                            // of the series so far
     engine::Node 英雄隐藏显示{this, "英雄隐藏显示"};
     engine::Parts<VKR_竞技场场外观众控制, 5> 场外观众控制{&英雄隐藏显示, "场外观众控制"};
 

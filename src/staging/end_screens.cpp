@@ -7,6 +7,8 @@
 #include "lobby/rank_tiers.h"
 #include "match/controller.h"
 #include "match/records.h"
+#include "net/client.h"
+#include "net/room_sync.h"
 #include "ui_text/language.h"
 
 #include <fmt/format.h>
@@ -76,7 +78,6 @@ void 结束画面::created()
 {
     画面.active = false;
     关闭具体数据();
-    统计MVP.markup = false; // it holds a player's name
     擂主回到主页面按钮.active = 正常战斗主页面按钮.active = false;
 }
 
@@ -110,7 +111,7 @@ void 结束画面::填写具体数据()
     本局角色头像.sprite = 头像(0);
     具体数据内容.text =
         fmt::format(fmt::runtime(双语("{}胜 {}负\n结束回合：{}\n总经济：{}", "{} won, {} lost\nRounds: {}\nGold earned: {}")),
-            自身.当前玩家总胜次, 自身.当前玩家总败次, 总督.当前战斗回合数, 自身.玩家总经济);
+            自身.当前玩家总胜次, 自身.当前玩家总败次, 总督.玩家全局信息存储[0].jshh, 自身.玩家总经济);
 
     const int 积分 = 总督.游戏本局玩家积分, 赛季排名 = 总督.游戏玩家赛季服务器排名;
     段位图片.sprite = 总督.返回段位图片及内容->返回段位图片(积分);
@@ -227,6 +228,21 @@ void UI_游戏胜利控制::测试胜利返回问题()
     总督调用->恢复到主页面UI();
 }
 
+void UI_游戏失败控制::created()
+{
+    结束画面::created();
+    each_frame(&UI_游戏失败控制::更新房间局势);
+}
+
+void UI_游戏失败控制::更新房间局势()
+{
+    const auto& 房间 = *总督调用->网络信息传递模块->房间往来调用;
+    state = 总督调用->是主机() && 房间.还有真人() ? "hosting" : "";
+    房间局势.active = 来自房间 && 正常战斗主页面按钮.active && !总督调用->战斗中判定;
+    if (房间局势.active)
+        房间局势.text = 房间.局势();
+}
+
 void UI_游戏失败控制::设置VKR失败数据(int 作战时间, int 最终排名, const std::string& 玩家当前段位)
 {
     打开(结束判定::正常对局);
@@ -251,7 +267,7 @@ void UI_游戏失败控制::恢复初始状态()
     for (engine::Image* 图 : {&黑条, &草, &墓碑[0], &墓碑[1], &墓碑[2], &墓碑叹号[0], &墓碑叹号[1], &墓碑叹号[2]})
         engine::kill_tweens(*图);
     失败_骨骼动画.reset(本局角色(*总督调用));
-    主机提示.active = 总督调用->是主机() && 总督调用->战况(0).出局排名第几 > 2;
+    来自房间 = 总督调用->OL_自身被淘汰;
     黑条.scale = {2, 0, 1};
     草.scale = {0.4f, 0, 1};
     for (int i = 0; i < 墓碑.size(); ++i) {

@@ -85,13 +85,20 @@ public:
     engine::Parts<engine::Image, 3> 墓碑{&画面, "墓碑"}, 墓碑叹号{&画面, "墓碑叹号"};
     engine::Image 草{&画面, "草"};
     engine::Skeleton 失败_骨骼动画{&画面, "失败_骨骼动画"};
-    engine::Node 主机提示{&画面, "主机提示"}; // a room's match ends for all when its host leaves
+    // A room's match goes on without the player. While it needs this device as its host, the page's state is "hosting".
+    engine::Node 主机提示{&画面, "主机提示"};
+    engine::Text 房间局势{this, "房间局势"}; // at the base, between the fights
+
+    void created() override;
 
     void 设置VKR失败数据(int 作战时间, int 最终排名, const std::string& 玩家当前段位);
     void 设置VKR擂主失败显示(int 判定, int 用时);
 
 private:
     void 恢复初始状态();
+    void 更新房间局势();
     void 跳动叹号(int 第几个);
     engine::Routine 失败动画展示();
+
+    bool 来自房间 = false;
 };

@@ -204,7 +204,7 @@ void VKR_07_结算画面代码::测试展开效果模拟()
 void VKR_07_结算画面代码::显示战况()
 {
     const 对局匹配数据字典& 战况 = 总督调用->战况(0);
-    const int 回合 = 总督调用->当前战斗回合数;
+    const int 回合 = 总督调用->玩家全局信息存储[0].jshh; // a room's match may have gone on without the player
     胜负情况.text = fmt::format("战胜：{}      战败：{}", 战况.当前玩家总胜次, 战况.当前玩家总败次);
     胜负英文.text = fmt::format("{} won, {} lost", 战况.当前玩家总胜次, 战况.当前玩家总败次);
     经济情况.text = fmt::format("总经济：{}  卡牌经济：{}  结束回合：{}", 战况.玩家总经济, 战况.玩家卡牌经济, 回合);

@@ -2,6 +2,7 @@
 
 #include "engine/log.h"
 #include "engine/settings.h"
+#include "net/typed_text.h"
 
 #include <fmt/format.h>
 
@@ -23,7 +24,6 @@ std::size_t 字符结尾(std::string_view text, int letters)
 热更新模块代码::热更新模块代码(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
     active = engine::settings().on("log-console");
-    _logStr.markup = false;
     each_frame(&热更新模块代码::显示新内容);
 }
 
@@ -62,7 +62,7 @@ void 热更新模块代码::Log(std::string_view logString)
         logString.remove_prefix(line.size() + more);
         do {
             std::size_t end = 字符结尾(line, maxLineLength);
-            _lines.add(std::string(line.substr(0, end)));
+            _lines.add(原样显示(line.substr(0, end)));
             line.remove_prefix(end);
         } while (!line.empty());
     }

@@ -11,7 +11,7 @@ std::optional<提示语> 名字拒绝提示(const std::string& 名字)
 {
     if (名字.empty())
         return 提示语::名字为空;
-    if (输入文字检测::包含特殊符号判定(名字))
+    if (输入文字检测::包含特殊符号判定(名字) || 含有(名字, 控制字符) || 含有(名字, 隐形字符))
         return 提示语::名字有特殊字符;
     if (const int width = 显示宽度(名字); width < 最短名字 || width > 最长名字)
         return width < 最短名字 ? 提示语::名字过短 : 提示语::名字过长;

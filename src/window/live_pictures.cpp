@@ -77,7 +77,7 @@ Content content_of(const engine::Node& node, Kind kind, int caret)
     c.disabled = !node.interactable;
     if (kind == Kind::text) {
         auto& label = static_cast<const engine::Text&>(node);
-        c.text = label.text, c.font_size = label.font_size, c.tags = label.markup;
+        c.text = label.text, c.font_size = label.font_size;
     } else if (kind == Kind::image) {
         auto& image = static_cast<const engine::Image&>(node);
         c.sprite = image.sprite, c.fill = std::clamp(image.fill, 0.0f, 1.0f);

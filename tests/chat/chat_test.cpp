@@ -75,17 +75,12 @@ TEST_F(Chat, KeepsTwentyBubblesAndSumsUpFourLines)
     EXPECT_EQ(scene.match_buttons.chat.text, "甲:21");
 }
 
-TEST_F(Chat, WhatOthersTypeCannotFormatTheScreen)
+TEST_F(Chat, WhatIsTypedIsNoMarkup)
 {
-    window.有其他玩家输入聊天信息("<size=900>甲", 1, "<size=900>大", 1000, 1, "", -1);
-    EXPECT_FALSE(window.展开聊天窗口保留控制[0]->玩家输入内容.markup);
-    EXPECT_EQ(window.展开聊天窗口保留控制[0]->玩家输入内容.text, "<size=900>大");
-    EXPECT_EQ(scene.match_buttons.chat.text, "甲:大");
-
-    window.有其他玩家输入聊天信息("乙", 1, "", 1000, 1, "<size=500>翼", 60);
+    say("<size=900>");
+    EXPECT_EQ(engine::without_tags(scene.match_buttons.chat.text), scene.match_buttons.chat.text);
+    window.有其他玩家输入聊天信息("乙", 1, "", 1000, 1, "nobody", 60);
     EXPECT_FALSE(window.展开聊天窗口保留控制[1]->分享卡牌显示关闭.active);
-    EXPECT_FALSE(window.展开聊天窗口保留控制[1]->玩家输入内容.markup);
-    EXPECT_EQ(scene.match_buttons.chat.text, "乙:我的[<color=#FF676B>翼</color>]评分");
 }
 
 TEST_F(Chat, EmotesAndSharedHeroesHaveTheirLook)

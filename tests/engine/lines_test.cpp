@@ -1,12 +1,14 @@
 #include "engine/lines.h"
 #include "engine/log.h"
 #include "tests/eventually.h"
+#include "tests/server/player.h"
 
 #include <fmt/core.h>
 #include <gtest/gtest.h>
 
 #include <atomic>
 #include <condition_variable>
+#include <deque>
 #include <mutex>
 #include <thread>
 #include <unistd.h>
@@ -87,6 +89,31 @@ TEST(Lines, AreNotQuietBeforeTheLastAnswerOfAServerInThisProcessHasCome)
         std::this_thread::sleep_for(std::chrono::milliseconds(1));
     EXPECT_TRUE(client.is_quiet());
     EXPECT_EQ(answers, 4);
+}
+
+TEST(Lines, SlowWorkForOneAddressHoldsUpNoOther)
+{
+    Inbox worked;
+    std::atomic<int> arrived = 0;
+    std::unique_ptr<LineServer> server;
+    LineServer::Handlers handlers;
+    handlers.line = [&](int connection, std::string line) {
+        ++arrived;
+        const auto work = [&, line] {
+            eventually([&] { return arrived == 5; });
+            worked.add(line);
+        };
+        server->later(connection, work, {});
+    };
+    server = std::make_unique<LineServer>("127.0.0.1", 0, handlers);
+    server->run();
+    std::deque<Player> many;
+    for (int i = 0; i < 4; ++i)
+        many.emplace_back(server->port(), 1).send_bytes("many\r\n");
+    Player one(server->port(), 2);
+    one.send_bytes("one\r\n");
+    const auto order = worked.wait_for(5);
+    EXPECT_LE(std::ranges::find(order, "one") - order.begin(), 1);
 }
 
 TEST(Lines, ATooLongOneCostsItsSenderTheConnectionAndNobodyElseAnything)

@@ -171,11 +171,13 @@ TEST_F(Online, AnEchoGivesAPlayersPurchasesToItsSlot)
     host.ML = {2, 1};
     host.LPJ = {1, 4};
     host.JNJ = {16, 9};
-    host.WJSM = 80;
+    host.WJSM = 40;
     host.JB = 17;
     host.ZJ_PPSX = {0, 1, 2, 3};
     guest.ID = 12;
     guest.QF = {1, 2, 3};
+    guest.YW = 99;
+    guest.WJSM = 999'999'997;
     own.ID = 7;
     own.YW = 3;
     总控.OL_主动发送了内容 = true;
@@ -195,8 +197,10 @@ TEST_F(Online, AnEchoGivesAPlayersPurchasesToItsSlot)
     EXPECT_EQ(总控.战况(2).当前玩家攻击力, attack + 3);
     EXPECT_EQ(总控.死士徽章伤害[2], 1);
     EXPECT_EQ(总控.祈愿流派[2], 3);
-    EXPECT_EQ(总控.战况(2).当前玩家生命值, 80);
+    EXPECT_EQ(总控.战况(2).当前玩家生命值, 40);
     EXPECT_EQ(总控.战况(2).当前玩家金币, 17);
+    EXPECT_EQ(总控.战况(1).当前玩家生命值, 50) << "nobody gives himself lives, or a relic that there is not";
+    EXPECT_EQ(总控.玩家全局信息存储[1].ywxz[0], -1);
     EXPECT_EQ(总控.玩家全局信息存储[0].ywxz[0], -1) << "the own purchases are there already";
     EXPECT_EQ(groups(), (Groups{{0, 3}, {2, 1}}));
 }

@@ -4,6 +4,7 @@
 #include "engine/log.h"
 #include "engine/save_file.h"
 #include "engine/settings.h"
+#include "server/database.h"
 #include "server/server.h"
 #include "tests/net/bad_line.h"
 #include "tests/server/player.h"
@@ -13,6 +14,7 @@
 #include <atomic>
 #include <fstream>
 #include <random>
+#include <set>
 #include <sys/mman.h>
 #include <sys/wait.h>
 
@@ -31,6 +33,7 @@ struct Plan {
     int leaves_in_round = never; // 0: before the first fight
     double leaves_after = 0;     // seconds into that round
     bool watches = true;         // when it is out
+    int lives = 50;              // fewer make a short match; the same on all devices
     std::uint64_t seed = 1;
 };
 
@@ -131,6 +134,9 @@ private:
             again.click(); // the player waits for an answer, which the line has lost
         if (!match_.是联网())
             return stop_watching();
+        if (match_.当前战斗回合数 == 0 && match_.准备好了开关显示->visible())
+            for (int slot = 0; slot < 8; ++slot)
+                match_.战况(slot).当前玩家生命值 = plan_.lives;
         write_diary();
         const bool has_result = match_.OL_自身被淘汰 || match_.本场战斗胜利判定;
         if (match_.当前战斗回合数 == plan_.leaves_in_round && (plan_.leaves_after -= 1.0 / 30) < 0 && !has_result)
@@ -214,8 +220,12 @@ void make_account(int port, int seat)
     player.ask("Vkr_DLJL", std::to_string(id));
 }
 
-// Returns how many rounds each game saw to their end.
-std::vector<int> play_room(const std::vector<Plan>& plans)
+struct Outcome {
+    int rounds = 0; // seen to their end
+    int place = 0;  // that the server has booked
+};
+
+std::vector<Outcome> play_room(const std::vector<Plan>& plans)
 {
     const int players = int(plans.size());
     ServerFolder folder;
@@ -245,37 +255,67 @@ std::vector<int> play_room(const std::vector<Plan>& plans)
     munmap(&meeting, sizeof(Meeting));
 
     std::map<std::string, std::string> agreed;
-    std::vector<int> rounds(plans.size());
+    std::vector<Outcome> outcomes(plans.size());
+    std::array<int, 8> places{};
+    Database data(folder.path + "/server/server.db");
     for (int seat = 0; seat < players; ++seat) {
+        outcomes[std::size_t(seat)].place =
+            int(data.number(0, "SELECT place FROM records JOIN accounts ON accounts.id = records.account WHERE login = ?",
+                fmt::format("player{}", seat)));
         std::ifstream problems(folder_of(seat) + "/problems"), diary(folder_of(seat) + "/diary");
         const std::string problem(std::istreambuf_iterator<char>(problems), {});
         EXPECT_TRUE(problem.empty()) << "game " << seat << ": " << problem;
         for (std::string topic, values; std::getline(diary, topic, ':') && std::getline(diary, values);) {
-            rounds[std::size_t(seat)] += topic.ends_with("result of seat 0");
+            outcomes[std::size_t(seat)].rounds += topic.ends_with("result of seat 0");
+            int whose = 0, life = 0, place = 0;
+            if (std::sscanf(topic.c_str(), "round %*d result of seat %d", &whose) == 1
+                && std::sscanf(values.c_str(), " life %d place %d", &life, &place) == 2)
+                places[std::size_t(whose)] = place;
             if (const std::string& others = agreed.emplace(topic, values).first->second; values != others) {
                 ADD_FAILURE() << "game " << seat << ", " << topic << ":\n" << values << "\nthe others have\n" << others;
                 break;
             }
         }
     }
-    return rounds;
+    for (int seat = 0; seat < players; ++seat)
+        if (outcomes[std::size_t(seat)].place != 0) {
+            EXPECT_EQ(outcomes[std::size_t(seat)].place, places[std::size_t(seat)]) << "seat " << seat;
+        }
+    return outcomes;
 }
 
 TEST(RoomMatch, ThreeGamesAgreeThroughDelaysAndCutsUntilTheHostLeaves)
 {
-    const auto rounds = play_room({
+    const auto outcomes = play_room({
         {.points = 1000, .cuts = {60}, .leaves_in_round = 3, .leaves_after = 8, .seed = 1},
         {.points = 6500, .cuts = {1, 45}, .cut_lasts = 40, .seed = 2},
         {.points = 2200, .seed = 3},
     });
-    EXPECT_EQ(rounds, (std::vector{2, 2, 2}));
+    for (const auto& [rounds, place] : outcomes) {
+        EXPECT_EQ(rounds, 2);
+        EXPECT_EQ(place, 0) << "nobody has a result";
+    }
 }
 
-// Takes minutes; `--gtest_also_run_disabled_tests --gtest_repeat=100` plays a hundred different rooms.
+TEST(RoomMatch, AShortMatchIsPlayedToItsEndAndEverybodyGetsHisPlace)
+{
+    const auto outcomes = play_room({{.lives = 12, .seed = 1}, {.lives = 12, .seed = 2}, {.lives = 12, .seed = 3}});
+    std::set<int> places;
+    for (const auto& [rounds, place] : outcomes) {
+        EXPECT_GE(rounds, outcomes[0].rounds - 1) << "the last one may close together with the room";
+        EXPECT_GT(place, 0);
+        places.insert(place);
+    }
+    EXPECT_EQ(places.size(), outcomes.size());
+}
+
+// Takes minutes; `--gtest_also_run_disabled_tests --gtest_repeat=100` plays a hundred different rooms, and ROOM_SEED=n one of
+// them again.
 TEST(RoomTrial, DISABLED_AWholeMatchOfTwoToEightGames)
 {
     using engine::random;
-    const std::uint64_t seed = std::random_device{}();
+    const char* given = std::getenv("ROOM_SEED");
+    const std::uint64_t seed = given ? std::stoull(given) : std::random_device{}();
     engine::seed_random(seed);
     std::vector<Plan> plans(std::size_t(random(2, 9)));
     for (Plan& plan : plans) {
@@ -289,7 +329,12 @@ TEST(RoomTrial, DISABLED_AWholeMatchOfTwoToEightGames)
         plan.leaves_after = random(0, 30);
         plan.watches = &plan == &plans[0] || random(0, 2) == 0;
     }
-    fmt::print("Seed {}: rounds seen {}\n", seed, play_room(plans));
+    fmt::print("Seed {}:", seed);
+    const auto outcomes = play_room(plans);
+    for (const auto& [rounds, place] : outcomes)
+        fmt::print(" {} rounds, place {};", rounds, place);
+    fmt::print("\n");
+    EXPECT_TRUE(plans[0].leaves_in_round < 2 || outcomes[0].rounds > 0) << "no round was played";
 }
 
 } // namespace

@@ -71,7 +71,7 @@ protected:
         for (int result : results)
             player.ask("Vkr_DD_Save", engine::write_json(List<int>{result, 1}));
     }
-    const engine::Date monday{2026, 6, 1, 0, 1, 0, 0};
+    const engine::Date saturday{2026, 6, 6, 23, 59, 0, 5}, next_sunday{2026, 6, 7, 0, 1, 0, 6};
 };
 
 TEST_F(ArenaServer, OneChallengeAtATimeAndOneForEachRecordOfToday)
@@ -141,13 +141,17 @@ TEST_F(ArenaServer, SupportsEarnTheWinsAfterThemUnderEveryChampion)
     EXPECT_EQ(after.xn, 500 - 10 * 10);
 }
 
-TEST_F(ArenaServer, ALongSpeechIsCutBetweenTwoCharacters)
+TEST_F(ArenaServer, OnlyASpeechThatAGameCanSendIsHeard)
 {
-    std::string fits;
-    for (int i = 0; i < 66; ++i)
-        fits += "赢";
-    take_the_seat(one, fits + "了啊");
-    EXPECT_EQ(arena(fan).lzsj.stsz, (List<std::string>{"翼", "旅人25", fits}));
+    std::string longest;
+    for (int i = 0; i < 40; ++i)
+        longest += "赢";
+    Player* next = &one;
+    for (const auto& [speech, heard] : {std::pair{longest, longest}, {longest + "了", std::string()}, {"two\nlines", ""}}) {
+        take_the_seat(*next, speech);
+        EXPECT_EQ(arena(fan).lzsj.stsz[2], heard);
+        next = next == &one ? &rival : &one;
+    }
 }
 
 TEST_F(ArenaServer, ARefreshShowsOthersOrCostsNothingAndAWinTakesTheRank)
@@ -161,6 +165,8 @@ TEST_F(ArenaServer, ARefreshShowsOthersOrCostsNothingAndAWinTakesTheRank)
         for (int rank : ranks(cards))
             EXPECT_FALSE(before.contains(rank));
     }
+    const auto best = Database(folder.path + "/server.db").number(0, "SELECT record FROM ladder WHERE rank = 1");
+    EXPECT_EQ(one.ask("Vkr_TT_PK", engine::write_json(List<int>{own, int(best)})), "0") << "far out of reach";
     one.ask("Vkr_TT_PK", engine::write_json(List<int>{own, cards[3].intsz[8]}), "Vkr_TT_SJFH");
     report_win(one, "Vkr_TT_Win");
     EXPECT_EQ(one.log_in("player1").ttpm, ranks(cards)[3]);
@@ -171,19 +177,25 @@ TEST_F(ArenaServer, ARefreshShowsOthersOrCostsNothingAndAWinTakesTheRank)
     EXPECT_EQ(one.log_in("player1").xn, 200);
 }
 
-TEST_F(ArenaServer, ABetFightsSixTimesAndPaysOnceAlsoAcrossMidnight)
+TEST_F(ArenaServer, ABetFightsSixTimesAndPaysOnceAlsoInTheWeekAfterIt)
 {
     EXPECT_EQ(one.ask("Vkr_DD_SJ", "1", "Vkr_DD_WKQ"), "");
     std::string dark = bet_on_sunday(one);
     EXPECT_EQ(one.ask("Vkr_DD_JDPD", "1", "Vkr_DD_JSJD"), "[0,0," + dark + ",500]");
     report_fights(one, {1, 1, 2});
-    date = monday;
+    date = saturday;
+    one.log_in("player1");
+    const auto contenders = read<List<int>>(one.ask("Vkr_DD_SJ", "1", "Vkr_DD_SJFH"));
+    ASSERT_EQ(contenders.size(), 7);
+    EXPECT_EQ(std::to_string(contenders[4]), dark);
+    EXPECT_EQ(fan.ask("Vkr_DD_SJ", "1", "Vkr_DD_WKQ"), "") << "nothing to settle";
     auto fighters = read<List<角色整局信息存储字典>>(one.ask("Vkr_DD_PK", dark, "Vkr_DD_ZDSJFH"));
     ASSERT_EQ(fighters.size(), 7);
     EXPECT_EQ(std::to_string(fighters[0].sjbh), dark);
     report_fights(one, {1, 1, 1, 1}); // the seventh does not count
     one.ask("Vkr_DD_LQJS", "1");
     one.ask("Vkr_DD_LQJS", "1");
+    EXPECT_EQ(one.ask("Vkr_DD_SJ", "1", "Vkr_DD_WKQ"), "");
     auto after = one.log_in("player1");
     EXPECT_EQ(after.xn, 850);
     EXPECT_EQ(after.ltjl, 0);
@@ -200,17 +212,20 @@ TEST_F(ArenaServer, AContenderThatCannotBeReadGetsAStandInAndKeepsItsBets)
     EXPECT_EQ(engine::write_json(fighters[0]), engine::write_json(shown[4]));
 }
 
-TEST_F(ArenaServer, APayoutThatWasNotClaimedWaitsAsAnArenaReward)
+TEST_F(ArenaServer, WhatABetStillHasToPayWaitsAsAnArenaRewardFromTheNextSundayOn)
 {
-    bet_on_sunday(one);
+    for (Player* player : {&one, &rival})
+        bet_on_sunday(*player);
     report_fights(one, {1, 1, 1, 1, 1, 1});
+    date = saturday;
     EXPECT_EQ(one.log_in("player1").ltjl, 0) << "the gamble's page still has it";
-    date = monday;
+    date = next_sunday;
     one.log_in("player1");
     one.ask("Vkr_DD_LQJS", "1");
     auto after = one.log_in("player1");
     EXPECT_EQ(after.ltjl, 1000);
     EXPECT_EQ(after.xn, 0);
+    EXPECT_EQ(rival.log_in("rival12").ltjl, 500) << "never fought, so the stake comes back";
 }
 
 } // namespace

@@ -3,7 +3,9 @@
 #include "engine/log.h"
 #include "tests/server/test_server.h"
 
+#include <csignal>
 #include <deque>
+#include <future>
 #include <sys/resource.h>
 
 using engine::List;
@@ -11,7 +13,8 @@ using engine::List;
 namespace {
 
 constexpr int home = 0, abroad = 1, elsewhere = 2; // addresses
-const 消息 wrong_password{"zhycz", ""}, barred{"Vkr_ShouDaoShuJu", "80"}, logged_in_elsewhere{"Vkr_ShouDaoShuJu", "82"};
+const 消息 wrong_password{"zhycz", ""}, barred{"Vkr_ShouDaoShuJu", "80"}, logged_in_elsewhere{"Vkr_ShouDaoShuJu", "82"},
+    back_to_login{"Vkr_ShouDaoShuJu", "17"};
 
 class Trust : public TestServer {
 protected:
@@ -47,7 +50,7 @@ TEST_F(Trust, ANumberCountsOnlyFromTheAddressOfTheLastLogin)
     for (Player* player : {&first, &stranger})
         player->send_bytes(Player::line("Vkr_ZQD", "1") + Player::line("CL", engine::write_json(List<int>{id, -1})));
     EXPECT_EQ(first.next(), logged_in_elsewhere);
-    EXPECT_EQ(stranger.next(), (消息{"dk", ""}));
+    EXPECT_EQ(stranger.next(), back_to_login);
     EXPECT_TRUE(stranger.gone()) << "one guess a connection";
     EXPECT_EQ(second.log_in("player1").zqd, List<int>::of(7));
 }
@@ -80,6 +83,9 @@ TEST_F(Trust, APhoneAccountBelongsToWhoHasThePhone)
     EXPECT_EQ(try_password(stranger, phone, "strangers"), wrong_password);
     EXPECT_EQ(owner.log_in(phone, "owners-own", "zhmm").ID, id);
     EXPECT_EQ(stranger.log_in(phone, "squatter", "zhmm").ID, squatter);
+    for (int guess = 0; guess < 11; ++guess)
+        try_password(stranger, phone, "guess");
+    EXPECT_EQ(owner.log_in(phone, "owners-own", "zhmm").ID, id) << "the same name locks nobody out";
 }
 
 TEST_F(Trust, NewCodesBringNoNewGuesses)
@@ -114,7 +120,7 @@ TEST_F(Trust, AdminsAreAccountsAndNamesCannotDeceive)
     EXPECT_EQ(read<登录权限>(boss.ask("zhzc", R"({"zh":"player1","mm":"secret1"})", "zhmm")).ltgl, 1);
     EXPECT_EQ(read<登录权限>(other.ask("zhzc", R"({"zh":"player2","mm":"secret1"})", "zhmm")).ltgl, 0);
     for (const char* name : {"<size=999>", "two\nlines", "    ", "风吹麦浪 ", "风吹麦浪\u3000", "旅人60", "Chief", "Framed",
-             "abc", "thirteenchars"}) {
+             "abc", "thirteenchars", "Boss\u200D", "Bo\u2060ss", "\u3164\u3164", "\u202EssoB", "\u0085Boss", "Boss\U000E0041"}) {
         other.ask("yhm_xg", engine::write_json(字体结合数字数组字典{{name}, {0}}));
         EXPECT_EQ(other.next().value().lx, "yhmycz") << name;
     }
@@ -188,8 +194,9 @@ TEST_F(Trust, ItsFilesArePrivateItsLogIsItsOwnAndAnEmptiedDataBaseIsNoNewOne)
 {
     namespace fs = std::filesystem;
     Player stranger(server->port());
-    stranger.send("x\nerror: forged", "");
     stranger.log_in("player1");
+    stranger.send("x\nerror: forged", "");
+    stranger.catch_up();
     for (const auto& line : engine::log_lines())
         EXPECT_EQ(line.text.find("\nerror"), line.text.npos);
     EXPECT_EQ(fs::status(folder.path).permissions(), fs::perms::owner_all);
@@ -200,6 +207,62 @@ TEST_F(Trust, ItsFilesArePrivateItsLogIsItsOwnAndAnEmptiedDataBaseIsNoNewOne)
     EXPECT_THROW(open(), DatabaseError);
 }
 
+TEST_F(Trust, AFirstStartThatFailsLeavesNothingAndTwoAtOnceShareTheirData)
+{
+    server = nullptr;
+    std::filesystem::remove_all(folder.path);
+    rlimit usual{};
+    getrlimit(RLIMIT_FSIZE, &usual);
+    const rlimit full_disk{50'000, usual.rlim_max};
+    const auto handler = std::signal(SIGXFSZ, SIG_IGN);
+    setrlimit(RLIMIT_FSIZE, &full_disk);
+    EXPECT_THROW(open(), DatabaseError);
+    setrlimit(RLIMIT_FSIZE, &usual);
+    std::signal(SIGXFSZ, handler);
+    EXPECT_TRUE(std::filesystem::is_empty(folder.path));
+
+    auto other = std::async(std::launch::async, [this] { return open(); });
+    server = open();
+    const int id = Player(server->port()).log_in("player1").ID;
+    EXPECT_EQ(Player(other.get()->port()).log_in("player1").ID, id);
+}
+
+TEST_F(Trust, WhatNoGameSendsIsNotTaken)
+{
+    Player nobody(server->port()), player(server->port()), other(server->port());
+    nobody.send("no such request", "");
+    EXPECT_TRUE(nobody.gone());
+
+    player.log_in("player1");
+    other.log_in("player2");
+    const auto say = [&](const std::string& text) {
+        let_pass(1);
+        player.say("Vkr_ltxx", 聊天信息分享卡牌发送服务器{.ltnr = text, .wjmc = "风吹麦浪"});
+        player.catch_up();
+    };
+    for (const char* line : {"", "two\nlines", "a line of more than 20", "\u202Eturned around"})
+        say(line);
+    say("a line of 20 letters");
+    聊天信息分享卡牌发送服务器 heard;
+    engine::read_json(other.wait_for("Vkr_ltxx_kpfh"), heard);
+    EXPECT_EQ(heard.ltnr, "a line of 20 letters");
+    EXPECT_EQ(heard.wjmc, "旅人25");
+
+    const auto redeem = [&](const char* code) {
+        return player.ask("VKR_YCXDHM", engine::write_json(字体结合数字数组字典{{code}, {1}}), "Vkr_dhm_fh");
+    };
+    for (int guess = 0; guess < 20; ++guess)
+        redeem("guess");
+    EXPECT_EQ(redeem("WELCOME1"), "-1");
+    let_pass(60);
+    EXPECT_EQ(redeem("WELCOME1"), "1");
+
+    player.play(finished_match(1));
+    const auto before = player.log_in("player1");
+    player.ask("Vkr_JSJL", "[1,0,8,0,8,0,8,0,8,0,8]");
+    EXPECT_EQ(player.log_in("player1").djcs[0], before.djcs[0] + 2 * 8) << "each kind once";
+}
+
 TEST_F(Trust, OldMatchesGoUnlessTheyStillFight)
 {
     Player player(server->port());
@@ -207,7 +270,6 @@ TEST_F(Trust, OldMatchesGoUnlessTheyStillFight)
     for (int match = 0; match < 25; ++match)
         player.play(finished_match(3));
     change_data("UPDATE ladder SET account = 25, record = (SELECT min(id) FROM records WHERE account = 25) WHERE rank = 1");
-    ++date.day;
     player.play(finished_match(3));
     EXPECT_EQ(Database(folder.path + "/server.db").number(0, "SELECT count(*) FROM records WHERE account = 25"), 21);
     EXPECT_EQ(read<字体结合数字数组字典>(player.ask("Vkr_TTPMN", "1", "TTPMFH")).stsz[1], "翼");

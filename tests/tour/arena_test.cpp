@@ -1,5 +1,6 @@
 // The arena's page, from the lobby's button through the fights to the rewards and back.
 
+#include "server/database.h"
 #include "tests/tour/tour.h"
 
 namespace {
@@ -50,6 +51,17 @@ protected:
     {
         decide_fight(true, name);
         return_from(*match().游戏胜利调用, name + " won");
+    }
+
+    // The record with which somebody else has a challenge under way.
+    static int challenge_by(Player& rival)
+    {
+        const int account = rival.log_in("rival").ID;
+        rival.play(finished_match(1));
+        新版本挑战及擂主天梯数据返回 today;
+        engine::read_json(rival.ask("Vkr_LT_SJ", "\"\"", "Vkr_GXLZSJ"), today);
+        rival.ask("Vkr_LT_PK", engine::write_json(engine::List<int>{today.zj_sjbh[0], -1, 1, account}), "Vkr_LT_SJFH");
+        return today.zj_sjbh[0];
     }
 
     void challenge_champion()
@@ -163,6 +175,8 @@ TEST_P(ArenaTour, TheEmptySeatIsWonBackedAndPaid)
     press(window().按钮颜色变化擂台赛);
     auto& champion = window().擂台赛唯一预制体;
     EXPECT_EQ(champion.对玩家说的话窗口.text, "Mine!");
+    EXPECT_TRUE(window().自己是擂主提示.visible());
+    EXPECT_FALSE(hand().spot_of(fights().擂台战斗按钮)) << "nobody challenges himself";
     const int before = balance(), supports = match().本局帐号信息.ttmfcs + 1;
     for (int i = 0; i < supports; ++i)
         press(window().支持按钮, 0.4);
@@ -191,11 +205,7 @@ TEST_P(ArenaTour, ABusyChampionIsWaitedForAndALostRecordIsUsedUp)
 {
     log_in_with_records(1, {});
     Player rival(port());
-    const int rival_id = rival.log_in("rival").ID;
-    rival.play(finished_match(1));
-    新版本挑战及擂主天梯数据返回 today;
-    engine::read_json(rival.ask("Vkr_LT_SJ", "\"\"", "Vkr_GXLZSJ"), today);
-    rival.ask("Vkr_LT_PK", engine::write_json(engine::List<int>{today.zj_sjbh[0], -1, 1, rival_id}), "Vkr_LT_SJFH");
+    const int record = challenge_by(rival);
 
     open_page();
     press(window().按钮颜色变化擂台赛);
@@ -205,7 +215,7 @@ TEST_P(ArenaTour, ABusyChampionIsWaitedForAndALostRecordIsUsedUp)
     EXPECT_EQ(match().擂台比赛模式, 0);
     stop("busy champion", fights().擂台战斗按钮);
 
-    rival.ask("Vkr_LT_Lose", std::to_string(today.zj_sjbh[0]));
+    rival.ask("Vkr_LT_Lose", std::to_string(record));
     challenge_champion();
     decide_fight(false);
     auto& defeat = *match().游戏失败调用;
@@ -221,13 +231,17 @@ TEST_P(ArenaTour, ABusyChampionIsWaitedForAndALostRecordIsUsedUp)
 
 TEST_P(ArenaTour, WhoConcedesToTheChampionLosesAndIsPaid)
 {
-    log_in_with_records(2, {});
+    log_in_with_records(1, {});
     open_page();
     press(window().按钮颜色变化擂台赛);
     EXPECT_FALSE(hand().spot_of(fights().送擂按钮)) << "the seat is empty";
-    challenge_champion();
-    win_and_return("fight for the empty seat");
+    press(back(), 2);
+    Player rival(port());
+    challenge_by(rival);
+    rival.ask("Vkr_LT_Win",
+        engine::write_json(字体结合数字数组字典{{"翼", "", "你们一个一个来，还是一起上？反正我今天哪儿也不去。"}, {}}));
 
+    open_page();
     press(window().按钮颜色变化擂台赛);
     stop("champion without backers", fights().送擂按钮);
     const int before = balance();
@@ -235,7 +249,19 @@ TEST_P(ArenaTour, WhoConcedesToTheChampionLosesAndIsPaid)
     wait_until([&] { return !hand().spot_of(back()); });
     return_from(*match().游戏失败调用, "champion fight conceded");
     press(page().擂台奖励按钮);
-    EXPECT_EQ(balance(), before + 50 + 10) << "for conceding, and for the defence of the own seat";
+    EXPECT_EQ(balance(), before + 50);
+}
+
+TEST_P(ArenaTour, AnOldPageSaysThatItIsOldAndRenewsItself)
+{
+    log_in_with_records(1, {});
+    open_page();
+    press(window().预制体[0]);
+    Database(server_options.folder + "/server.db").run("UPDATE records SET used = 1");
+    press(fights().天梯战斗按钮);
+    EXPECT_EQ(match().擂台比赛模式, 0);
+    wait_until([&] { return fights().没有数据提示.visible(); });
+    stop("arena renewed", back());
 }
 
 TEST_P(ArenaTour, ABetIsPlacedFoughtAndPaidOnce)
@@ -260,7 +286,7 @@ TEST_P(ArenaTour, ABetIsPlacedFoughtAndPaidOnce)
     EXPECT_EQ(gamble().选项变化[1].星能数字.text, "2000") << "the bet is restored";
     EXPECT_FALSE(hand().spot_of(gamble().选项变化[3].投票button));
 
-    set_date(2026, 3, 1, 21, 30);
+    set_date(2026, 3, 4, 12); // until the next Sunday
     start();
     log_in_again();
     open_page();
@@ -285,6 +311,13 @@ TEST_P(ArenaTour, ABetIsPlacedFoughtAndPaidOnce)
     start();
     log_in_again();
     EXPECT_EQ(match().玩家当前星能, 3000 + 3400);
+
+    set_date(2026, 3, 8, 12);
+    open_page();
+    open_gamble();
+    EXPECT_EQ(gamble().state, "betting") << "the same page takes the next bets";
+    press(gamble().选项变化[3].投票button);
+    stop("gamble a week later", back());
 }
 
 } // namespace

@@ -81,8 +81,11 @@ protected:
         auto& game = fishing();
         for (int turn = 0; turn < 10 && game.state == "choice"; ++turn) {
             press(game.攻击按钮, 0.3);
-            for (int tap = 0; tap < 24 && game.state == "pull"; ++tap)
-                press(game.捕捉按钮, 0.05);
+            const auto spot = hand().spot_of(game.捕捉按钮).value();
+            for (int tap = 0; tap < 24; ++tap) { // a few too many, as people do
+                hand().press_at(spot, 0);
+                wait(0.05);
+            }
             wait_until([&] { return game.state != "pull"; });
             dodge_until_the_choice(by_keys);
         }
@@ -135,6 +138,8 @@ TEST_P(MiniGameTour, HeroesWalkOverSwappedTilesToTheDemonKing)
     press(board().前进按钮);
     EXPECT_EQ(board().角色控制调整[0].角色.current(), "VKR_DaZhao");
     EXPECT_EQ(board().当前回合数, 0);
+    for (MW_一块地* tile : board().魔王棋盘数量)
+        EXPECT_TRUE(!tile->当前是否显示内容 || tile->显示内容.active) << "no tile is blank on the second lap";
     pick_card(0);
     press(page().关闭按钮);
     EXPECT_TRUE(hand().spot_of(scene().modes.魔王按钮));

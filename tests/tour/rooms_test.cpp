@@ -1,6 +1,7 @@
 // The league sign, a room with a second player, and the chat.
 
 #include "chat/chat_bubble.h"
+#include "net/round_record.h"
 #include "tests/tour/tour.h"
 
 namespace {
@@ -13,7 +14,113 @@ std::unique_ptr<Player> seat_somebody(int port)
     return other;
 }
 
+// The rounds of a room in which the game is one player, and this test the other.
+class RoomTour : public Tour {
+protected:
+    std::unique_ptr<Player> other;
+
+    void enter_room(bool as_host)
+    {
+        server_options.ticks = time_stands_still;
+        log_in();
+        set_date(2026, 5, 6, 19, 5);
+        if (!as_host)
+            other = seat_somebody(port());
+        press(scene().tournament.框框变化尺寸);
+        press(scene().tournament.按钮1);
+        if (as_host) {
+            other = seat_somebody(port());
+            wait_until([&] { return match().OL_当前玩家数字 == 2; });
+            press(scene().room.确认按钮);
+        } else {
+            other->send("OL_KS", "0");
+        }
+        play_until([&] { return bool(scene().staging.选人页面.提示其他玩家选择.active); });
+        other->send("OL_JSXZ", R"({"stsz":["x","翼"],"intsz":[1,1,0,0,0]})");
+        play_rounds(0);
+        press(scene().texts.裁判简介.关闭按钮);
+    }
+
+    // The own player has one life left, and loses this fight.
+    void lose_the_round(engine::List<int> pairs)
+    {
+        match().战况(0).当前玩家生命值 = 1;
+        网络_回合信息_数据传递 round;
+        round.DQHH = match().当前战斗回合数;
+        round.WJSM = 50;
+        round.ZJ_PPSX = std::move(pairs);
+        other->say("OL_ZD_TBHH", round);
+        press(scene().ready_button);
+        wait_until([&] { return scene().arenas[0].clock.开始计时; });
+        scene().fighter(0).倒计时结束强制失败方阵亡();
+    }
+
+    UI_游戏失败控制& defeat() { return *match().游戏失败调用; }
+    void wait_for_defeat()
+    {
+        wait_until([&] { return hand().spot_of(defeat().查看战斗按钮).has_value(); }, 200);
+        wait(4);
+    }
+    bool notice(const char* chinese, const char* words)
+    {
+        wait(0.2);
+        return defeat().房间局势.visible() && defeat().房间局势.text.find(english() ? words : chinese) != std::string::npos;
+    }
+};
+
+INSTANTIATE_TEST_SUITE_P(
+    In, RoomTour, testing::Values(0, 1), [](const auto& info) { return info.param ? "English" : "Chinese"; });
+
 } // namespace
+
+TEST_P(RoomTour, ABeatenHostGoesOnForTheOthers)
+{
+    enter_room(true);
+    lose_the_round({});
+    wait_for_defeat();
+    stop("room host beaten", defeat().查看战斗按钮);
+    press(defeat().查看战斗按钮);
+    wait_until([&] { return hand().spot_of(scene().ready_button).has_value(); }, 200);
+    EXPECT_TRUE(notice("每回合请点击准备", "Press Ready each round"));
+    stop("room host watching", scene().ready_button);
+
+    other->ask("OL_DKLJ", "[1,1]");
+    wait_until([&] { return notice("只剩电脑", "Only bots are left"); });
+    stop("room with bots only", defeat().正常战斗主页面按钮);
+    press(defeat().正常战斗主页面按钮, 3);
+    EXPECT_TRUE(scene().staging.结算画面.visible());
+}
+
+TEST_P(RoomTour, AHostHearsWhoHasWon)
+{
+    enter_room(true);
+    for (int slot = 2; slot < 8; ++slot)
+        match().战况(slot).当前玩家生命值 = 0, match().战况(slot).出局排名第几 = 10 - slot;
+    match().总局战斗出局玩家累计 = 6;
+    lose_the_round({});
+    wait_for_defeat();
+    stop("room lost to a guest", defeat().返回按钮);
+    press(defeat().查看战斗按钮);
+    EXPECT_TRUE(notice("赢得了这场对局", "has won the match"));
+    EXPECT_EQ(defeat().state, "") << "nobody needs this host any more";
+    stop("room won by a guest", defeat().正常战斗主页面按钮);
+}
+
+TEST_P(RoomTour, ABeatenGuestWatchesUntilTheRoomCloses)
+{
+    enter_room(false);
+    lose_the_round({0, 1, 2, 3, 4, 5, 6, 7});
+    other->say("OL_ZD_TBSM", 网络_战斗数据传递{1, 1, {100, 100, 0, 100, 0, 100, 100, 100, 0, 100, 100, 100, 0, 100, 100, 100}});
+    other->send("OL_ZD_QWJS", "[[1,0],[50,0,50,50,50,50,50,50],[100,100,100,100,100,100,100,100]]");
+    wait_for_defeat();
+    stop("room guest beaten", defeat().查看战斗按钮);
+    press(defeat().查看战斗按钮);
+    EXPECT_TRUE(notice("正在观战", "watching the others"));
+    stop("room guest watching", defeat().正常战斗主页面按钮);
+    other->ask("OL_DKLJ", "[1,1]");
+    wait_until([&] { return notice("房间已关闭", "the room is closed"); });
+    stop("room closed", defeat().正常战斗主页面按钮);
+}
 
 TEST_P(Tour, RoomOfTheEveningLeagueFromItsSignToTheFirstReady)
 {

@@ -35,7 +35,6 @@ void UI_好友框数据::设置内容及数据(
     头像框 = 框;
     最后登陆时间 = 登陆时间;
     在线状态 = 状态;
-    角色名称及ID.markup = false;
     角色名称及ID.text = 名字 + " (ID:" + std::to_string(std::int64_t(好友ID) + 10000) + ")";
     角色头像.sprite = 头像图片(头像);
     当前积分.text = "积分:" + std::to_string(积分);
