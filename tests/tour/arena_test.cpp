@@ -289,9 +289,10 @@ TEST_P(ArenaTour, ABetIsPlacedFoughtAndPaidOnce)
     set_date(2026, 3, 4, 12); // until the next Sunday
     start();
     log_in_again();
+    press(scene().lobby.每日登陆奖励.确认按钮);
     open_page();
     open_gamble();
-    EXPECT_EQ(balance(), 3000);
+    EXPECT_EQ(balance(), 3300);
     stop("gamble settlement", gamble().战斗button);
     press(gamble().战斗button);
     EXPECT_FALSE(hand().spot_of(gamble().战斗button)) << "a second press would set the fight up twice";
@@ -308,16 +309,19 @@ TEST_P(ArenaTour, ABetIsPlacedFoughtAndPaidOnce)
     stop("gamble prize", gamble().领取按钮);
     press(gamble().领取按钮);
     stop("gamble prize claimed", back());
-    start();
-    log_in_again();
-    EXPECT_EQ(match().玩家当前星能, 3000 + 3400);
+    EXPECT_EQ(balance(), 3300 + 3400);
 
     set_date(2026, 3, 8, 12);
+    press(back(), 2);
     open_page();
     open_gamble();
     EXPECT_EQ(gamble().state, "betting") << "the same page takes the next bets";
     press(gamble().选项变化[3].投票button);
     stop("gamble a week later", back());
+    start();
+    log_in_again();
+    press(scene().lobby.每日登陆奖励.确认按钮);
+    EXPECT_EQ(match().玩家当前星能, 3300 + 3400 - 1000 + 300);
 }
 
 } // namespace

@@ -79,16 +79,18 @@ protected:
     void land_the_fish(bool by_keys)
     {
         auto& game = fishing();
+        std::optional<engine::Vec2> spot;
         for (int turn = 0; turn < 10 && game.state == "choice"; ++turn) {
             press(game.攻击按钮, 0.3);
-            const auto spot = hand().spot_of(game.捕捉按钮).value();
-            for (int tap = 0; tap < 24; ++tap) { // a few too many, as people do
-                hand().press_at(spot, 0);
-                wait(0.05);
+            for (int tap = 0; tap < 24 && game.state == "pull"; ++tap) {
+                spot = hand().spot_of(game.捕捉按钮);
+                press(game.捕捉按钮, 0.05);
             }
             wait_until([&] { return game.state != "pull"; });
             dodge_until_the_choice(by_keys);
         }
+        hand().press_at(spot.value()); // a tap too many, as people do
+        wait(0.2);
         EXPECT_EQ(game.state, "won");
         EXPECT_EQ(game.玩家当前血量, game.玩家最大血量);
     }
