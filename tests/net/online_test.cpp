@@ -371,6 +371,11 @@ TEST_F(OnlineHost, LeavingNamesTheRoomThatWas)
     EXPECT_EQ(总控.联网对战判定, 0);
     EXPECT_EQ(markers(), 0);
     EXPECT_TRUE(房间.创建房间按钮.interactable);
+
+    server.answer({"OL_CJfh", "[1,31]"}); // a new seat, which was on its way
+    server.answer({"bbhd", "1.1"});
+    ASSERT_TRUE(run_game_until(world, [&] { return logged("版本号正确"); }));
+    EXPECT_EQ(总控.联网对战判定, 0);
 }
 
 } // namespace

@@ -131,6 +131,9 @@ TEST_F(ServerRoom, WhoComesBackHearsWhatWasMissedAndARecordSentAgainStartsNothin
     ready(guest, 0);
     ready(host, 1);
     EXPECT_EQ(news(guest), List<std::string>{"OL_ZD_HHSD"});
+    guest.ask("OL_WJTT", "1");
+    reconnect_guest();
+    EXPECT_EQ(news(guest), List<std::string>{"OL_ZD_HHTB_FH"}) << "its own end is no news";
 }
 
 TEST_F(ServerRoom, AMinuteOfSilenceCostsTheSeatAndTheOthersGoOn)
