@@ -9,8 +9,6 @@ namespace engine {
 
 namespace {
 
-bool is_control(char c) { return std::iscntrl(static_cast<unsigned char>(c)); }
-
 bool begins_tag(std::string_view text)
 {
     return text.size() > 1 && text[0] == '<' && (text[1] == '/' || std::isalpha(static_cast<unsigned char>(text[1])));
@@ -56,7 +54,6 @@ void Slider::change(float to)
 
 void InputField::change(std::string to)
 {
-    std::ranges::replace_if(to, is_control, ' '); // as in what was copied from elsewhere
     if (limit > 0 && utf16_length(to) > limit)
         return;
     text = std::move(to);
