@@ -35,6 +35,22 @@ void Account::add(int kind, int amount)
         add_once(record.cw, kind == 物品::白鸭 ? white_duck : black_duck);
 }
 
+int Account::rating(int hero) const
+{
+    const int rating = notes.hero_ratings.get(hero);
+    return rating == 0 ? first_rating : rating;
+}
+
+// A point for everybody who was beaten, less one for everybody who was better; and it is drawn towards what is usual among the
+// opponents, since beating the same ones again says nothing new.
+void Account::rate(int hero, int place)
+{
+    const int before = rating(hero), won = 8 - place, lost = place - 1;
+    const int after = std::max(1, before + won - lost - (before - usual_rating(record.jf)) / 10);
+    notes.hero_ratings[hero] = after;
+    record.jszhcj[hero] = std::max(record.jszhcj[hero], after);
+}
+
 bool add_once(List<int>& owned, int thing)
 {
     if (owned.contains(thing))
@@ -105,6 +121,21 @@ void Accounts::set_password(int id, const std::string& password_hash)
     database_.run("UPDATE accounts SET password = ? WHERE id = ?", password_hash, id);
 }
 
+namespace {
+
+// An account of old has its points where the best rating of each hero belongs.
+void begin_ratings(Account& account)
+{
+    auto& [id, record, notes] = account;
+    notes.hero_ratings = List<int>::of(28);
+    std::ranges::fill(record.jszhcj, 0);
+    for (int hero = 0; hero < std::min(record.jszhcj.size(), record.jszgzj.size()); ++hero)
+        if (const int best_place = record.jszgzj[hero]; best_place > 0)
+            account.rate(hero, best_place);
+}
+
+} // namespace
+
 std::optional<Account> Accounts::look_up(int id)
 {
     auto rows = database_.query("SELECT record, notes FROM accounts WHERE id = ?", id);
@@ -112,6 +143,8 @@ std::optional<Account> Accounts::look_up(int id)
     account.id = id;
     if (!rows.next() || !engine::read_json(rows.text(0), account.record) || !engine::read_json(rows.text(1), account.notes))
         return std::nullopt;
+    if (account.notes.hero_ratings.empty())
+        begin_ratings(account);
     return account;
 }
 

@@ -34,6 +34,8 @@ struct AccountNotes {
     std::int64_t double_points_since = 0;                            // the minute from which the next double point counts
     int matches = 0, firsts = 0, fours = 0;                          // finished so far
     engine::List<int> hero_matches = engine::List<int>::of(28);      // by hero
+    engine::List<int> hero_ratings;                                  // by hero, 0: never ranked; none in an account of old
+    engine::List<int> met;                                           // the records dealt for the last 20 matches
     bool match_under_way = false;                                    // has begun, and its result is not booked yet
     bool settlement_due = false;                                     // a finished match whose rewards are not booked yet
     int supported_reign = 0, supports = 0, wins_before_supports = 0; // of one champion
@@ -41,14 +43,22 @@ struct AccountNotes {
     int arena_reward = 0, support_reward = 0, rewarded_supports = 0; // earned since the last login, which shows them
     Challenge challenge;
     Bet bet;
-    FIELDS(day, week, double_points_since, matches, firsts, fours, hero_matches, match_under_way, settlement_due, supported_reign,
+    FIELDS(day, week, double_points_since, matches, firsts, fours, hero_matches, hero_ratings, met, match_under_way, settlement_due, supported_reign,
         supports, wins_before_supports, ladder_shown, arena_reward, support_reward, rewarded_supports, challenge, bet)
 };
+
+// A hero's rating begins here.
+inline constexpr int first_rating = 50;
+// That of heroes whose players have so many points.
+constexpr int usual_rating(int points) { return 40 + points / 150; }
 
 struct Account {
     int id = 0;
     账号信息 record;
     AccountNotes notes;
+
+    int rating(int hero) const;
+    void rate(int hero, int place); // after a match
 
     void add_energy(int amount);
     void add_shards(int amount);

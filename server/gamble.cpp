@@ -2,6 +2,7 @@
 
 #include "match/shared_tables.h"
 #include "server/hall.h"
+#include "server/made_matches.h"
 
 using engine::List;
 
@@ -19,22 +20,31 @@ List<int> contenders_of(Hall& hall, int week)
     return records;
 }
 
-// The newest matches of different players, the best first. They stay the same from the week's first request on.
+// The week's matches of different players, the best of the newest first; the server's own players make up the number. They stay
+// the same from the week's first request on.
 List<int> this_week(Hall& hall)
 {
-    constexpr int candidates = 100;
+    constexpr int candidates = 100, least_points = 1000, most_points = 10000;
     int week = monday_of(hall.now());
     List<int> records = contenders_of(hall, week);
     if (!records.empty())
         return records;
+    hall.database.run("DELETE FROM contenders"); // every bet on them is closed by now
+    auto enter = [&](int record) {
+        records.add(record);
+        hall.database.run("INSERT INTO contenders VALUES (?, ?, ?)", week, records.size(), record);
+    };
     auto rows = hall.database.query("SELECT id FROM records WHERE id IN (SELECT record FROM newest_records WHERE mouse = 0 "
-                                    "ORDER BY record DESC LIMIT ?) ORDER BY day DESC, place, id",
-        candidates);
+                                    "ORDER BY record DESC LIMIT ?) AND day >= ? AND account NOT IN (SELECT id FROM accounts "
+                                    "WHERE login IS NULL) ORDER BY day DESC, place, id",
+        candidates, week);
     while (records.size() < contenders && rows.next())
-        if (int record = rows.integer(0); hall.records.fighter(record)) {
-            records.add(record);
-            hall.database.run("INSERT INTO contenders VALUES (?, ?, ?)", week, records.size(), record);
-        }
+        if (int record = rows.integer(0); hall.records.fighter(record))
+            enter(record);
+    const int points = hall.dice.between(least_points, most_points); // they are about equal
+    for (const auto& [player, match] :
+        hall.own_players.play(contenders - records.size(), points, {eight_schools(hall.dice)}))
+        enter(hall.records.add(hall.accounts.load(player), match, hall.now()));
     return records;
 }
 

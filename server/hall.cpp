@@ -32,7 +32,8 @@ void prepare(Database& database, engine::SeededRandom& dice, const engine::Date&
     Database::Transaction all(database);
     prepare_tables(database);
     Accounts accounts(database);
-    MatchRecords(database, dice).fill_up(accounts, today);
+    MatchRecords records(database, accounts, dice);
+    OwnPlayers(database, accounts, records, dice).join(today);
     all.commit();
 }
 

@@ -5,6 +5,7 @@
 #include "server/account.h"
 #include "server/database.h"
 #include "server/logins.h"
+#include "server/own_players.h"
 #include "server/records.h"
 #include "server/rooms.h"
 #include "server/server.h"
@@ -120,7 +121,8 @@ public:
     engine::SeededRandom dice; // all that the server leaves to chance, but for secrets
     Database database;
     Accounts accounts{database};
-    MatchRecords records{database, dice};
+    MatchRecords records{database, accounts, dice};
+    OwnPlayers own_players{database, accounts, records, dice};
     Rooms rooms;
     Logins logins;
     void tell(int account, const 消息& message); // when that player is connected

@@ -2,66 +2,124 @@
 
 #include "cards/card.h"
 #include "items/relics.h"
+#include "items/tables.h"
 #include "match/shared_tables.h"
+#include "server/account.h"
 
 using engine::List;
 using engine::SeededRandom;
 
 namespace {
 
-constexpr int purchases = 200;
-constexpr int core_liking = 6;       // how much likelier a card is for each core school on it
-constexpr int spare_experience = 6;  // beyond a card's gate, since a replay may find some earlier cards sold out
-constexpr int most_saved_gold = 450; // kept for the interest, later in the match
+constexpr int purchases = 200, rounds = 60; // more than any match needs
+constexpr int spare_experience = 6;         // beyond a card's gate, since a replay may find some earlier cards sold out
+
+constexpr int choice = 7, mouse_choice = 20; // further cards out of which a master takes the best
+constexpr int most_wasted = 60;              // gold, on refreshes, by a beginner before each card
+constexpr int most_saved = 300;              // gold that a master keeps for its interest,
+constexpr int saved_each_time = 5;           // after this much more with each purchase
+
+// The schools that the game recommends for each hero, in the heroes' order; any school suits the others.
+constexpr int hero_schools[std::size(可选角色)][2] = {{10, -1}, {7, -1}, {3, -1}, {3, 2}, {0, 10}, {5, -1}, {9, -1}, {11, -1},
+    {4, -1}, {0, 8}, {5, 15}, {-1, -1}, {5, 8}, {1, 12}, {6, -1}, {-1, -1}, {6, -1}, {1, -1}, {5, -1}, {0, 9}, {3, 12}, {4, -1},
+    {1, 13}, {-1, -1}, {14, -1}, {4, 13}, {0, 6}, {6, 8}};
 
 // They help an opponent, and leave nothing to chance.
 constexpr 遗物 steady_relics[] = {遗物::孙子兵法, 遗物::人寿保险, 遗物::掠财之矛, 遗物::招财猫, 遗物::金币袋, 遗物::发财树,
     遗物::胜利者之剑, 遗物::贷款协议, 遗物::好奇帽衫, 遗物::飞行器材, 遗物::保护伞, 遗物::香槟, 遗物::强迫症诊断书, 遗物::嗜血剑,
     遗物::超级药瓶, 遗物::金刚罩, 遗物::凤凰蛋, 遗物::高级人寿, 遗物::古代披风};
 
-// A player with a plan, who takes only what the shop would deal him.
+// In per cent. Beginners learn fast; whoever knows the game finds out the rest slowly.
+int skill_at(int points)
+{
+    constexpr int knows_the_game = 3500, skill_then = 60, points_each = 800;
+    if (points < knows_the_game)
+        return std::max(points, 0) * skill_then / knows_the_game;
+    return std::min(skill_then + (points - knows_the_game) / points_each, 100);
+}
+
+// The hero's schools come first if the player knows them and they are in play; two others take their places where not.
+List<int> core_schools(SeededRandom& dice, const List<int>& in_play, int hero, int skill)
+{
+    List<int> core, others = in_play;
+    for (int school : hero_schools[hero])
+        if (others.contains(school) && dice.between(0, 100) < 50 + skill / 2) {
+            core.add(school);
+            others.remove(school);
+        }
+    while (core.size() < 2) {
+        const int place = dice.between(0, others.size());
+        core.add(others[place]);
+        others.remove_at(place);
+    }
+    return core;
+}
+
+// Buys out of rows that the shop would deal.
 class Shopper {
 public:
-    explicit Shopper(const List<int>& schools) : schools_(schools) {}
+    Shopper(const List<int>& schools, const List<int>& core) : schools_(schools), core_(core) {}
 
-    卡牌字典 buy(SeededRandom& dice)
+    // The best of `choice` cards, each as likely as there are copies left of it; or all its levels at once.
+    卡牌字典 buy(SeededRandom& dice, int choice, bool whole)
     {
-        List<卡牌字典> lots;
+        List<卡牌字典> cards;
+        List<int> upto;
+        int all = 0;
         for (int school : schools_)
             for (int column = school + 1; column < 23; ++column)
-                if (on_offer({school, column}))
-                    lots.resize(lots.size() + liking(school) * liking(column), {school, column});
-        const 卡牌字典 card = lots[dice.between(0, lots.size())];
-        ++levels_[card.卡牌流派][card.卡牌技能几];
-        for (int school : {card.卡牌流派, card.卡牌技能几})
-            if (school < 16)
-                experience_[school] += 返回稀有度(card.卡牌技能几).流派经验;
-        return card;
+                if (int left = copies_of({school, column}); left > 0) {
+                    cards.add({school, column});
+                    upto.add(all += left);
+                }
+        卡牌字典 best = 无卡牌;
+        for (int i = 0; i < choice; ++i) {
+            const auto place = std::ranges::upper_bound(upto, dice.between(0, all)) - upto.begin();
+            if (best == 无卡牌 || liking(cards[place]) > liking(best))
+                best = cards[place];
+        }
+        const 卡牌稀有度& rarity = 返回稀有度(best.卡牌技能几);
+        const int copies = whole ? rarity.最高等级 : 1;
+        levels_[best.卡牌流派][best.卡牌技能几] += copies;
+        for (int school : {best.卡牌流派, best.卡牌技能几})
+            if (是流派(school))
+                experience_[school] += copies * rarity.流派经验;
+        return best;
     }
 
 private:
-    int liking(int school) const { return school == schools_[0] || school == schools_[1] ? core_liking : 1; }
+    int liking(卡牌字典 card) const
+    {
+        const auto [school, column] = card;
+        return 2 * (core_.contains(school) + core_.contains(column)) + !是普通(column) + (levels_[school][column] == 0);
+    }
 
-    bool on_offer(卡牌字典 card) const
+    int copies_of(卡牌字典 card) const
     {
         const auto [school, column] = card;
         const 卡牌稀有度& rarity = 返回稀有度(column);
-        return (column >= 16 || schools_.contains(column)) && levels_[school][column] < rarity.最高等级
+        const bool on_offer = (!是双流派(column) || schools_.contains(column)) && levels_[school][column] < rarity.最高等级
             && (rarity.解锁经验 == 0 || experience_[school] >= rarity.解锁经验 + spare_experience);
+        return on_offer ? rarity.数量 - levels_[school][column] : 0;
     }
 
-    const List<int>& schools_;
+    const List<int>&schools_, &core_;
     engine::Array<engine::Array<int, 23>, 16> levels_;
     engine::Array<int, 16> experience_;
 };
 
-void add_purchases(SeededRandom& dice, const List<int>& schools, 角色整局信息存储字典& record)
+// Under the mouse a card costs nothing and comes with all its levels, one a round.
+void add_purchases(SeededRandom& dice, const Setting& setting, int skill, 角色整局信息存储字典& record)
 {
-    Shopper shopper(schools);
-    for (int i = 0; i < purchases; ++i) {
-        const 卡牌字典 card = shopper.buy(dice);
-        const int price = 返回稀有度(card.卡牌技能几).价格, saved = dice.between(0, std::min(20 * i, most_saved_gold));
-        record.hqkpsjbsz.add((price + saved) / 10);
+    const List<int> core{record.hx1, record.hx2};
+    const int more_choice = (setting.mouse ? mouse_choice : choice) * skill / 100;
+    Shopper shopper(setting.schools, core);
+    for (int i = 0; i < (setting.mouse ? rounds : purchases); ++i) {
+        const 卡牌字典 card = shopper.buy(dice, 1 + more_choice, setting.mouse);
+        const int wasted = dice.between(0, most_wasted * (100 - skill) / 1000 + 1) * 10;
+        const int price = setting.mouse ? 0 : 返回稀有度(card.卡牌技能几).价格 + wasted;
+        const int saved = std::min(saved_each_time * i, most_saved) * skill / 100;
+        record.hqkpsjbsz.add(setting.mouse ? 10 : (price + saved + 9) / 10);
         record.hqkpxfcb.add(price);
         record.hqkplpj.add(card.卡牌流派);
         record.hqkpjnj.add(card.卡牌技能几);
@@ -77,6 +135,21 @@ int steady_relic(SeededRandom& dice, int stage)
     return codes[dice.between(0, codes.size())];
 }
 
+// One of the three that the merchant shows: who knows better takes one of his schools.
+int equipment(SeededRandom& dice, const List<int>& in_play, const List<int>& core, int tier, int skill)
+{
+    List<int> shown;
+    while (shown.size() < 3) {
+        const int piece = dice.between(0, 每阶装备总数), school = 装备表[tier][piece].流派;
+        if (school != -1 && !in_play.contains(school))
+            continue;
+        if (core.contains(school) && dice.between(0, 100) < skill)
+            return piece;
+        shown.add(piece);
+    }
+    return shown[0];
+}
+
 } // namespace
 
 List<int> eight_schools(SeededRandom& dice)
@@ -88,28 +161,45 @@ List<int> eight_schools(SeededRandom& dice)
     return schools;
 }
 
-角色整局信息存储字典 made_match(SeededRandom& dice, const List<int>& schools, int hero, int points)
+List<int> playable_heroes()
 {
+    List<int> heroes;
+    for (int hero = 0; hero < int(std::size(可选角色)); ++hero)
+        if (可选角色[hero] != "克苏鲁之眼")
+            heroes.add(hero);
+    return heroes;
+}
+
+角色整局信息存储字典 made_result(SeededRandom& dice, const Setting& setting, int hero, int points)
+{
+    const int skill = skill_at(points);
+    const List<int> core = core_schools(dice, setting.schools, hero, skill);
     角色整局信息存储字典 record;
     record.jsmc = 可选角色[hero];
-    add_purchases(dice, schools, record);
     for (int stage = 1; stage <= 3; ++stage) {
         record.tfsxz.add(dice.between(1, 3));
-        record.zbxz.add(dice.between(0, 每阶装备总数));
-        record.ywxz.add(steady_relic(dice, stage));
+        record.zbxz.add(equipment(dice, setting.schools, core, stage - 1, skill));
+        record.ywxz.add(setting.mouse ? dice.between(0, 鼠鼠总数) : steady_relic(dice, stage));
     }
     record.zbxz.add(-1);
     record.ywxz.resize(6, -1);
-    record.hx1 = schools[0];
-    record.hx2 = schools[1];
+    record.hx1 = core[0];
+    record.hx2 = core[1];
     record.bjpm = dice.between(1, 9);
-    record.jshh = dice.between(25, 45);
+    record.jshh = usual_rating(points) + dice.between(-15, 16);
     record.jsjf = points;
-    record.bjlpxx = schools;
+    record.bjlpxx = setting.schools;
     record.tssj = {0};
     record.ltsj = List<int>::of(擂台数据::项数);
     record.pxk = {-1, -1, -1};
     record.tx = dice.between(1, 40);
     record.txk = 1;
+    return record;
+}
+
+角色整局信息存储字典 made_match(SeededRandom& dice, const Setting& setting, int hero, int points)
+{
+    auto record = made_result(dice, setting, hero, points);
+    add_purchases(dice, setting, skill_at(points), record);
     return record;
 }

@@ -1,9 +1,22 @@
 #pragma once
-// Matches that nobody has played, as the shop could have produced them: the first opponents, and fillers for a room.
+// Matches that nobody has played, as a player with these points could have: he knows his hero's schools the better, and saves the
+// more for interest, the higher his rank is. No figure in them is out of a player's reach.
 
 #include "engine/random.h"
 #include "match/records.h"
 
+// A match: the eight schools in play, and whether the mouse was its referee.
+struct Setting {
+    engine::List<int> schools;
+    bool mouse = false;
+};
+
 engine::List<int> eight_schools(engine::SeededRandom& dice);
-// The first two schools are the player's core. Replaying the record draws nothing, so all devices of a room see the same.
-角色整局信息存储字典 made_match(engine::SeededRandom& dice, const engine::List<int>& schools, int hero, int points);
+
+// Everybody plays any hero but the one whom nobody can choose in a ranked match.
+engine::List<int> playable_heroes();
+
+// What a player chose and how he ended, without his purchases: enough to count it.
+角色整局信息存储字典 made_result(engine::SeededRandom& dice, const Setting& setting, int hero, int points);
+// A whole match. Replaying the record draws nothing, so all devices of a room see the same.
+角色整局信息存储字典 made_match(engine::SeededRandom& dice, const Setting& setting, int hero, int points);

@@ -3,6 +3,7 @@
 #include "engine/log.h"
 #include "match/shared_tables.h"
 #include "server/hall.h"
+#include "server/made_matches.h"
 
 using engine::List;
 
@@ -21,11 +22,17 @@ void find_opponents(Request& request)
         daily = 0; // who plays without choosing a name keeps the one that was given
     int difficulty = std::clamp(match[11], 0, 9);
     int points = request.account().record.jf + (difficulty > 0 ? (difficulty - 4) * 400 : 0);
-    auto opponents = request.hall.records.opponents(request.id, points, match[8] == 1, 7);
-    角色整局信息存储字典 nobody;
-    nobody.wjmc = "无";
-    while (opponents.size() < 7)
-        opponents.add(nobody); // the game makes these up itself
+    const Setting setting{{match.begin(), match.begin() + 8}, match[8] == 1};
+    auto opponents = request.hall.records.opponents(request.account(), points, setting.mouse, 7);
+    List<int> heroes;
+    for (const auto& opponent : opponents)
+        heroes.add(查找角色编号(opponent.jsmc));
+    for (auto& [player, played] : request.hall.own_players.play(7 - opponents.size(), points, setting, heroes))
+        opponents.add(std::move(played));
+    List<int>& met = request.account().notes.met;
+    for (const auto& opponent : opponents)
+        met.insert(0, opponent.sjbh);
+    met.resize(std::min(met.size(), 20 * 7));
     request.reply("Vkr_YouXiMoShi", 0);
     request.reply("Vkr_PiPeiShuJu", opponents);
 }
@@ -93,31 +100,6 @@ void go_on_with_daily_challenge(Account& account, int place, int points)
     }
 }
 
-void count_use(Database& database, int kind, int number, int place)
-{
-    database.run("INSERT INTO uses VALUES (?1, ?2, 1, ?3, ?4) ON CONFLICT DO UPDATE SET total = total + 1, firsts = firsts + ?3, "
-                 "fours = fours + ?4",
-        kind, number, int(place == 1), int(place <= 4));
-}
-
-void count_items(Request& request, const 角色整局信息存储字典& match, int place)
-{
-    auto& record = request.account().record;
-    List<int>* equipment[] = {&record.zb1cs, &record.zb2cs, &record.zb3cs, &record.zb3cs};
-    List<int>* relics[] = {&record.yw1cs, &record.yw2cs, &record.yw3cs};
-    auto count = [&](int kind, int tier, int code, List<int>& own) {
-        if (code < 0 || code >= own.size())
-            return;
-        ++own[code];
-        count_use(request.hall.database, kind, 40 * tier + code, place);
-    };
-    for (int i = 0; i < 4; ++i)
-        count(1, std::min(i, 2), match.zbxz[i], *equipment[i]);
-    if (match.sjbh != 1) // the mouse has items of its own
-        for (int i = 0; i < 3; ++i)
-            count(2, i, match.ywxz[i], *relics[i]);
-}
-
 void take_match(Request& request)
 {
     auto match = request.read<角色整局信息存储字典>();
@@ -134,12 +116,7 @@ void take_match(Request& request)
     if (!match.hqkplpj.empty()) // without a card it would be no opponent for anybody
         request.hall.records.add(account, match, request.hall.now());
 
-    count_use(request.hall.database, 0, hero, place);
-    count_items(request, match, place);
-    ++notes.matches;
-    notes.firsts += place == 1;
-    notes.fours += place <= 4;
-    ++notes.hero_matches[hero];
+    request.hall.records.count(account, match, place, match.sjbh == 1);
     record.cj += place == 1;
     record.sc += place <= 4;
     bool first_win = place == 1 && record.jszgzj[hero] != 1;
@@ -147,7 +124,7 @@ void take_match(Request& request)
         int before = record.jf;
         change_points(account, place, hero, match.bjpm >= 100, match.sjbh == 2, first_win);
         go_on_with_daily_challenge(account, place, before);
-        record.jszhcj[hero] = std::max(record.jszhcj[hero], record.jf);
+        account.rate(hero, place);
     }
     if (int& best = record.jszgzj[hero]; best == 0 || place < best)
         best = place;

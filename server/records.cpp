@@ -5,19 +5,17 @@
 #include "server/account.h"
 #include "server/database.h"
 #include "server/made_matches.h"
+#include "server/own_players.h"
 
 using engine::List;
 using engine::SeededRandom;
 
 namespace {
 
-constexpr std::string_view first_players[24] = {"风吹麦浪", "小鱼干不够", "月下独酌", "南瓜车夫", "三点几啦", "白菜炖豆腐",
-    "铁皮鼓手", "云深不知处", "阿满的猫", "夜行侠客", "糖醋里脊", "半块橡皮", "西瓜先生", "北极光", "老街茶馆", "纸飞机",
-    "拖拉机手", "晚安地球", "青石板", "一只大白鹅", "慢半拍", "桂花酿", "海盐汽水", "独角戏"};
-
 constexpr int neighbours = 24;   // players among whom opponents are drawn
-constexpr int matches_kept = 20; // of each player, besides those that fight somewhere
-constexpr int heroes = int(std::size(可选角色)), first_points = 1000;
+constexpr int reach = 1000;      // points between them at most
+constexpr int matches_kept = 20; // of each player, besides today's and those that fight somewhere
+constexpr int first_points = 1000, room_points = 5000;
 
 void make_fighter(角色整局信息存储字典& record)
 {
@@ -68,24 +66,37 @@ std::optional<角色整局信息存储字典> MatchRecords::load(int id)
     return record;
 }
 
-List<角色整局信息存储字典> MatchRecords::opponents(int for_account, int points, bool mouse, int count)
+List<角色整局信息存储字典> MatchRecords::opponents(const Account& player, int points, bool mouse, int count)
 {
     // The index gives the nearest above and the nearest below without a look at anybody else.
     auto rows = database_.query(
-        "SELECT record FROM (SELECT * FROM (SELECT record, points FROM newest_records WHERE mouse = ?1 AND points >= ?2 "
-        "AND account != ?3 ORDER BY points LIMIT ?4) UNION ALL SELECT * FROM (SELECT record, points FROM newest_records "
-        "WHERE mouse = ?1 AND points < ?2 AND account != ?3 ORDER BY points DESC LIMIT ?4)) ORDER BY abs(points - ?2), record "
-        "LIMIT ?4",
-        int(mouse), points, for_account, neighbours);
-    List<int> near;
+        "SELECT account, record FROM ("
+        "SELECT * FROM (SELECT * FROM newest_records WHERE mouse = ?1 AND points BETWEEN ?2 AND ?2 + ?5 AND account != ?3 "
+        "AND account NOT IN (SELECT id FROM accounts WHERE login IS NULL) ORDER BY points LIMIT ?4) UNION ALL "
+        "SELECT * FROM (SELECT * FROM newest_records WHERE mouse = ?1 AND points BETWEEN ?2 - ?5 AND ?2 - 1 AND account != ?3 "
+        "AND account NOT IN (SELECT id FROM accounts WHERE login IS NULL) ORDER BY points DESC LIMIT ?4)) "
+        "ORDER BY abs(points - ?2), record LIMIT ?4",
+        int(mouse), points, player.id, neighbours, reach);
+    struct Near {
+        int account, record;
+    };
+    List<Near> near;
     while (rows.next())
-        near.add(rows.integer(0));
+        if (Near one{rows.integer(0), rows.integer(1)}; !player.notes.met.contains(one.record))
+            near.add(one);
     List<角色整局信息存储字典> chosen;
+    List<std::string> heroes;
     while (chosen.size() < count && !near.empty()) {
-        int place = dice_.between(0, near.size());
-        if (auto record = load(near[place]))
-            chosen.add(std::move(*record));
+        const int place = dice_.between(0, near.size());
+        const Near one = near[place];
         near.remove_at(place);
+        auto record = load(one.record);
+        if (!record || heroes.contains(record->jsmc))
+            continue;
+        const auto owner = accounts_.look_up(one.account);
+        record->jshh = owner ? owner->rating(查找角色编号(record->jsmc)) : first_rating; // the game shows it as that
+        heroes.add(record->jsmc);
+        chosen.add(std::move(*record));
     }
     return chosen;
 }
@@ -103,9 +114,10 @@ std::optional<角色整局信息存储字典> MatchRecords::fighter(int id)
     if (auto record = fighter(id))
         return *record;
     SeededRandom dice{std::uint64_t(id)};
-    const int hero = dice.between(0, heroes);
-    auto record = made_match(dice, eight_schools(dice), hero, first_points);
-    record.wjmc = first_players[std::size_t(id) % std::size(first_players)];
+    const List<int> heroes = playable_heroes();
+    const int hero = heroes[dice.between(0, heroes.size())];
+    auto record = made_match(dice, {eight_schools(dice)}, hero, first_points);
+    record.wjmc = OwnPlayers::names()[id % OwnPlayers::names().size()];
     record.sjbh = id;
     make_fighter(record);
     return record;
@@ -114,13 +126,15 @@ std::optional<角色整局信息存储字典> MatchRecords::fighter(int id)
 List<角色整局信息存储字典> MatchRecords::room_fillers(const List<int>& schools, const List<std::string>& names, int count)
 {
     List<std::string> free_names;
-    for (std::string_view name : first_players)
-        if (!names.contains(std::string(name)))
-            free_names.add(std::string(name));
+    for (const std::string& name : OwnPlayers::names())
+        if (!names.contains(name))
+            free_names.add(name);
+    List<int> heroes = playable_heroes();
     List<角色整局信息存储字典> fillers;
     for (int i = 0; i < count; ++i) {
-        int hero = dice_.between(0, heroes);
-        auto record = made_match(dice_, schools, 可选角色[hero] == "克苏鲁之眼" ? 0 : hero, first_points);
+        const int hero = dice_.between(0, heroes.size());
+        auto record = made_match(dice_, {schools}, heroes[hero], room_points);
+        heroes.remove_at(hero);
         int name = dice_.between(0, free_names.size());
         record.wjmc = free_names[name];
         free_names.remove_at(name);
@@ -131,33 +145,31 @@ List<角色整局信息存储字典> MatchRecords::room_fillers(const List<int>&
     return fillers;
 }
 
-void MatchRecords::fill_up(Accounts& accounts, const engine::Date& day)
+void MatchRecords::count(Account& player, const 角色整局信息存储字典& match, int place, bool mouse)
 {
-    if (database_.number(0, "SELECT count(*) FROM accounts") > 0)
-        return;
-    int rank = 0;
-    for (std::string_view name : first_players) {
-        // Nobody can log in to these: they have no password.
-        database_.run("INSERT INTO accounts (login) VALUES (NULL)");
-        Account player;
-        player.id = int(database_.last_id());
-        player.record.ID = player.id;
-        player.record.zhm = name;
-        player.record.jf = first_points + 350 * (24 - rank) + dice_.between(0, 200);
-        player.record.wjtx = dice_.between(1, 40);
-        player.record.txk = dice_.between(1, 3);
-        player.notes.matches = dice_.between(20, 200);
-        player.notes.fours = player.notes.matches / 2;
-        player.notes.firsts = player.notes.matches / dice_.between(5, 10);
-        player.record.lzcs = dice_.between(0, 6);
-        int record = 0;
-        for (int match = 0; match < 2; ++match) {
-            int hero = dice_.between(0, heroes);
-            player.notes.hero_matches[hero] += player.notes.matches / 3;
-            record = add(player, made_match(dice_, eight_schools(dice_), hero, player.record.jf), day);
-        }
-        player.record.ttpm = ++rank;
-        database_.run("INSERT INTO ladder VALUES (?, ?, ?, '')", rank, player.id, record);
-        accounts.save(player);
-    }
+    auto& [id, record, notes] = player;
+    const int hero = 查找角色编号(match.jsmc);
+    ++notes.matches;
+    notes.firsts += place == 1;
+    notes.fours += place <= 4;
+    ++notes.hero_matches[hero];
+    auto use = [&](int kind, int number) {
+        database_.run("INSERT INTO uses VALUES (?1, ?2, 1, ?3, ?4) ON CONFLICT DO UPDATE SET total = total + 1, "
+                      "firsts = firsts + ?3, fours = fours + ?4",
+            kind, number, int(place == 1), int(place <= 4));
+    };
+    auto use_item = [&](int kind, int tier, int code, List<int>& own) {
+        if (code < 0)
+            return;
+        if (code < own.size())
+            ++own[code];
+        use(kind, 40 * tier + code);
+    };
+    use(0, hero);
+    List<int>* equipment[] = {&record.zb1cs, &record.zb2cs, &record.zb3cs, &record.zb3cs};
+    List<int>* relics[] = {&record.yw1cs, &record.yw2cs, &record.yw3cs};
+    for (int i = 0; i < 4; ++i)
+        use_item(1, std::min(i, 2), match.zbxz[i], *equipment[i]);
+    for (int i = 0; i < 3 && !mouse; ++i) // the mouse has items of its own
+        use_item(2, i, match.ywxz[i], *relics[i]);
 }

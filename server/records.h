@@ -13,14 +13,20 @@ struct Account;
 
 class MatchRecords {
 public:
-    MatchRecords(Database& database, engine::SeededRandom& dice) : database_(database), dice_(dice) {}
+    MatchRecords(Database& database, Accounts& accounts, engine::SeededRandom& dice)
+        : database_(database), accounts_(accounts), dice_(dice)
+    {
+    }
 
     // What an upload holds besides the record itself stands in `sjbh` (the referee's rules) and `bjpm` (100 for each item 5
     // used).
     int add(const Account& owner, 角色整局信息存储字典 record, const engine::Date& day);
 
-    // Up to `count` records of others near these points, each of another player.
-    engine::List<角色整局信息存储字典> opponents(int for_account, int points, bool mouse, int count);
+    // In the rankings, and among its player's own matches.
+    void count(Account& player, const 角色整局信息存储字典& match, int place, bool mouse);
+
+    // Up to `count` records of real players near these points that this one has not met lately, each with another hero.
+    engine::List<角色整局信息存储字典> opponents(const Account& player, int points, bool mouse, int count);
     // For a fight of two records; none when it is gone or cannot be read.
     std::optional<角色整局信息存储字典> fighter(int id);
     角色整局信息存储字典 fighter_or_stand_in(int id); // where bets lie on that number; the same stand-in every time
@@ -29,13 +35,11 @@ public:
     engine::List<角色整局信息存储字典> room_fillers(
         const engine::List<int>& schools, const engine::List<std::string>& names, int count);
 
-    // A first start finds a few players who have played already.
-    void fill_up(Accounts& accounts, const engine::Date& day);
-
 private:
     std::optional<角色整局信息存储字典> load(int id);
     void forget_old(int account);
 
     Database& database_;
+    Accounts& accounts_;
     engine::SeededRandom& dice_;
 };

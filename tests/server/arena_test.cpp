@@ -171,7 +171,7 @@ TEST_F(ArenaServer, ARefreshShowsOthersOrCostsNothingAndAWinTakesTheRank)
     report_win(one, "Vkr_TT_Win");
     EXPECT_EQ(one.log_in("player1").ttpm, ranks(cards)[3]);
 
-    change_data("DELETE FROM ladder WHERE rank > 4 AND account != 25");
+    change_data(("DELETE FROM ladder WHERE rank > 4 AND account != " + std::to_string(admin)).c_str());
     EXPECT_EQ(ranks(arena(one).ttsj), (List<int>{4, 3, 2, 1}));
     EXPECT_EQ(one.ask("Vkr_TT_SX", "\"x\""), "0");
     EXPECT_EQ(one.log_in("player1").xn, 200);

@@ -66,7 +66,7 @@ TEST_F(ServerRoom, AChatLineReachesTheOthersOnceUnderItsSpeakersName)
     host.send("Vkr_ltxx", R"({"ID":77,"wjmc":"somebody else","ltnr":"你好","jsmc":"无","jspf":-1})");
     auto line = read<聊天信息分享卡牌发送服务器>(guest.wait_for("Vkr_ltxx_kpfh"));
     EXPECT_EQ(line.ltnr, "你好");
-    EXPECT_EQ(line.wjmc, "旅人25");
+    EXPECT_EQ(line.wjmc, "旅人" + std::to_string(admin));
     EXPECT_EQ(guest.ask("Vkr_ltxx_gx", "1", "Vkr_ltxx_10"), "[]");
 }
 

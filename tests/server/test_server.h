@@ -13,7 +13,7 @@
 
 class TestServer : public testing::Test {
 protected:
-    static constexpr int admin = 25; // the first account after the server's own players
+    static constexpr int admin = 207; // the first account after the server's own players
     ServerFolder folder;
     engine::Date date{2026, 3, 4, 12, 0, 0, 2}; // a Wednesday
     std::atomic<std::int64_t> ticks = 0, ticks_read = 0;

@@ -269,9 +269,10 @@ TEST_F(Trust, OldMatchesGoUnlessTheyStillFight)
     player.log_in("player1");
     for (int match = 0; match < 25; ++match)
         player.play(finished_match(3));
-    change_data("UPDATE ladder SET account = 25, record = (SELECT min(id) FROM records WHERE account = 25) WHERE rank = 1");
+    change_data("UPDATE ladder SET account = 207, record = (SELECT min(id) FROM records WHERE account = 207) WHERE rank = 1");
+    ++date.day;
     player.play(finished_match(3));
-    EXPECT_EQ(Database(folder.path + "/server.db").number(0, "SELECT count(*) FROM records WHERE account = 25"), 21);
+    EXPECT_EQ(Database(folder.path + "/server.db").number(0, "SELECT count(*) FROM records WHERE account = 207"), 21);
     EXPECT_EQ(read<字体结合数字数组字典>(player.ask("Vkr_TTPMN", "1", "TTPMFH")).stsz[1], "翼");
 }
 
