@@ -43,8 +43,9 @@ struct AccountNotes {
     int arena_reward = 0, support_reward = 0, rewarded_supports = 0; // earned since the last login, which shows them
     Challenge challenge;
     Bet bet;
-    FIELDS(day, week, double_points_since, matches, firsts, fours, hero_matches, hero_ratings, met, match_under_way, settlement_due, supported_reign,
-        supports, wins_before_supports, ladder_shown, arena_reward, support_reward, rewarded_supports, challenge, bet)
+    FIELDS(day, week, double_points_since, matches, firsts, fours, hero_matches, hero_ratings, met, match_under_way,
+        settlement_due, supported_reign, supports, wins_before_supports, ladder_shown, arena_reward, support_reward,
+        rewarded_supports, challenge, bet)
 };
 
 // A hero's rating begins here.

@@ -42,8 +42,7 @@ List<int> this_week(Hall& hall)
         if (int record = rows.integer(0); hall.records.fighter(record))
             enter(record);
     const int points = hall.dice.between(least_points, most_points); // they are about equal
-    for (const auto& [player, match] :
-        hall.own_players.play(contenders - records.size(), points, {eight_schools(hall.dice)}))
+    for (const auto& [player, match] : hall.own_players.play(contenders - records.size(), points, {eight_schools(hall.dice)}))
         enter(hall.records.add(hall.accounts.load(player), match, hall.now()));
     return records;
 }

@@ -14,10 +14,11 @@ namespace {
 constexpr int purchases = 200, rounds = 60; // more than any match needs
 constexpr int spare_experience = 6;         // beyond a card's gate, since a replay may find some earlier cards sold out
 
-constexpr int choice = 7, mouse_choice = 20; // further cards out of which a master takes the best
-constexpr int most_wasted = 60;              // gold, on refreshes, by a beginner before each card
-constexpr int most_saved = 300;              // gold that a master keeps for its interest,
-constexpr int saved_each_time = 5;           // after this much more with each purchase
+constexpr int choice = 7;                            // further cards out of which a master takes the best
+constexpr int mouse_points = 700, mouse_choice = 20; // under the mouse, where refreshes are free: one for so many points
+constexpr int most_wasted = 60;                      // gold, on refreshes, by a beginner before each card
+constexpr int most_saved = 300;                      // gold that a master keeps for its interest,
+constexpr int saved_each_time = 5;                   // after this much more with each purchase
 
 // The schools that the game recommends for each hero, in the heroes' order; any school suits the others.
 constexpr int hero_schools[std::size(可选角色)][2] = {{10, -1}, {7, -1}, {3, -1}, {3, 2}, {0, 10}, {5, -1}, {9, -1}, {11, -1},
@@ -32,7 +33,7 @@ constexpr 遗物 steady_relics[] = {遗物::孙子兵法, 遗物::人寿保险, 
 // In per cent. Beginners learn fast; whoever knows the game finds out the rest slowly.
 int skill_at(int points)
 {
-    constexpr int knows_the_game = 3500, skill_then = 60, points_each = 800;
+    constexpr int knows_the_game = 3500, skill_then = 66, points_each = 2000;
     if (points < knows_the_game)
         return std::max(points, 0) * skill_then / knows_the_game;
     return std::min(skill_then + (points - knows_the_game) / points_each, 100);
@@ -112,7 +113,7 @@ private:
 void add_purchases(SeededRandom& dice, const Setting& setting, int skill, 角色整局信息存储字典& record)
 {
     const List<int> core{record.hx1, record.hx2};
-    const int more_choice = (setting.mouse ? mouse_choice : choice) * skill / 100;
+    const int more_choice = setting.mouse ? std::clamp(record.jsjf / mouse_points, 0, mouse_choice) : choice * skill / 100;
     Shopper shopper(setting.schools, core);
     for (int i = 0; i < (setting.mouse ? rounds : purchases); ++i) {
         const 卡牌字典 card = shopper.buy(dice, 1 + more_choice, setting.mouse);
@@ -126,11 +127,11 @@ void add_purchases(SeededRandom& dice, const Setting& setting, int skill, 角色
     }
 }
 
-int steady_relic(SeededRandom& dice, int stage)
+int relic(SeededRandom& dice, int stage, bool steady)
 {
     List<int> codes;
     for (int code = 0; code < 遗物总数[stage]; ++code)
-        if (std::ranges::count(steady_relics, 返回遗物(stage, code)))
+        if (!steady || std::ranges::count(steady_relics, 返回遗物(stage, code)))
             codes.add(code);
     return codes[dice.between(0, codes.size())];
 }
@@ -179,7 +180,8 @@ List<int> playable_heroes()
     for (int stage = 1; stage <= 3; ++stage) {
         record.tfsxz.add(dice.between(1, 3));
         record.zbxz.add(equipment(dice, setting.schools, core, stage - 1, skill));
-        record.ywxz.add(setting.mouse ? dice.between(0, 鼠鼠总数) : steady_relic(dice, stage));
+        record.ywxz.add(
+            setting.mouse ? dice.between(0, 鼠鼠总数) : relic(dice, stage, setting.room || dice.between(0, 100) < skill));
     }
     record.zbxz.add(-1);
     record.ywxz.resize(6, -1);

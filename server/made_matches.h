@@ -5,10 +5,10 @@
 #include "engine/random.h"
 #include "match/records.h"
 
-// A match: the eight schools in play, and whether the mouse was its referee.
 struct Setting {
-    engine::List<int> schools;
-    bool mouse = false;
+    engine::List<int> schools; // the eight in play
+    bool mouse = false;        // the referee
+    bool room = false;         // replaying the record may draw nothing, so that all devices see the same
 };
 
 engine::List<int> eight_schools(engine::SeededRandom& dice);
@@ -18,5 +18,5 @@ engine::List<int> playable_heroes();
 
 // What a player chose and how he ended, without his purchases: enough to count it.
 角色整局信息存储字典 made_result(engine::SeededRandom& dice, const Setting& setting, int hero, int points);
-// A whole match. Replaying the record draws nothing, so all devices of a room see the same.
+// A whole match.
 角色整局信息存储字典 made_match(engine::SeededRandom& dice, const Setting& setting, int hero, int points);

@@ -11,14 +11,14 @@ using engine::List;
 namespace {
 
 // These begin on the ladder, the best first.
-constexpr std::string_view on_the_ladder[] = {"风吹麦浪", "小鱼干不够", "月下独酌", "南瓜车夫", "三点几啦", "白菜炖豆腐", "铁皮鼓手",
-    "云深不知处", "阿满的猫", "夜行侠客", "糖醋里脊", "半块橡皮", "西瓜先生", "北极光", "老街茶馆", "纸飞机", "拖拉机手", "晚安地球",
-    "青石板", "一只大白鹅", "慢半拍", "桂花酿", "海盐汽水", "独角戏"};
+constexpr std::string_view on_the_ladder[] = {"风吹麦浪", "小鱼干不够", "月下独酌", "南瓜车夫", "三点几啦", "白菜炖豆腐",
+    "铁皮鼓手", "云深不知处", "阿满的猫", "夜行侠客", "糖醋里脊", "半块橡皮", "西瓜先生", "北极光", "老街茶馆", "纸飞机",
+    "拖拉机手", "晚安地球", "青石板", "一只大白鹅", "慢半拍", "桂花酿", "海盐汽水", "独角戏"};
 // The others have one of each.
-constexpr std::string_view habits[] = {"爱吃鱼的", "没睡醒的", "戴草帽的", "数星星的", "骑单车的", "喝热茶的", "忘带伞的", "慢吞吞的",
-    "会翻墙的", "不服输的", "刚出门的", "卖风筝的", "逛夜市的"};
-constexpr std::string_view trades[] = {"小熊", "狐狸", "裁缝", "船长", "邮差", "松鼠", "鼓手", "白鹅", "厨子", "猎人", "书生", "木匠",
-    "刺猬", "乌龟"};
+constexpr std::string_view habits[] = {"爱吃鱼的", "没睡醒的", "戴草帽的", "数星星的", "骑单车的", "喝热茶的", "忘带伞的",
+    "慢吞吞的", "会翻墙的", "不服输的", "刚出门的", "卖风筝的", "逛夜市的"};
+constexpr std::string_view trades[] = {
+    "小熊", "狐狸", "裁缝", "船长", "邮差", "松鼠", "鼓手", "白鹅", "厨子", "猎人", "书生", "木匠", "刺猬", "乌龟"};
 
 constexpr int ladder = int(std::size(on_the_ladder)), others = int(std::size(habits) * std::size(trades));
 constexpr int lowest = 500, highest = 18500; // points: a little beyond the ranks
@@ -74,7 +74,8 @@ void OwnPlayers::join(const engine::Date& today)
         player.record.txk = dice_.between(1, 3);
         List<int> heroes = playable_heroes();
         for (int match = 0; match < matches_before; ++match) {
-            const auto result = made_result(dice_, {eight_schools(dice_)}, heroes[dice_.between(0, heroes.size())], player.record.jf);
+            const auto result =
+                made_result(dice_, {eight_schools(dice_)}, heroes[dice_.between(0, heroes.size())], player.record.jf);
             records_.count(player, result, result.bjpm, false);
         }
         if (first_start && number < ladder) {
@@ -89,7 +90,8 @@ void OwnPlayers::join(const engine::Date& today)
 
 List<int> OwnPlayers::near(int points, int count)
 {
-    auto rows = database_.query("SELECT id FROM accounts WHERE login IS NULL ORDER BY abs(points - ?), id LIMIT ?", points, neighbours);
+    auto rows =
+        database_.query("SELECT id FROM accounts WHERE login IS NULL ORDER BY abs(points - ?), id LIMIT ?", points, neighbours);
     List<int> nearest, chosen;
     while (rows.next())
         nearest.add(rows.integer(0));

@@ -13,7 +13,10 @@ struct Setting;
 class OwnPlayers {
 public:
     OwnPlayers(Database& database, Accounts& accounts, MatchRecords& records, engine::SeededRandom& dice)
-        : database_(database), accounts_(accounts), records_(records), dice_(dice)
+        : database_(database),
+          accounts_(accounts),
+          records_(records),
+          dice_(dice)
     {
     }
 

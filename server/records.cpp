@@ -12,7 +12,7 @@ using engine::SeededRandom;
 
 namespace {
 
-constexpr int neighbours = 24;   // players among whom opponents are drawn
+constexpr int neighbours = 160;  // players among whom opponents are drawn: more than one meets in 20 matches
 constexpr int reach = 1000;      // points between them at most
 constexpr int matches_kept = 20; // of each player, besides today's and those that fight somewhere
 constexpr int first_points = 1000, room_points = 5000;
@@ -133,7 +133,7 @@ List<角色整局信息存储字典> MatchRecords::room_fillers(const List<int>&
     List<角色整局信息存储字典> fillers;
     for (int i = 0; i < count; ++i) {
         const int hero = dice_.between(0, heroes.size());
-        auto record = made_match(dice_, {schools}, heroes[hero], room_points);
+        auto record = made_match(dice_, {.schools = schools, .room = true}, heroes[hero], room_points);
         heroes.remove_at(hero);
         int name = dice_.between(0, free_names.size());
         record.wjmc = free_names[name];

@@ -14,7 +14,9 @@ struct Account;
 class MatchRecords {
 public:
     MatchRecords(Database& database, Accounts& accounts, engine::SeededRandom& dice)
-        : database_(database), accounts_(accounts), dice_(dice)
+        : database_(database),
+          accounts_(accounts),
+          dice_(dice)
     {
     }
 

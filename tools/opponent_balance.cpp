@@ -362,7 +362,7 @@ int main(int count, char** arguments)
     const std::chrono::duration<double> first_start = std::chrono::steady_clock::now() - begin;
 
     int places[9] = {}, repeats = 0, twins = 0, farthest = 0, dealt = 0;
-    double rounds = 0, difficulty = 0, slowest = 0, distance = 0;
+    double rounds = 0, difficulty = 0, starting = 0, distance = 0;
     std::set<std::string> heroes;
     std::deque<std::set<std::string>> recent; // of the last 20 matches
     for (int i = 0; i < matches; ++i) {
@@ -372,7 +372,7 @@ int main(int count, char** arguments)
         ++places[result.place];
         rounds += result.rounds;
         difficulty += result.difficulty;
-        slowest = std::max(slowest, result.seconds_to_start);
+        starting += result.seconds_to_start;
         std::set<std::string> now, now_heroes;
         for (const auto& record : result.dealt) {
             if (是空位(record))
@@ -396,9 +396,10 @@ int main(int count, char** arguments)
     fmt::print("{} points, {}, {}, seed {}: top four {:.0f} %, first {:.0f} %, {:.1f} rounds, difficulty {:.1f}\n", points,
         settings.text("referee", "any referee"), settings.on("careless") ? "careless" : "careful", settings.number("seed", 1),
         100 * fours / all, 100 * places[1] / all, rounds / all, difficulty / all);
-    fmt::print("  opponents: {} dealt, {} met again within 20 matches, {} matches with a hero twice, {} heroes, {:.0f} points away "
-               "on average, {} at most\n",
+    fmt::print(
+        "  opponents: {} dealt, {} met again within 20 matches, {} matches with a hero twice, {} heroes, {:.0f} points away "
+        "on average, {} at most\n",
         dealt, repeats, twins, heroes.size(), distance / std::max(dealt, 1), farthest);
-    fmt::print("  the server's first start took {:.0f} ms, its slowest start of a match {:.1f} ms\n", 1000 * first_start.count(),
-        1000 * slowest);
+    fmt::print("  the server's first start took {:.0f} ms, the start of a match {:.1f} ms on average\n",
+        1000 * first_start.count(), 1000 * starting / all);
 }

@@ -17,7 +17,7 @@ struct Match : testing::Test {
     角色整局信息存储字典 ghost(int number)
     {
         engine::SeededRandom dice(std::uint64_t(engine::random(0, 1000)));
-        角色整局信息存储字典 record = made_match(dice, {3, 5, 1, 7, 8, 9, 12, 14}, number, 1000);
+        角色整局信息存储字典 record = made_match(dice, {{3, 5, 1, 7, 8, 9, 12, 14}}, number, 1000);
         record.wjmc = "玩家" + std::to_string(number);
         record.sjbh = 100 + number;
         return record;

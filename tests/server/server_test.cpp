@@ -3,6 +3,7 @@
 
 #include <csignal>
 #include <fstream>
+#include <set>
 #include <sys/wait.h>
 
 using engine::List;
@@ -109,12 +110,75 @@ TEST_F(Server, BooksAMatchAndItsRewardsOnce)
     EXPECT_EQ(after.xn, before.xn + 100) << "double on the first three of a day";
     EXPECT_EQ(after.djcs[3], before.djcs[3] + 4);
     EXPECT_EQ(after.jszgzj[1], 1);
+    EXPECT_EQ(after.jszhcj[1], 50 + 7) << "seven players beaten";
     EXPECT_EQ(after.zb1cs[3], 1);
     EXPECT_EQ(after.yw1cs[19], 1);
 
     player.play(finished_match(108)); // place 8 with item 5, in the lowest band
     EXPECT_EQ(player.ask("Vkr_XinXiChuanShu", engine::write_json(finished_match(1))), "2"); // of no match
     EXPECT_EQ(player.log_in("player1").jf, after.jf - 10);
+}
+
+List<角色整局信息存储字典> opponents_of(Player& player)
+{
+    List<角色整局信息存储字典> opponents;
+    EXPECT_TRUE(engine::read_json(player.begin_match(), opponents));
+    return opponents;
+}
+
+TEST_F(Server, DealsOthersNearTheRankAndNobodyAgainSoon)
+{
+    Player player(server->port()), friendly(server->port(), 1);
+    player.log_in("player1");
+    auto owner = friendly.log_in("friend1");
+    auto match = finished_match(1);
+    match.hqkplpj = {7, 7};
+    match.hqkpjnj = {16, 17};
+    friendly.play(match);
+    for (int points : {1000, 6000, 18000}) {
+        change_data(("UPDATE accounts SET record = json_set(record, '$.jf', " + std::to_string(points)
+            + ") WHERE id = " + std::to_string(admin))
+                        .c_str());
+        std::set<std::string> purchases;
+        int met_friend = 0;
+        for (int match = 0; match < 20; ++match) {
+            const auto opponents = opponents_of(player);
+            ASSERT_EQ(opponents.size(), 7);
+            std::set<std::string> heroes;
+            for (const auto& opponent : opponents) {
+                heroes.insert(opponent.jsmc);
+                purchases.insert(engine::write_json(opponent.hqkplpj) + engine::write_json(opponent.hqkpjnj));
+                EXPECT_LE(std::abs(opponent.jsjf - points), 1000);
+                met_friend += opponent.wjmc == owner.zhm;
+            }
+            EXPECT_EQ(heroes.size(), 7u);
+        }
+        EXPECT_EQ(purchases.size(), 140u);
+        EXPECT_EQ(met_friend, points == 1000 ? 1 : 0);
+    }
+}
+
+TEST_F(Server, AnOldFolderGainsPlayersAndRatings)
+{
+    Player player(server->port());
+    const int id = player.log_in("player1").ID;
+    player.play(finished_match(1));
+    server.reset();
+    change_data("DELETE FROM accounts WHERE login IS NULL AND id > 24");
+    change_data("UPDATE accounts SET record = json_set(record, '$.jszhcj[1]', 1200, '$.jszgzj[2]', 8, '$.jszhcj[2]', 1200), "
+                "notes = json_remove(notes, '$.hero_ratings', '$.met') WHERE login IS NOT NULL");
+    server = open();
+    player.connect(server->port());
+    const auto after = player.log_in("player1");
+    EXPECT_EQ(after.ID, id);
+    EXPECT_EQ(after.jf, 1200);
+    EXPECT_GT(after.jszhcj[1], 50);
+    EXPECT_LT(after.jszhcj[1], 100);
+    EXPECT_GT(after.jszhcj[2], 0);
+    EXPECT_LT(after.jszhcj[2], 50);
+    EXPECT_EQ(after.jszhcj[3], 0);
+    for (const auto& opponent : opponents_of(player))
+        EXPECT_LE(std::abs(opponent.jsjf - after.jf), 1000);
 }
 
 TEST_F(Server, BooksAMatchWithoutAPurchaseButMakesNoFighterOfIt)
