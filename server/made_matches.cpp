@@ -33,7 +33,7 @@ constexpr 遗物 steady_relics[] = {遗物::孙子兵法, 遗物::人寿保险, 
 // In per cent. Beginners learn fast; whoever knows the game finds out the rest slowly.
 int skill_at(int points)
 {
-    constexpr int knows_the_game = 3500, skill_then = 66, points_each = 2000;
+    constexpr int knows_the_game = 3500, skill_then = 74, points_each = 2000;
     if (points < knows_the_game)
         return std::max(points, 0) * skill_then / knows_the_game;
     return std::min(skill_then + (points - knows_the_game) / points_each, 100);
@@ -44,7 +44,7 @@ List<int> core_schools(SeededRandom& dice, const List<int>& in_play, int hero, i
 {
     List<int> core, others = in_play;
     for (int school : hero_schools[hero])
-        if (others.contains(school) && dice.between(0, 100) < 50 + skill / 2) {
+        if (others.contains(school) && dice.between(0, 100) < 40 + skill) {
             core.add(school);
             others.remove(school);
         }

@@ -192,9 +192,17 @@ private:
             return press(page.商人图片);
         auto* best = &page.装备遗迹单项控制[0];
         for (auto& item : page.装备遗迹单项控制)
-            if (careful_ && item.装备适应流派.active && wanted(item.装备适应流派.当前流派代号是))
+            if (careful_
+                && (item.遗物标志.active ? pays(item) : item.装备适应流派.active && wanted(item.装备适应流派.当前流派代号是)))
                 best = &item;
         return press(*best);
+    }
+
+    bool pays(const VKR_04_装备or遗迹button& item) const
+    {
+        constexpr 遗物 paying[] = {遗物::孙子兵法, 遗物::人寿保险, 遗物::掠财之矛, 遗物::招财猫, 遗物::金币袋, 遗物::发财树,
+            遗物::胜利者之剑, 遗物::贷款协议, 遗物::飞行器材, 遗物::香槟, 遗物::高级人寿};
+        return !match_.鼠模式() && std::ranges::count(paying, 返回遗物(item.当前装备等级, item.当前装备代号)) > 0;
     }
 
     bool make_wish()
