@@ -7,6 +7,7 @@
 #include "battle/presenter_table.h"
 #include "battle/ultimate_show.h"
 #include "cards/catalogue.h"
+#include "engine/clip_particles.h"
 #include "engine/log.h"
 #include "engine/random.h"
 #include "staging/battle_sounds.h"
@@ -196,6 +197,18 @@ void VKR_控制弹道攻击脚本::大招登场(int 玩家几)
     auto& sign = spawn<大招招牌>("大招招牌");
     sign.position = hero.position + engine::Vec3(-招牌位置.x * 身后.在(玩家几), 招牌位置.y);
     sign.砸下(picture, 技能图标->返回技能名称(hero.当前角色, 2));
+}
+
+void VKR_控制弹道攻击脚本::大招时刻(int 玩家几)
+{
+    constexpr std::string_view 动画名 = "VKR_DaZhao"; // some heroes have a second one, with a number
+    auto& hero = 玩家(玩家几);
+    auto& moment = spawn<engine::ClipParticles>("大招时刻");
+    moment.style = hero.当前角色 + "/大招" + std::string(hero.角色_spine动画.current().substr(动画名.size()));
+    moment.position = {己方.在(玩家几), 0};
+    moment.scale = {身后.在(玩家几), 1, 1};
+    moment.play_with(hero.角色_spine动画);
+    moment.remove_after(最长特效);
 }
 
 void VKR_控制弹道攻击脚本::弹道目标到目标(int 玩家几攻击, std::string_view 关系名称, float 弹道时间)

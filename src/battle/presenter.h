@@ -31,8 +31,9 @@ public:
     std::vector<engine::Link<engine::Node>> 持续特效; // of this fight; prayers too, or they would strike in the next one
 
     void 角色技能演示(int 玩家几攻击, std::string_view 角色名称, std::string_view 技能类型);
-    void 招式(int 玩家几, std::string_view 种类); // the mark of this hero's own "普攻" or "大招"
+    void 招式(int 玩家几, std::string_view 种类); // the mark of this hero's own "普攻" or "大招命中"
     void 大招登场(int 玩家几);
+    void 大招时刻(int 玩家几); // what this hero's own ultimate shows, in step with the clip that has just begun
     void 弹道目标到目标(int 玩家几攻击, std::string_view 关系名称, float 弹道时间);
     void 战斗结束消除持续展示特效();
     void created() override;

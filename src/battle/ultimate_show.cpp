@@ -8,7 +8,7 @@ void 大招光芒::展开(const engine::Sprite* 技能图片)
     alpha = 0;
     engine::tween(*this).fade(1, 0.12);
     engine::tween(光芒).rotate(40, 1).ease(engine::Ease::linear);
-    engine::tween(光芒).fade(0, 0.25).delay(0.5);
+    engine::tween(光芒).fade(0, 0.2).delay(0.35); // gone before the hero leaves for his opponent
     engine::tween(暗幕).fade(0, 0.25).delay(0.5);
     remove_after(0.75);
 }

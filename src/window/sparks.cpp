@@ -1,6 +1,6 @@
 #include "window/sparks.h"
 
-#include "engine/effects.h"
+#include "engine/clip_particles.h"
 #include "engine/layout.h"
 #include "engine/log.h"
 #include "engine/resources.h"
@@ -38,7 +38,7 @@ struct Piece {
         mixed = (mixed ^ mixed >> 12) * 0x297A2D39u;
         return float(mixed >> 16) / 32768 - 1;
     }
-    float way() const { return jet.even ? t : engine::eased(Ease::out_quad, t); }
+    float way() const { return engine::eased(jet.rushes ? Ease::in_quad : jet.even ? Ease::linear : Ease::out_quad, t); }
     float direction() const { return two_pi * (float(number) + 0.3f) / float(count); }
 
     Vec2 place() const
@@ -96,6 +96,12 @@ std::shared_ptr<void> read_styles(const std::string& folder)
     return all;
 }
 
+double age_of(const engine::Particles& system)
+{
+    const auto* bound = dynamic_cast<const engine::ClipParticles*>(&system);
+    return bound ? bound->age() : system.age();
+}
+
 std::string_view style_of(const engine::Node& node, const engine::Particles* system)
 {
     if (system && !system->style.empty())
@@ -138,10 +144,10 @@ void Sparks::add(const Jet& jet, const Moment& moment)
             continue;
         const Piece piece{jet, number, count, moment.seed + std::uint32_t(lives), float(std::fmod(lives, 1))};
         const Vec2 place = piece.place();
-        const float size = piece.size();
+        const float size = piece.size(), length = size * std::lerp(jet.stretch[0], jet.stretch[1], piece.way());
         const Color color = jet.colors.empty() ? moment.color : jet.colors[number % jet.colors.size()];
         sparks_.push_back(
-            {&form(jet, color), Matrix::move(place.x, place.y) * Matrix::turn(piece.degrees()) * Matrix::scale(size, size),
+            {&form(jet, color), Matrix::move(place.x, place.y) * Matrix::turn(piece.degrees()) * Matrix::scale(length, size),
                 piece.alpha(), jet.behind, jet.clings});
         ++shown_;
     }
@@ -161,7 +167,7 @@ const std::vector<Sparks::Spark>& Sparks::of(const engine::Node& node, double se
     }
     Moment moment{seconds, true, 0, most_by_rate, node.color};
     if (system)
-        moment = {system->age(), system->playing(), std::uint32_t(system->plays), int(system->rate), node.color};
+        moment = {age_of(*system), system->playing(), std::uint32_t(system->plays), int(system->rate), node.color};
     for (const Jet& jet : style->second) {
         add(jet, moment);
         moment.seed += 1000; // no two jets share their chances

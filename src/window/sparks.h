@@ -28,9 +28,10 @@ struct Jet {
 
     Pair at, step, spread, move, scatter, orbit;
     float burst = 0, arc = 0;
-    bool even = false;
+    bool even = false, rushes = false;
 
     float from_size = 1, to_size = 1, size_spread = 0;
+    Pair stretch{1, 1};
     bool pops = false;
     float angle = 0, turn = 0;
     bool aims = false, tumbles = false;
@@ -38,7 +39,8 @@ struct Jet {
     bool steady = false, behind = false, clings = false;
 
     FIELDS(icon, size, mirrored, shapes, colors, count, delay, over, seconds, repeats, at, step, spread, move, scatter, orbit,
-        burst, arc, even, from_size, to_size, size_spread, pops, angle, turn, aims, tumbles, alpha, steady, behind, clings)
+        burst, arc, even, rushes, from_size, to_size, size_spread, stretch, pops, angle, turn, aims, tumbles, alpha, steady,
+        behind, clings)
 };
 using ParticleStyles = std::map<std::string, engine::List<Jet>, std::less<>>;
 const ParticleStyles& particle_styles();

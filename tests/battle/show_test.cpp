@@ -1,4 +1,6 @@
+#include "attributes/hero.h"
 #include "battle/presenter_table.h"
+#include "engine/clip_particles.h"
 #include "engine/layout.h"
 #include "engine/resources.h"
 #include "fight.h"
@@ -54,8 +56,29 @@ TEST_F(Show, EveryEffectProjectileAndUltimateHasAStyleOfItsOwn)
     };
     check(scene.arenas[0]);
     EXPECT_GT(effects, int(技能特效表.size()));
-    for (const std::string& hero : governor.玩家可以选择角色名称)
-        EXPECT_TRUE(styles.contains(hero + "/大招")) << hero;
+    for (const std::string& hero : governor.玩家可以选择角色名称) {
+        EXPECT_TRUE(styles.contains(hero + "/大招命中")) << hero;
+        for (const auto& clip : 读取角色信息(hero).角色Spine.clips)
+            if (clip.name.starts_with("VKR_DaZhao")) {
+                EXPECT_TRUE(styles.contains(hero + "/大招" + clip.name.substr(10))) << hero << clip.name;
+            }
+    }
+}
+
+TEST_F(Show, AnUltimatesMomentKeepsStepWithItsClipAndEndsWithIt)
+{
+    stand("苍");
+    one.角色_spine动画.time_scale = 2;
+    one.角色释放大招通用();
+    world.run(0.3, 0.02);
+    const auto shown = named(presenter, "大招时刻");
+    ASSERT_EQ(shown.size(), 1u);
+    const auto& moment = static_cast<const engine::ClipParticles&>(*shown[0]);
+    window::Sparks sparks;
+    EXPECT_NEAR(moment.age(), 0.6, 0.05);
+    EXPECT_FALSE(sparks.of(moment, 0).empty());
+    one.释加眩晕控制(1.5f, 10, "test", -1, -1);
+    EXPECT_TRUE(sparks.of(moment, 0).empty()) << "a stun breaks it off";
 }
 
 TEST_F(Show, EffectsStandOnTheRightSideAndWordsAreNeverMirrored)
