@@ -178,16 +178,16 @@ void VKR_战斗UI控制角色::普通攻击对敌人造成伤害(int 攻击类�
             return;
     }
     展示招式("普攻");
-    foe.角色受伤泛白();
     if (当前角色 == "莉莉嗒" && 攻击类型几 <= 2)
         莉莉嗒剑痕(攻击类型几);
     const float attack = 计算当前攻击伤害(); // with what her swords have just added
     if (当前角色 == "鹿大师" && 鹿大师隔山打牛 > 0 && 宠物[0].存活()) {
         宠物[0].宠物分担伤害(attack);
         foe.角色受伤(4 * attack, "物理", "普攻", -1, -1);
-        return;
+    } else {
+        foe.角色受伤(length * attack, 普通攻击为魔法伤害 >= 1 ? "法术" : "物理", "普攻", -1, -1);
     }
-    foe.角色受伤(length * attack, 普通攻击为魔法伤害 >= 1 ? "法术" : "物理", "普攻", -1, -1);
+    foe.角色受伤泛白();
 }
 
 void VKR_战斗UI控制角色::投掷动画延迟造成伤害(int 动作几, bool 可重复)

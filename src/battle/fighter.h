@@ -398,6 +398,7 @@ private:
     void 大招登场();
     void 普通攻击命中音效(const std::string& 角色命中, const std::string& 被命中角色);
     void 恢复演示(int 数值);
+    void 抵挡演示();
     void 中毒演示(int 数值, bool 暴击);
     void 闪避演示();
     void 额外攻击演示(int 攻击方式几);
@@ -405,6 +406,7 @@ private:
     void 展示招式(std::string_view 种类);
     void 姿态跟随状态();
     float 已显示护甲值 = 0;
+    bool 受击留痕 = false; // of the last blow: one that was dodged, blocked or taken over leaves no mark
 
     // What a hit, a critical hit, an ultimate, a status, a dodge and a wound set off.
     void 暴击添加其他流派效果();

@@ -26,6 +26,8 @@ void VKR_战斗UI控制角色::播放动画(std::string_view 动画, bool 循环
 {
     角色_spine动画.play(动画, 循环);
     角色阴影_spine动画.play(动画, 循环);
+    if (动画.starts_with("VKR_DaZhao") && 场地在屏幕上())
+        弹道控制脚本->大招时刻(玩家几);
 }
 
 void VKR_战斗UI控制角色::播放阶段声音(int 阶段几)
@@ -85,9 +87,10 @@ void VKR_战斗UI控制角色::更新表情(int 类型)
     弹出(表情包);
 }
 
+// After the blow: only what hurt shows a burst.
 void VKR_战斗UI控制角色::角色受伤泛白()
 {
-    if (!场地在屏幕上())
+    if (!场地在屏幕上() || !受击留痕)
         return;
     for (auto* view : {&角色_spine动画, &角色阴影_spine动画}) {
         engine::kill_tweens(*view);
@@ -150,6 +153,12 @@ void VKR_战斗UI控制角色::恢复演示(int 数值)
     偶尔播放(恢复特效);
     if (数值 >= 生命上限 / 40) // the trickle of a late fight would never stop chiming
         播放场景音效("音效/恢复");
+}
+
+void VKR_战斗UI控制角色::抵挡演示()
+{
+    if (场地在屏幕上())
+        偶尔播放(护甲特效, 0.25);
 }
 
 void VKR_战斗UI控制角色::中毒演示(int 数值, bool 暴击)

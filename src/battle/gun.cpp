@@ -33,10 +33,10 @@ struct 子弹外形 {
 };
 constexpr 子弹外形 外形表[] = {{100, 0.3f}, {35, 0.3f}, {60, 0.5f}, {55, 0.3f}, {70, 0.3f}, {70, 0.5f}, {70, 0.5f}};
 
-// Where a shot lands, seen from the gun.
+// Where a shot lands, seen from the gun, which stands behind its owner: it flies over the owner's head.
 engine::Vec3 落点(bool 给自己, int 玩家几)
 {
-    return 给自己 ? engine::Vec3(-218 * 身后.在(玩家几), -221) : engine::Vec3(-1038 * 身后.在(玩家几), -241);
+    return 给自己 ? engine::Vec3(-183 * 身后.在(玩家几), -381) : engine::Vec3(-1003 * 身后.在(玩家几), -250);
 }
 
 } // namespace

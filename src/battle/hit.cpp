@@ -16,14 +16,15 @@ void VKR_战斗UI控制角色::角色受伤(
     const 连锁 link = 加入连锁(连锁::种类::受伤);
     if (link.中断)
         return;
+    受击留痕 = false;
 
     一击 hit{损失生命值, 伤害类型, 技能名称, 流派编号, 技能编号, 判定为普攻伤害(技能名称)};
     if (反戈反射(hit))
         return;
-    if (无敌状态判定)
-        return 飘字(双语("免疫", "Immune"));
     if (有人阵亡())
         return;
+    if (无敌状态判定)
+        return 飘字(双语("免疫", "Immune"));
     if (hit.类型 == "不消耗破甲法术") {
         hit.保留破甲 = true;
         hit.类型 = "法术";
@@ -49,6 +50,7 @@ void VKR_战斗UI控制角色::角色受伤(
     if (hit.数值 > 0 && !结算伤害(hit))
         return;
     受击之后(hit);
+    受击留痕 = hit.数值 > 0;
 }
 
 bool VKR_战斗UI控制角色::判定为普攻伤害(std::string_view 技能名称) const

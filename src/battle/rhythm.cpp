@@ -1,9 +1,12 @@
 #include "battle/rhythm.h"
 
 #include "battle/fighter.h"
+#include "cards/shop_row.h"
 #include "engine/keys.h"
+#include "engine/layout.h"
 #include "engine/random.h"
 #include "engine/resources.h"
+#include "hud/standings_bar.h"
 #include "match/controller.h"
 #include "ui_text/feedback.h"
 
@@ -47,6 +50,15 @@ void VKR_05_音乐模式机制总控::created()
     active = false;
     点击区域.on_press = [this](engine::Vec2) { 点击节奏点判定(); };
     each_frame(&VKR_05_音乐模式机制总控::按键判定);
+    each_frame(&VKR_05_音乐模式机制总控::让开摊位);
+}
+
+// An open stall has its prices where the strip lies; above the clock there is room, unless the standings are open.
+void VKR_05_音乐模式机制总控::让开摊位()
+{
+    constexpr float 计时上方 = 802;
+    const bool up = 摊位->visible() && 摊位->升起比例() > 0.5f && !排名->栏.visible();
+    position.y = up ? 计时上方 : engine::laid_out(*this).y;
 }
 
 void VKR_05_音乐模式机制总控::按键判定()

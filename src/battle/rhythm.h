@@ -9,7 +9,9 @@
 #include <optional>
 
 class VKR_05_音乐模式机制总控;
+class VKR_卡牌展开模块控制;
 class VKR_战斗UI控制角色;
+class VKR_角色匹配栏总控制;
 class VKR_角色属性总控;
 
 class VKR_05_音符调用 : public engine::Node {
@@ -38,6 +40,8 @@ public:
 
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Link<VKR_战斗UI控制角色> 锁定角色调用; // the bard
+    engine::Link<VKR_卡牌展开模块控制> 摊位;
+    engine::Link<VKR_角色匹配栏总控制> 排名;
     engine::Image 乐谱底部{this, "乐谱底部"};
     engine::Parts<VKR_05_音符调用, 12> 音符池{this, "音符池"};
     engine::Text 判定名称{this, "判定名称"}, 连击数{this, "连击数"};
@@ -68,4 +72,5 @@ private:
     engine::Routine 显示两秒();
     void 更新学习数据();
     void 按键判定();
+    void 让开摊位();
 };

@@ -59,10 +59,10 @@ void VKR_召唤单位控制::换上外形()
     生命变化之后();
 }
 
-// Two stand before their owner and two behind, far enough apart for each to be seen. Stakes form a fence.
+// Every second one stands behind its owner, so that they don't crowd the middle. Stakes form a fence.
 void VKR_召唤单位控制::站到位置()
 {
-    static constexpr engine::Vec2 usual[] = {{-325, -55}, {-205, -100}, {205, -100}, {325, -55}};
+    static constexpr engine::Vec2 usual[] = {{-215, -95}, {215, -95}, {-340, -50}, {340, -50}};
     static constexpr engine::Vec2 stakes[] = {{-290, -55}, {-200, -75}, {-375, -85}, {-285, -110}};
     const engine::Vec2 place = (宠物类型几 == 木桩 ? stakes : usual)[当前是宠物几攻击 - 1];
     position = {place.x * 身后.在(绑定玩家->玩家几), place.y};

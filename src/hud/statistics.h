@@ -97,7 +97,7 @@ private:
     void 添加战斗数据(统计类型 类型, int 场地几, const std::string& 名称, const std::string& 伤害类型, float 数值, float 影响,
         int 流派编号, int 技能编号);
     const engine::Sprite* 调用技能图片(const std::string& 类型名称, int 流派编号, int 技能编号) const;
-    void 刷新玩家(int 场地几);
+    void 刷新玩家(int 场地几, int 类型几);
     void 刷新总数(int 类型几, int 场地几);
     void 每秒刷新数据();
     void 每秒动态更新震动显示();

@@ -104,6 +104,7 @@ void VKR_战斗时间控制::读秒(int 剩余时间)
 {
     右侧玩家->血量差数值刷新();
     计时图标动效.restart();
+    催促();
     if (!调用玩家信息->简化模式)
         太空场景.material.value("_OverlayGlow") = float(时间) * 0.1f + 1;
     if (剩余时间 == 30) {
@@ -126,6 +127,17 @@ void VKR_战斗时间控制::读秒(int 剩余时间)
     } else if (剩余时间 == 7 && 正在显示()) {
         播放讲解("音效/倒计时");
     }
+}
+
+// The last seconds turn the clock coral, and it beats.
+void VKR_战斗时间控制::催促()
+{
+    state = 快到时间() ? "closing" : "";
+    if (!快到时间())
+        return;
+    engine::kill_tweens(小鸡倒计时);
+    小鸡倒计时.scale = {1.3f, 1.3f, 1};
+    tween(小鸡倒计时).scale(1, 0.4);
 }
 
 void VKR_战斗时间控制::童铃发放金币(VKR_战斗UI控制角色& 玩家)
@@ -151,6 +163,7 @@ void VKR_战斗时间控制::战斗结束(bool 到时间结束, int 连胜次数
         restart(&VKR_战斗时间控制::对话内容展开);
     }
     开始计时 = false;
+    state.clear();
     const bool 右侧胜利 = 到时间结束 ? 右侧领先() : 右侧玩家->当前生命值 > 左侧玩家->当前生命值;
     if (到时间结束)
         (右侧胜利 ? 左侧玩家 : 右侧玩家)->倒计时结束强制失败方阵亡();

@@ -76,6 +76,7 @@ private:
 
     bool 正在显示() const; // sounds, banners and shakes are for the arena on screen
     void 观众说话(int 阶段几);
+    void 催促();
     void 裁判动作(const char* 动作, float 速度);
     void 显示阶段(const char* 中文, const char* 英文);
     void 显示右侧玩家(bool 显示);

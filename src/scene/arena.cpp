@@ -43,12 +43,13 @@ void Arena::set_number(int arena)
     beside[0].绑定等级显示.当前是第几个 = arena == 1 ? 1 : 0;
 }
 
-// The fighters go on above the awning, as in a puppet booth, small enough to fit under the bars.
+// The fighters go on above the awning, as in a puppet booth: their feet are behind it, their heads clear of the bars.
 void Arena::rise_with_the_stall()
 {
-    constexpr float highest = 650;
+    constexpr float highest = 580;
     lift = stall->visible() ? highest * stall->升起比例() : 0;
     const bool in_the_booth = lift >= 1;
+    state = in_the_booth ? "booth" : "";
     for (int side : {0, 1}) {
         fighter(side).角色_spine动画.takes_input = !in_the_booth; // they leave the pointer to the stall
         beside[side].掉血演示控制.头顶没有空间 = in_the_booth;

@@ -268,7 +268,7 @@ bool SceneView::enter_place(const engine::Place& place, Context& context) const
 {
     constexpr engine::Vec3 usual_eye{0, 150, -480};
     constexpr float floor = -590;                  // what stands there stays there as the camera comes nearer
-    constexpr float height = 1300;                 // a lifted stage shrinks, so that its top stays
+    constexpr float height = 1160;                 // a lifted stage shrinks, so that its top stays
     constexpr float per_unit = 2, per_degree = 12; // canvas units
     constexpr float per_degree_of_pitch = 2;       // more would take the stage out from between the stall and the bars
     if (page_ != &place && !is_before_eye(place))
