@@ -9,8 +9,6 @@ using engine::List;
 
 namespace {
 
-constexpr int no_saved_match = -1; // the identifier of none, so that no device resumes a match that is booked
-
 // [eight schools, referee rules, points, account, difficulty + 1 or 0]
 void find_opponents(Request& request)
 {
@@ -109,8 +107,8 @@ void take_match(Request& request)
     auto& [id, record, notes] = account;
     if (!std::exchange(notes.match_under_way, false))
         return request.acknowledge(对局已记录); // a match has one result
-    record.cdbsf = no_saved_match;
-    match.wjmc = "player"; // a record without a name would count as an empty seat
+    record.cdbsf = -std::abs(record.cdbsf) - 1; // one that no device has saved, so that none resumes the match that is booked
+    match.wjmc = "player";                      // a record without a name would count as an empty seat
     整理对局记录(match);
     int hero = 查找角色编号(match.jsmc), place = std::clamp(match.bjpm % 100, 1, 8);
     if (!match.hqkplpj.empty()) // without a card it would be no opponent for anybody

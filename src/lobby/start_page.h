@@ -37,6 +37,7 @@ public:
     void 设置所有页面不显示();
     void 点击了确认进入();
     void 进入模块(int 模块); // chooses and confirms it
+    bool 先处理存档();       // a saved match is resumed or given up before another one begins; false where there is none
     void 进入更新统计面板();
     void 关闭输入角色框();
 

@@ -1,5 +1,7 @@
 // The end of a match for the local player: the upload, and the way back to the lobby.
 
+#include "match/match_end.h"
+
 #include "attributes/school_bar.h"
 #include "cards/dealer.h"
 #include "engine/engine.h"
@@ -7,6 +9,7 @@
 #include "lobby/navigation.h"
 #include "lobby/start_page.h"
 #include "match/controller.h"
+#include "match/curtain.h"
 #include "match/ready_button.h"
 #include "modes/arena_master.h"
 #include "net/client.h"
@@ -113,18 +116,22 @@ void 联网出局(VKR_角色属性总控& 局)
 
 void 离开战场(VKR_角色属性总控& 局)
 {
-    if (局.是联网()) {
-        局.联网对战判定 = 离线;
+    auto& 房间 = *局.网络信息传递模块->联机模块;
+    if (局.是联网())
         局.需要一定收到信息的服务器反馈(制作消息("OL_DKLJ", List<int>{局.OL_当前房间号, 局.玩家登录账号ID}));
-    }
-    if (auto& 房间 = *局.网络信息传递模块->联机模块; 房间.对局已开始)
+    if (房间.对局已开始)
         房间.离开对局();
-    局.擂台恢复到主页状态调用->active = true;
-    if (局.游戏内UI显示关闭)
-        hide(*局.游戏内UI显示关闭);
+    engine::Link<对局落幕>()->收场();
 }
 
 } // namespace
+
+void 上传对局结果(VKR_角色属性总控& 局)
+{
+    auto 记录 = 局.玩家全局信息存储[0];
+    补记其余等级(局, 记录);
+    局.需要一定收到信息的服务器反馈(制作消息("Vkr_XinXiChuanShu", 记录));
+}
 
 void VKR_角色属性总控::胜利调用传递数据使用(int 排名第几)
 {
@@ -143,8 +150,8 @@ void VKR_角色属性总控::胜利调用传递数据使用(int 排名第几)
     auto 记录 = 整局记录(*this, 排名第几);
     去掉无效首卡(*this, 记录);
     玩家全局信息存储[0] = 记录;
-    补记其余等级(*this, 记录);
-    需要一定收到信息的服务器反馈(制作消息("Vkr_XinXiChuanShu", 记录));
+    存档读档数据调用->存档触发调用(); // what is saved from now on is this result
+    上传对局结果(*this);
 
     获取随机名称->显示正常血量排序状态();
     if (!是主机() || 排名第几 == 1) // a host who is out goes on for the others
@@ -189,10 +196,10 @@ engine::Routine VKR_角色属性总控::延迟恢复到主页面(bool 是否直�
     co_await wait(3 - 星星合拢秒数);
     engine::show_transition("star cartoon");
     co_await wait(星星合拢秒数);
+    engine::Link<对局落幕>()->落幕();
+    擂台恢复到主页状态调用->active = true;
     存档读档数据调用->一定的存档内容(); // the login reads the settings back
     网络信息传递模块->像服务器发送账号密码验证(当前登陆账号, 当前登陆密码);
-    进入结算画面->active = false;
-    hide(*游戏内UI显示关闭); // a finishing blow that was cut short brings it back
     游戏镜头位置控制->position = {-2000, 150, -480};
     镜头控制切换->回到主页面背景音乐渐变调整();
     主页面登陆UI->active = true;

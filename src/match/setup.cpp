@@ -17,7 +17,7 @@
 #include "modes/device_offer.h"
 #include "modes/greenhouse.h"
 #include "modes/referee_offers.h"
-#include "net/client.h"
+#include "net/local_saves.h"
 #include "staging/base_scene.h"
 #include "staging/camera.h"
 #include "staging/hero_pick.h"
@@ -61,8 +61,7 @@ void 重新计时(VKR_角色属性总控& 局)
 
 void 布置营地(VKR_角色属性总控& 局)
 {
-    局.存档标识符 = random(10000, 100000);
-    局.网络信息传递模块->更新存档标识符(局.存档标识符);
+    局.存档读档数据调用->更换标识符();
     局.擂台比赛模式 = 普通对局;
     局.擂台回放 = false;
     局.镜头控制切换->切换到自身住处();
@@ -229,12 +228,24 @@ void 显示下一回合(VKR_角色属性总控& 局)
 
 void 重置物品效果(VKR_角色属性总控& 局) { static_cast<物品效果&>(局) = {}; }
 
+void 忘记对局(VKR_角色属性总控& 局)
+{
+    static_cast<对局规则&>(局) = {};
+    static_cast<物品效果&>(局) = {};
+    static_cast<战局状态&>(局) = {};
+    static_cast<每局状态&>(局) = {};
+    static_cast<祈愿状态&>(局) = {};
+    static_cast<回合状态&>(局) = {};
+    static_cast<擂台状态&>(局) = {};
+    局.玩家全局信息存储 = {};
+    局.获取随机名称->头像数据字典整理 = {};
+}
+
 void 重置商店价格(VKR_角色属性总控& 局)
 {
     auto& 发牌 = *局.玩家卡牌数据调用;
-    发牌.刷新_text.text = "20";
+    发牌.设置刷新价格(20);
     发牌.随机100_text.text = "100";
-    发牌.刷新金币数值 = 20;
     发牌.随机金币数值 = 100;
     发牌.随机装置 = 0;
 }
@@ -287,7 +298,7 @@ void VKR_角色属性总控::进入初始界面_设置初始界面(bool 是读�
         开始新局(*this, 擂台赛类型);
     }
     if (擂台赛类型 == 0) {
-        可以存档判定 = 2;
+        可以存档判定 = 是联网() ? 0 : 2;
         右下角角色信息控制->设置角色相关信息(0, 0);
         右下角角色信息控制->最初是数据更新属性数据(玩家全局信息存储[0].jsmc);
     }

@@ -27,16 +27,24 @@ public:
 
 class 玩法页面组 : public engine::Node {
 public:
-    using Node::Node;
+    玩法页面组(engine::Node* parent, std::string name, engine::Node& 对局界面)
+        : Node(parent, std::move(name)),
+          牛牛耕地(&对局界面, "牛牛耕地"),
+          牛牛设备(&对局界面, "牛牛设备"),
+          鼠鼠刷新位置(&对局界面, "鼠鼠刷新位置"),
+          猪猪选择(&对局界面, "猪猪选择")
+    {
+    }
 
     VKR_00_擂主赛总控 擂主赛{this, "擂主赛"};
     VKR_08_NEW擂台数据_战斗控制 新擂台数据{this, "新擂台数据"};
     VKR_08_NEW天梯赛玩法总控制 天梯玩法{this, "天梯玩法"};
-    VKR_05_牛牛裁判专属玩法设计 牛牛耕地{this, "牛牛耕地"};
-    VKR_05_牛牛设备总控 牛牛设备{this, "牛牛设备"};
-    engine::Node 鼠鼠刷新位置{this, "鼠鼠刷新位置"}; // the shop row moves the gauge from here
+    // What a referee brings into a match.
+    VKR_05_牛牛裁判专属玩法设计 牛牛耕地;
+    VKR_05_牛牛设备总控 牛牛设备;
+    engine::Node 鼠鼠刷新位置; // the shop row moves the gauge from here
     VKR_鼠鼠模式刷新控制 鼠鼠刷新{&鼠鼠刷新位置, "鼠鼠刷新"};
-    VKR_01_猪猪模式变化选择按钮 猪猪选择{this, "猪猪选择"};
+    VKR_01_猪猪模式变化选择按钮 猪猪选择;
     魔王页面组 魔王页面{this, "魔王页面"};
     UI_钓鱼代码 钓鱼{this, "钓鱼"};
     // The ways into the mini-games stand on the arena's page.

@@ -5,6 +5,7 @@
 #include "engine/calendar.h"
 #include "engine/log.h"
 #include "engine/program.h"
+#include "engine/random.h"
 #include "engine/save_file.h"
 #include "engine/secrets.h"
 #include "engine/settings.h"
@@ -12,10 +13,12 @@
 #include "hud/standings_bar.h"
 #include "match/controller.h"
 #include "match/hub.h"
+#include "match/match_end.h"
 #include "match/old_saves.h"
 #include "match/resume_dialog.h"
 #include "modes/greenhouse.h"
 #include "modes/referee_offers.h"
+#include "net/client.h"
 #include "ui_text/settings/stored_settings.h"
 #include "ui_text/text_table.h"
 
@@ -25,7 +28,7 @@ namespace {
 
 constexpr std::string_view 每日文件 = "VKR_TY_save.es3";
 constexpr std::string_view 每日键 = "日通用数据读档", 设置键 = "基础信息存读档", 一阶段键 = "一阶段存读档",
-                           二阶段键 = "二阶段存读档";
+                           二阶段键 = "二阶段存读档", 标识符键 = "可能的标识符";
 
 // A stored list fills a field of fixed length; what the list lacks keeps its start value.
 template <class T, std::size_t N>
@@ -80,9 +83,13 @@ void VKR_本地数据存储调用::玩家登录的时候读档判定()
     auto 一阶段 = load_saved<一阶段存档内容>(对局文件(), 一阶段键);
     auto 二阶段 = load_saved<二阶段存档内容>(对局文件(), 二阶段键);
     等待恢复的标识符 = 0;
+    总控.当前有存档判定 = false;
+    总控.回忆碎片按钮->active = false;
 
-    auto 是当前对局 = [&](int 标识符) { return 标识符 != 0 && 标识符 == 总控.存档标识符; };
-    bool 已过期 = 总控.存档标识符 != 一阶段.WYBSF && 总控.存档标识符 != 二阶段.WYBSF;
+    const auto 各标识符 = load_saved<List<int>>(对局文件(), 标识符键, {一阶段.WYBSF, 二阶段.WYBSF});
+    const bool 已过期 = !各标识符.contains(总控.存档标识符);
+    auto 是当前对局 = [&](int 标识符) { return !已过期 && 标识符 == 各标识符[各标识符.size() - 1]; };
+    可能的标识符 = {总控.存档标识符};
     if (已过期 && !settings().list("save-check-exempt").contains(std::to_string(总控.玩家登录账号ID)))
         删除存档();
     if (!基础信息存读档->设置按钮.is_absent())
@@ -96,6 +103,8 @@ void VKR_本地数据存储调用::玩家登录的时候读档判定()
         恢复二阶段(二阶段);
     else
         return;
+    if (总控.战况(0).出局排名第几 > 0 && 总控.可以存档判定 == 2)
+        return start(&VKR_本地数据存储调用::补报结果);
     总控.当前有存档判定 = true;
     等待恢复的标识符 = 总控.存档标识符;
     总控.回忆碎片按钮->active = true;
@@ -215,6 +224,24 @@ void VKR_本地数据存储调用::存档触发调用()
         VKR_存储数据(总控.可以存档判定);
 }
 
+// The match is decided, but the server may not have heard how.
+Routine VKR_本地数据存储调用::补报结果()
+{
+    co_await next_frame(); // the login is answered
+    auto& 总控 = *总督调用;
+    总控.本场战斗胜利判定 = 总控.战况(0).出局排名第几 == 1;
+    总控.网络信息传递模块->更新存档标识符(总控.存档标识符); // nor that there was a match
+    co_await until([&] { return 总控.网络信息传递模块->刚发送的信息内容.lx.empty(); });
+    上传对局结果(总控);
+}
+
+void VKR_本地数据存储调用::更换标识符()
+{
+    总督调用->存档标识符 = random(10000, 100000);
+    可能的标识符.add(总督调用->存档标识符);
+    总督调用->网络信息传递模块->更新存档标识符(总督调用->存档标识符);
+}
+
 void VKR_本地数据存储调用::当日数据存档()
 {
     if (当日重复数据存储)
@@ -251,6 +278,11 @@ void VKR_本地数据存储调用::写入基础设置()
     save(设置文件(), 设置键, 存档);
 }
 
+void VKR_本地数据存储调用::写入对局(std::string_view 键, const std::string& 内容)
+{
+    saves::write(对局文件(), {{std::string(键), 内容}, {std::string(标识符键), write_json(可能的标识符)}});
+}
+
 void VKR_本地数据存储调用::删除存档()
 {
     log("删除存档");
@@ -277,7 +309,7 @@ void VKR_本地数据存储调用::VKR_存储数据(int 阶段几)
         if (总控.存档确定了裁判了 != -1)
             记录.玩家全局信息存储 = 总控.玩家全局信息存储;
         记录.全貌 = 取出全貌(总控);
-        save(对局文件(), 一阶段键, 记录);
+        写入对局(一阶段键, write_json(记录));
     } else {
         const auto& 耕地 = *总控.牛牛耕地数据调用;
         二阶段存档内容 记录;
@@ -297,7 +329,7 @@ void VKR_本地数据存储调用::VKR_存储数据(int 阶段几)
         if (总控.本轮裁判选择编号是几 == 鼠裁判)
             记录.记录能量值 = 总控.控制按钮模式调用->鼠鼠刷新显示控制->刷新能量值;
         记录.全貌 = 取出全貌(总控);
-        save(对局文件(), 二阶段键, 记录);
+        写入对局(二阶段键, write_json(记录));
     }
     log("触发存档:" + std::to_string(阶段几));
 }

@@ -26,6 +26,7 @@ public:
     void 存档触发调用();   // saves now: settings and, in a normal offline match, the match
     void 一定的存档内容(); // settings only
     void 删除存档();       // the match, not the settings
+    void 更换标识符();     // for a match that begins or goes on; a copy of its old save is worth nothing then
     void 当日数据存档();
     void 设置小红点几为已点击(int 位置几);
     void 挂上小红点(engine::Node& 按钮); // dot 0, until that control is pressed
@@ -37,9 +38,12 @@ private:
     std::string 对局文件() const;
     void 读取基础设置();
     void 写入基础设置();
+    engine::Routine 补报结果();
     void VKR_存储数据(int 阶段几);
+    void 写入对局(std::string_view 键, const std::string& 内容);
     void 恢复一阶段(const 一阶段存档内容& 记录);
     void 恢复二阶段(const 二阶段存档内容& 记录);
 
-    int 等待恢复的标识符 = 0; // of the saved match that the player has not gone back to yet
+    engine::List<int> 可能的标识符; // the server had the first one at the login, and may not have heard of the last ones
+    int 等待恢复的标识符 = 0;       // of the saved match that the player has not gone back to yet
 };

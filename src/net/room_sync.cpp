@@ -2,56 +2,19 @@
 
 #include "battle/fighter.h"
 #include "cards/dealer.h"
-#include "chat/chat_window.h"
-#include "engine/world.h"
 #include "hud/standings_bar.h"
-#include "items/merchant.h"
-#include "match/battle_clock.h"
 #include "match/controller.h"
+#include "match/curtain.h"
 #include "net/client.h"
 #include "net/room.h"
-#include "staging/entrance.h"
-#include "staging/hero_pick.h"
 #include "ui_text/feedback.h"
-#include "ui_text/guide/help.h"
-#include "ui_text/guide/referee_board.h"
 #include "ui_text/language.h"
-#include "ui_text/settings/battle_settings.h"
 
 using namespace engine;
 
 namespace {
 
 std::uint64_t 混入(std::uint64_t 种子, int 数字) { return SeededRandom(种子 + std::uint64_t(数字)).next(); }
-
-void 停止开场(VKR_角色属性总控& 局)
-{
-    auto& 选人 = *局.选人页面赋予信息;
-    选人.进入裁判选择阶段界面.stop_all_timers();
-    选人.进入裁判选择阶段界面.active = false;
-    hide(选人);
-    局.初始面板展示设置控制->stop_all_timers();
-    局.初始面板展示设置控制->active = false;
-    局.设置初始对战角色显示控制->stop_all_timers();
-}
-
-void 停止战斗(VKR_角色属性总控& 局)
-{
-    局.stop(&VKR_角色属性总控::OL_更新对战信息);
-    局.stop(&VKR_角色属性总控::OL_客户端_等待权威数据更新);
-    局.战斗中判定 = 局.主机接受信息判定 = false;
-    for (auto& 头像 : 局.获取随机名称->简化版角色头像控制)
-        头像.stop_all_timers(); // they let the opponents shop
-    for (int 场地 = 1; 场地 <= 4; ++场地) {
-        局.第几组信息(场地).clear();
-        局.四个斗技场控制_计时等[场地 - 1]->stop_all_timers();
-    }
-    for (auto& 单位 : 局.所有玩家控制) {
-        if (单位->开始战斗判定)
-            单位->战斗结束();
-        单位->stop_all_timers();
-    }
-}
 
 } // namespace
 
@@ -67,27 +30,9 @@ void 房间同步::开始对局(const List<int>& 禁用卡组)
 
 void 房间同步::中断对局()
 {
-    auto& 局 = *总督调用;
     static_cast<房间往来&>(*this) = {};
     stop(&房间同步::礼物到齐后发送);
     显示等待(false);
-    停止开场(局);
-    停止战斗(局);
-    关闭对局窗口();
-    time_scale() = 1;
-}
-
-void 房间同步::关闭对局窗口()
-{
-    auto& 局 = *总督调用;
-    局.装备or遗迹控制->取消来访();
-    局.场景设置->active = false;
-    hide(*局.显示裁判简介判断控制);
-    局.网络信息传递模块->聊天功能控制调用->战斗内点击聊天窗口关闭();
-    if (提示线->背景.active) {
-        提示线->讲台->全部关闭();
-        提示线->设置显示提示关闭();
-    }
 }
 
 void 房间同步::发送(消息 内容, bool 等待确认)
@@ -224,10 +169,10 @@ void 房间同步::房主离开后()
     auto& 局 = *总督调用;
     const bool 已有结果 = 局.OL_自身被淘汰 || 局.本场战斗胜利判定;
     局.网络信息传递模块->联机模块->离开对局();
-    if (已有结果)
-        return; // the player leaves by way of the results
-    弹出提示(双语("房主退出，游戏中断！～", "The host has left. The match is off!"));
+    if (已有结果) // the player leaves by way of the results
+        return Link<对局落幕>()->停止战斗();
     局.恢复到主页面UI();
+    弹出提示(双语("房主退出，游戏中断！～", "The host has left. The match is off!"));
 }
 
 同步抽取::同步抽取(VKR_角色属性总控& 局, int 玩家几, 时机 此时) : 局(局)

@@ -10,7 +10,6 @@
 #include <map>
 #include <vector>
 
-class VKR_提示线按钮;
 class VKR_角色属性总控;
 
 // What a room has told this device, and what it has told the room. Starts anew with every match.
@@ -38,10 +37,9 @@ public:
     void created() override;
 
     engine::Link<VKR_角色属性总控> 总督调用;
-    engine::Link<VKR_提示线按钮> 提示线;
 
     void 开始对局(const engine::List<int>& 禁用卡组);
-    void 中断对局(); // nothing of it goes on behind the lobby
+    void 中断对局();
 
     void 发送(消息 内容, bool 等待确认);
     void 准备(engine::List<int> 主机配对); // absent from guests
@@ -59,7 +57,6 @@ private:
     void 每帧执行();
     void 跟随主机();
     void 房主离开后();
-    void 关闭对局窗口();
     void 显示等待(bool 等待中);
 };
 

@@ -76,6 +76,11 @@ void Scene::wire_match()
         codex->打开();
     };
 
+    curtain.对局部分 = {&match_screen, &places, &staging, &texts, &item_popup};
+    curtain.对局部分.insert(curtain.对局部分.end(), governor.children.begin(), governor.children.end());
+    for (auto& arena : arenas)
+        curtain.对局部分.push_back(&arena);
+
     // The first fighter of each arena reports to the right panel, the second to the left one.
     for (int position = 0; position < 8; ++position)
         fighter(position).战斗数据传输 = position % 2 ? hud.统计面板02 : hud.统计面板01;

@@ -12,6 +12,7 @@
 #include "items/items_pages.h"
 #include "lobby/lobby_pages.h"
 #include "match/controller.h"
+#include "match/curtain.h"
 #include "match/hub.h"
 #include "match/ready_button.h"
 #include "match/resume_dialog.h"
@@ -57,7 +58,7 @@ public:
     场地组 places{this, "场地"};
     engine::Parts<Arena, 4> arenas{this, "竞技场"};
     演出页面组 staging{this, "演出"};
-    玩法页面组 modes{this, "玩法"};
+    玩法页面组 modes{this, "玩法", match_screen};
 
     // The pages between matches.
     engine::Node lobby_screen{this, "主界面"};
@@ -77,6 +78,8 @@ public:
     VKR_05_装备遗迹单独显示栏 item_popup{this, "装备说明"};       // over matches too
     聊天页面组 chat{this, "聊天"};                                // over matches too
     VKR_06_成就完成提示 achievement_banner{this, "成就完成提示"}; // over matches too
+
+    对局落幕 curtain{this, "落幕"};
 
     VKR_角色属性总控& controller() { return governor; }
     VKR_战斗UI控制角色& fighter(int position) { return arenas[position / 2].fighter(position % 2); } // 0 to 7

@@ -5,6 +5,7 @@
 #include "engine/resources.h"
 #include "hud/standings_bar.h"
 #include "lobby/rank_tiers.h"
+#include "lobby/start_page.h"
 #include "match/controller.h"
 #include "match/records.h"
 #include "net/client.h"
@@ -86,7 +87,8 @@ void 结束画面::打开(结束判定 判定)
     当前结束判定 = 判定;
     画面.active = true;
     返回按钮.active = true;
-    名次.text = 双语("挑战者", "Challenger");         // unless there is a place to tell
+    名次.text = 双语("挑战者", "Challenger");                                   // unless there is a place to tell
+    查看战斗按钮.active = !总督调用->主页面登陆UI->新主页面完全关闭->visible(); // a result that was sent again comes to the lobby
     详细数据按钮.active = 判定 == 结束判定::正常对局; // a challenge is one fight, without standings or points
     关闭具体数据();
     擂主回到主页面按钮.active = 正常战斗主页面按钮.active = false;

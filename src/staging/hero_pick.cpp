@@ -177,10 +177,9 @@ void VKR_选人页面总控制::开始赋与角色(bool 是读档)
     }
 
     显示本局流派();
-    总督.存档标识符 = engine::random(10000, 100000);
-    总督.网络信息传递模块->更新存档标识符(总督.存档标识符);
-    总督.可以存档判定 = 1;
-    // The server now knows this identifier: a save that still carries the old one would be thrown away at the next login.
+    总督.存档读档数据调用->更换标识符();
+    总督.可以存档判定 = 总督.是联网() ? 0 : 1; // a room cannot wait for anybody to come back
+    // The server hears of this identifier now: a save that carries only the old one would be thrown away at the next login.
     if (是读档)
         总督.存档读档数据调用->存档触发调用();
 }

@@ -6,6 +6,31 @@
 
 #include <gtest/gtest.h>
 
+// A finished match of another player, as the server hands it out.
+inline 角色整局信息存储字典 ghost(int number)
+{
+    engine::SeededRandom dice(std::uint64_t(engine::random(0, 1000)));
+    角色整局信息存储字典 record = made_match(dice, {{3, 5, 1, 7, 8, 9, 12, 14}}, number, 1000);
+    record.wjmc = "玩家" + std::to_string(number);
+    record.sjbh = 100 + number;
+    return record;
+}
+
+// From the hero pick to the first shop phase.
+inline void deal_match(VKR_角色属性总控& match, void (VKR_角色属性总控::*referee)(), int number)
+{
+    match.玩家点击进入游戏(false);
+    engine::List<角色整局信息存储字典> records;
+    for (int i = 1; i < 8; ++i)
+        records.add(ghost(i));
+    match.收到匹配对手(records);
+    match.玩家全局信息存储[0].jsmc = "翼";
+    match.本轮裁判选择编号是几 = number;
+    (match.*referee)();
+    match.随机AI_NPC设定();
+    match.进入初始界面_设置初始界面(false, 0);
+}
+
 struct Match : testing::Test {
     engine::World world;
     Scene& scene = world.create<Scene>("场景");
@@ -13,31 +38,12 @@ struct Match : testing::Test {
 
     Match() { engine::seed_random(1); }
 
-    // A finished match of another player, as the server hands it out.
-    角色整局信息存储字典 ghost(int number)
-    {
-        engine::SeededRandom dice(std::uint64_t(engine::random(0, 1000)));
-        角色整局信息存储字典 record = made_match(dice, {{3, 5, 1, 7, 8, 9, 12, 14}}, number, 1000);
-        record.wjmc = "玩家" + std::to_string(number);
-        record.sjbh = 100 + number;
-        return record;
-    }
-
     // Up to the first shop phase.
     void begin(void (VKR_角色属性总控::*referee)() = &VKR_角色属性总控::设置为鸡总裁模式, int number = 鸡裁判, int points = 3500)
     {
         match.游戏本局玩家名称 = "自己";
         match.游戏本局玩家积分 = points;
-        match.玩家点击进入游戏(false);
-        engine::List<角色整局信息存储字典> records;
-        for (int i = 1; i < 8; ++i)
-            records.add(ghost(i));
-        match.收到匹配对手(records);
-        match.玩家全局信息存储[0].jsmc = "翼";
-        match.本轮裁判选择编号是几 = number;
-        (match.*referee)();
-        match.随机AI_NPC设定();
-        match.进入初始界面_设置初始界面(false, 0);
+        deal_match(match, referee, number);
     }
 
     // Up to the moment at which the fights run.

@@ -118,7 +118,7 @@ public:
         engine::List<角色整局信息存储字典> opponents;
         for (int i = 1; i < 8; ++i) {
             engine::SeededRandom dice{std::uint64_t(i)};
-            opponents.add(made_match(dice, {3, 5, 1, 7, 8, 9, 12, 14}, i, 1000));
+            opponents.add(made_match(dice, {{3, 5, 1, 7, 8, 9, 12, 14}}, i, 1000));
             opponents.back().wjmc = "玩家" + std::to_string(i);
         }
         match.收到匹配对手(opponents);

@@ -20,8 +20,7 @@ protected:
     {
         register_account("player1", "secret1");
         auto& match = 总控();
-        match.存档标识符 = 12345;
-        match.网络信息传递模块->更新存档标识符(12345);
+        存档().更换标识符();
         ASSERT_TRUE(reaches([&] { return match.网络信息传递模块->刚发送的信息内容.lx.empty(); }));
         match.可以存档判定 = 2;
         match.本轮裁判选择编号是几 = referee;
@@ -47,6 +46,19 @@ protected:
         窗口().点击进入游戏();
         ASSERT_TRUE(reaches([&] { return 总控().玩家登录账号ID != 0; }));
         engine::show(scene->lobby.大页面); // a new account is first asked for its name
+    }
+    // The server is out of reach, until the game is started again.
+    void lose_server()
+    {
+        engine::settings().set("port", "1");
+        总控().网络信息传递模块->正常重新握手连接();
+        world->run(1);
+    }
+    void come_back_to_server()
+    {
+        engine::settings().set("port", std::to_string(server.port()));
+        begin();
+        log_in();
     }
     bool saved_match()
     {
@@ -130,6 +142,54 @@ TEST_F(Saves, AMatchOutlivesDamageToItsSettingsAndToItsLists)
     EXPECT_TRUE(scene->resume_button.active);
     EXPECT_EQ(总控().当前战斗回合数, 5);
     EXPECT_EQ(总控().擂台赛数据记录.size(), 记录长度);
+}
+
+TEST_F(Saves, ADecidedMatchIsNeverPlayedOnAndItsResultCountsOnce)
+{
+    for (int place : {8, 1}) {
+        begin();
+        play_match();
+        auto& match = 总控();
+        const int points = match.本局帐号信息.jf;
+        lose_server();
+        match.战况(0).出局排名第几 = place;
+        match.战况(0).当前玩家生命值 = place == 1 ? 20 : 0;
+        match.胜利调用传递数据使用(place);
+        world->run(5);
+        存档().存档触发调用(); // the player gives up waiting
+        come_back_to_server();
+        EXPECT_FALSE(scene->resume_button.active);
+        auto& pages = scene->staging;
+        结束画面& page = place == 1 ? static_cast<结束画面&>(pages.游戏胜利) : pages.游戏失败;
+        ASSERT_TRUE(reaches([&] { return bool(page.画面.active); })) << place;
+        EXPECT_EQ(page.名次.text, 名次文字(place));
+        EXPECT_FALSE(page.查看战斗按钮.active) << "there is no fight behind the lobby";
+        EXPECT_FALSE(saved_match());
+        for (int login = 0; login < 2; ++login) {
+            begin();
+            log_in();
+            EXPECT_EQ(总控().本局帐号信息.jf - points, place == 1 ? 200 : -10);
+            EXPECT_FALSE(saved_match());
+        }
+    }
+}
+
+TEST_F(Saves, AMatchOutlivesAResumeThatTheServerNeverHeardOf)
+{
+    for (int stage : {1, 2}) {
+        begin();
+        play_match();
+        总控().可以存档判定 = stage;
+        总控().当前选人角色名称是 = {{"翼", "苍", "伶"}};
+        come_back();
+        lose_server();
+        对话().载入存档信息();
+        world->run(8);
+        存档().存档触发调用();
+        come_back_to_server();
+        EXPECT_TRUE(saved_match()) << stage;
+        EXPECT_TRUE(scene->resume_button.active) << stage;
+    }
 }
 
 TEST_F(Saves, ArenaAndOnlineMatchesAreNotSaved)

@@ -124,11 +124,7 @@ void VKR_UI设置面板控制::设置为常规模式显示()
 
 void VKR_UI设置面板控制::开局常规显示()
 {
-    auto& settings = 总督调用->设置按钮;
-    auto chosen = settings;
-    设置为常规模式显示();
-    for (int entry : {设置项::简化界面, 设置项::数据面板, 设置项::流派面板})
-        settings[entry] = chosen[entry];
+    保留选择([this] { 设置为常规模式显示(); });
 }
 
 void VKR_UI设置面板控制::设置为简化模式显示()
@@ -139,15 +135,22 @@ void VKR_UI设置面板控制::设置为简化模式显示()
     显示全部(初始场景保留, true);
 }
 
+void VKR_UI设置面板控制::保留选择(const std::function<void()>& 显示)
+{
+    const auto 选择 = 总督调用->设置按钮;
+    显示();
+    总督调用->设置按钮 = 选择;
+}
+
 void VKR_UI设置面板控制::设置为擂台模式()
 {
-    应用布局(擂台布局);
+    保留选择([this] { 应用布局(擂台布局); });
     显示全部(初始场景保留, true);
 }
 
 void VKR_UI设置面板控制::设置为赌巅战斗模式()
 {
-    应用布局(擂台布局);
+    保留选择([this] { 应用布局(擂台布局); });
     赌巅场景显示关闭->active = true;
 }
 

@@ -63,6 +63,7 @@ private:
     void 写上文字();
     void 标记模式(bool 简化);
     void 应用布局(const 战场布局& 选择);
+    void 保留选择(const std::function<void()>& 显示); // what is shown meanwhile is nobody's choice
     场景* 裁判场景();
     void 设置反击闪白(int 档);
 };
