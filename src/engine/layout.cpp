@@ -58,7 +58,7 @@ public:
     {
         for (const std::string& file : layout_files()) {
             Entries entries;
-            if (auto text = load_text(file); text && read_json_file(file, "{\"looks\":" + *text + '}', entries))
+            if (auto text = load_text(file); text && read_asset(file, "{\"looks\":" + *text + '}', entries))
                 all_.merge(entries.looks);
         }
     }

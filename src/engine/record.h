@@ -10,6 +10,7 @@
 #include <optional>
 #include <string>
 #include <string_view>
+#include <vector>
 
 // Calls visit("name", field) for each field, in this order.
 #define FIELDS(...)                                                                                                              \
@@ -83,6 +84,7 @@ void write(std::string& out, float number);
 // Where in the record something did not fit.
 struct Problem {
     std::string text;
+    std::vector<std::string>* unknown = nullptr; // collects the keys that no field has
     bool fail(const std::string& where, std::string_view expected);
 };
 
@@ -113,9 +115,18 @@ bool read(Value from, T& to, const std::string& where, Problem& problem)
         if (from.kind() != Value::object)
             return problem.fail(where, "an object");
         bool fits = true;
+        int known = 0;
         T::visit_fields(to, [&](const char* name, auto& field) {
-            fits = fits && read(from.find(name), field, where.empty() ? name : where + '.' + name, problem);
+            const Value value = from.find(name);
+            known += value.kind() != Value::missing;
+            fits = fits && read(value, field, where.empty() ? name : where + '.' + name, problem);
         });
+        for (int i = 0; problem.unknown && known < from.size() && i < from.size(); ++i) {
+            bool named = false;
+            T::visit_fields(to, [&](const char* name, auto&) { named = named || from.key_at(i) == name; });
+            if (!named)
+                problem.unknown->push_back((where.empty() ? where : where + '.') + std::string(from.key_at(i)));
+        }
         return fits;
     } else if constexpr (is_list<T>) {
         if (from.kind() == Value::null) {
@@ -248,10 +259,10 @@ void write_value(std::string& out, const T& value)
 // Fills the record from JSON: a missing key keeps its start value, an unknown one is ignored. On failure the record is untouched
 // and `error` says where and what.
 template <class T>
-bool read_json(std::string_view text, T& record, std::string* error = nullptr)
+bool read_json(std::string_view text, T& record, std::string* error = nullptr, std::vector<std::string>* unknown = nullptr)
 {
     json::Document document(text);
-    json::Problem problem{document.error};
+    json::Problem problem{document.error, unknown};
     T fresh = record;
     if (problem.text.empty() && json::read(document.root(), fresh, "", problem)) {
         record = std::move(fresh);
@@ -264,7 +275,7 @@ bool read_json(std::string_view text, T& record, std::string* error = nullptr)
 
 void log_bad_file(std::string_view file, std::string_view problem);
 
-// The same for a file's content; a failure is logged with the file's name.
+// The same for a file's content, which may be of an older or a newer version; a failure is logged with the file's name.
 template <class T>
 bool read_json_file(std::string_view file, std::string_view text, T& record)
 {
@@ -273,6 +284,20 @@ bool read_json_file(std::string_view file, std::string_view text, T& record)
         return true;
     log_bad_file(file, problem);
     return false;
+}
+
+// The same for a file that comes with the game: a key that no field has is a slip, and logged too.
+template <class T>
+bool read_asset(std::string_view file, std::string_view text, T& record)
+{
+    std::string problem;
+    std::vector<std::string> unknown;
+    const bool fits = read_json(text, record, &problem, &unknown);
+    if (!fits)
+        log_bad_file(file, problem);
+    for (const std::string& key : unknown)
+        log_bad_file(file, "unknown key " + key);
+    return fits;
 }
 
 // No white space, fields in declared order, texts as they are.

@@ -159,7 +159,7 @@ const SkeletonData* resources::skeleton(std::string_view path)
     auto read = [](const std::string& name) -> std::shared_ptr<void> {
         auto text = load_text(name + ".json");
         auto data = std::make_shared<SkeletonData>();
-        return text && read_json_file(name + ".json", *text, *data) ? data : nullptr;
+        return text && read_asset(name + ".json", *text, *data) ? data : nullptr;
     };
     return reported<SkeletonData>(find(typeid(SkeletonData), path, read), "skeleton", path);
 }

@@ -44,7 +44,7 @@ const T* load(std::string_view path)
         if (!text)
             return nullptr;
         auto record = std::make_shared<T>();
-        return read_json_file(file + ".json", *text, *record) ? record : nullptr;
+        return read_asset(file + ".json", *text, *record) ? record : nullptr;
     }));
 }
 template <>

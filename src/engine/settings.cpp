@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <charconv>
 #include <fstream>
+#include <optional>
 
 namespace engine {
 
@@ -14,16 +15,21 @@ std::string_view trimmed(std::string_view text)
     return first == text.npos ? std::string_view() : text.substr(first, text.find_last_not_of(" \t\r\n") - first + 1);
 }
 
+std::optional<int> whole_number(std::string_view text)
+{
+    int number = 0;
+    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+    return error == std::errc() && end == text.data() + text.size() ? std::optional(number) : std::nullopt;
+}
+
 } // namespace
 
-bool Settings::take(std::string_view name, std::string value, const std::string& where)
+bool Settings::fits(const Option& option, std::string_view value, const std::string& where)
 {
-    bool known = std::any_of(options_.begin(), options_.end(), [&](const Option& option) { return option.name == name; });
-    if (!known)
-        problem_ = where + ": unknown setting \"" + std::string(name) + '"';
-    else
-        from_file_[std::string(name)] = std::move(value);
-    return known;
+    if ((option.value != "N" && option.value != "NUMBER") || whole_number(value))
+        return true;
+    problem_ = where + " needs a whole number, not \"" + std::string(value) + '"';
+    return false;
 }
 
 bool Settings::read_file(const std::string& path)
@@ -36,11 +42,15 @@ bool Settings::read_file(const std::string& path)
         if (text.empty() || text[0] == '#')
             continue;
         std::string where = path + ", line " + std::to_string(number);
-        auto equals = text.find('=');
+        const auto equals = text.find('=');
+        const std::string name(trimmed(text.substr(0, equals)));
+        const auto option = std::ranges::find(options_, name, &Option::name);
         if (equals == text.npos)
             problem_ = where + ": expected name = value";
-        else
-            take(trimmed(text.substr(0, equals)), std::string(trimmed(text.substr(equals + 1))), where);
+        else if (option == options_.end())
+            problem_ = where + ": unknown setting \"" + name + '"';
+        else if (const auto value = trimmed(text.substr(equals + 1)); fits(*option, value, where + ": " + name))
+            from_file_[name] = value;
     }
     return problem_.empty();
 }
@@ -56,10 +66,10 @@ bool Settings::read_arguments(int count, char** arguments)
             problem_ = "unknown option " + std::string(argument);
         else if (option->value.empty())
             given_[option->name] = "on";
-        else if (i + 1 < count)
-            given_[option->name] = arguments[++i];
-        else
+        else if (++i == count)
             problem_ = "--" + option->name + " needs " + option->value;
+        else if (fits(*option, arguments[i], "--" + option->name))
+            given_[option->name] = arguments[i];
         if (!problem_.empty())
             return false;
     }
@@ -95,13 +105,7 @@ bool Settings::on(std::string_view name) const
     return !value.empty() && value != "off" && value != "no" && value != "0";
 }
 
-int Settings::number(std::string_view name, int otherwise) const
-{
-    std::string value = text(name);
-    int number = 0;
-    auto [end, error] = std::from_chars(value.data(), value.data() + value.size(), number);
-    return error == std::errc() && end == value.data() + value.size() ? number : otherwise;
-}
+int Settings::number(std::string_view name, int otherwise) const { return whole_number(text(name)).value_or(otherwise); }
 
 List<std::string> Settings::list(std::string_view name) const
 {

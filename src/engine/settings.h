@@ -11,7 +11,7 @@ namespace engine {
 
 struct Option {
     std::string name;  // as in --name VALUE and in the file
-    std::string value; // what stands for the value in the help; empty: a switch
+    std::string value; // what stands for the value in the help; empty: a switch, N or NUMBER: a whole number
     std::string help;
 };
 
@@ -19,9 +19,9 @@ class Settings {
 public:
     explicit Settings(std::vector<Option> options) : options_(std::move(options)) {}
 
-    // Lines `name = value`; # begins a comment. A missing file is empty. False when a line is no setting.
+    // Lines `name = value`; # begins a comment. A missing file is empty. False when a line is no setting or its value no number.
     bool read_file(const std::string& path);
-    // False when an argument is unknown or lacks its value.
+    // False when an argument is unknown, or lacks its value or a number.
     bool read_arguments(int count, char** arguments);
     const std::string& problem() const { return problem_; } // of the last read
     std::string help() const;
@@ -33,7 +33,7 @@ public:
     List<std::string> list(std::string_view name) const; // separated by commas
 
 private:
-    bool take(std::string_view name, std::string value, const std::string& where);
+    bool fits(const Option& option, std::string_view value, const std::string& where);
 
     std::vector<Option> options_;
     std::map<std::string, std::string, std::less<>> from_file_, given_;

@@ -105,6 +105,9 @@ TEST_F(Files, SettingsComeFromTheFileAndTheCommandLineWins)
     std::swap(wrong[1], wrong[2]);
     EXPECT_FALSE(settings.read_arguments(2, const_cast<char**>(wrong)));
     EXPECT_EQ(settings.problem(), "--port needs NUMBER");
+    const char* no_number[] = {"game", "--port", "12x"};
+    EXPECT_FALSE(settings.read_arguments(3, const_cast<char**>(no_number)));
+    EXPECT_EQ(settings.problem(), "--port needs a whole number, not \"12x\"");
     std::ofstream(file) << "port 9\n";
     EXPECT_FALSE(settings.read_file(file));
     EXPECT_EQ(settings.problem(), file + ", line 1: expected name = value");

@@ -77,6 +77,7 @@ TEST(Resources, AreFoundBelowTheAssetFolderOnly)
     std::ofstream(folder / "secret.json") << R"({"school":1})";
     std::ofstream(folder / "assets" / "hero" / "one.json") << R"({"school":4,"column":2})";
     std::ofstream(folder / "assets" / "hero" / "bad.json") << R"({"school":4,"column":"two"})";
+    std::ofstream(folder / "assets" / "hero" / "slip.json") << R"({"school":4,"colum":2})";
     std::string usual = asset_folder();
     set_asset_folder((folder / "assets").string());
 
@@ -89,6 +90,8 @@ TEST(Resources, AreFoundBelowTheAssetFolderOnly)
     EXPECT_EQ(load<Card>("hero/bad"), nullptr);
     ASSERT_EQ(log_lines().size(), 1u);
     EXPECT_EQ(log_lines()[0].text, "hero/bad.json: column: expected a whole number");
+    EXPECT_EQ(load<Card>("hero/slip")->school, 4);
+    EXPECT_EQ(log_lines().back().text, "hero/slip.json: unknown key colum");
 
     set_asset_folder(usual);
     std::filesystem::remove_all(folder);
