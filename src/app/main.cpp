@@ -15,13 +15,15 @@
 #include "ui_text/language.h"
 #include "window/window.h"
 
-#include <fmt/core.h>
+#include <fmt/format.h>
 
 #include <chrono>
 #include <csignal>
 #include <cstdio>
 #include <cstdlib>
 #include <filesystem>
+#include <fstream>
+#include <set>
 #include <thread>
 
 namespace {
@@ -43,8 +45,9 @@ const std::vector<engine::Option> other_options = {
     {"speed", "N", "plays by itself N times as fast"},
     {"screenshots", "DIR", "keeps a picture of every page that it comes to by itself"},
     {"page", "NAME", "opens one page for looking"},
+    {"sights", "FILE", "keeps a list there of what is in sight, and where in the window, for a test that plays from outside"},
     {"screenshot", "FILE", "writes a picture of the window and ends"},
-    {"after", "SECONDS", "when the picture is taken"},
+    {"after", "N", "takes it N seconds after the start"},
     {"combat-log-workbook", "FILE", "an .xlsx file that the combat log can be written into"},
     {"store-client-id", "TEXT", "the app store's name for this game"},
     {"store-client-token", "TEXT", "its token"},
@@ -88,6 +91,14 @@ std::string data_folder()
     const char *shared = std::getenv("XDG_DATA_HOME"), *home = std::getenv("HOME");
     return shared && *shared ? std::string(shared) + "/puppet-arena"
                              : std::string(home ? home : ".") + "/.local/share/puppet-arena";
+}
+
+// Beside the program where it was installed, else in the source folder that it was built from.
+std::string asset_folder()
+{
+    std::error_code unreadable;
+    const auto beside = std::filesystem::read_symlink("/proc/self/exe", unreadable).parent_path() / "assets";
+    return std::filesystem::exists(beside, unreadable) ? beside.string() : ASSET_FOLDER;
 }
 
 // Without an address the game brings its own server, which only this device reaches.
@@ -136,6 +147,28 @@ bool open_page(engine::Node& scene, window::Window& window, const std::string& n
     return page != nullptr;
 }
 
+// The name of each thing in sight, and behind that of a control that can be pressed now, the pixel to press.
+void write_sights(const window::SceneView& view, const std::string& file)
+{
+    std::set<std::string> lines;
+    for (const window::Sheet& sheet : view.frame().sheets)
+        for (const window::Touchable& area : sheet.touchables) {
+            const auto points = points_in(area.on_canvas());
+            if (points.empty())
+                continue;
+            lines.insert(name_of(*area.node));
+            const auto spot = std::ranges::find_if(points, [&](engine::Vec2 point) {
+                return area.kind == window::Touchable::control && area.node->interactable
+                    && view.frame().hit(point).handler == area.node;
+            });
+            if (spot != points.end())
+                lines.insert(
+                    fmt::format("{} {:.0f} {:.0f}", name_of(*area.node), view.in_pixels(*spot).x, view.in_pixels(*spot).y));
+        }
+    std::ofstream(file + ".new") << fmt::format("{}\n", fmt::join(lines, "\n"));
+    std::filesystem::rename(file + ".new", file); // whoever reads it finds a whole list
+}
+
 // Plays until the player leaves, or until the game asks for a new beginning.
 engine::Program::Wish play(window::Window& window)
 {
@@ -143,6 +176,7 @@ engine::Program::Wish play(window::Window& window)
     auto& scene = world.create<Scene>("场景");
     engine::program().wish = engine::Program::Wish::run;
     std::string page = engine::settings().text("page"), picture = engine::settings().text("screenshot");
+    const std::string sights = engine::settings().text("sights");
     double after = engine::settings().number("after", 2);
     if (!page.empty() && !open_page(scene, window, page)) {
         std::fprintf(stderr, "There is no page %s.\n", page.c_str());
@@ -159,6 +193,8 @@ engine::Program::Wish play(window::Window& window)
         last = now;
         if (!window.hidden())
             window.draw(scene, engine::now());
+        if (!sights.empty())
+            write_sights(window.view(), sights);
         if (!picture.empty() && engine::real_now() >= after) {
             window.write_png(picture);
             return engine::Program::Wish::quit;
@@ -266,9 +302,9 @@ int main(int count, char** arguments)
     }
     if (int seed = engine::settings().number("seed", 0))
         engine::seed_random(std::uint64_t(seed));
-    engine::set_asset_folder(ASSET_FOLDER);
+    engine::set_asset_folder(asset_folder());
     if (!engine::load_text("pictures.json") || engine::layout_files().empty()) {
-        std::fprintf(stderr, "The game's assets are not in %s. Start it with ./play from its source folder.\n", ASSET_FOLDER);
+        std::fprintf(stderr, "The game's assets are neither beside the program nor in %s.\n", ASSET_FOLDER);
         return 1;
     }
     window::LivePictures::painted_word = 场景文字;

@@ -2,7 +2,7 @@
 
 #include <cstring>
 
-#ifdef __x86_64__
+#if defined(__x86_64__) && !defined(__clang__) // clang passes vectors otherwise in each clone
 #define FOR_THIS_PROCESSOR __attribute__((target_clones("avx2", "default"), flatten))
 #else
 #define FOR_THIS_PROCESSOR __attribute__((flatten))
@@ -81,6 +81,21 @@ inline Pixels across(const Pixel* picture, Pixels at, Halves share)
         __builtin_shufflevector(first, second, 1, 3, 9, 11, 5, 7, 13, 15), share);
 }
 
+// Each place of `at`, from 0 to 15, out of the sixteen pixels of both.
+inline Pixels chosen(Pixels first, Pixels second, Pixels at)
+{
+#ifdef __clang__ // it shuffles only in an order that is known while compiling
+    Pixel all[2 * lanes];
+    std::memcpy(all, &first, sizeof first);
+    std::memcpy(all + lanes, &second, sizeof second);
+    for (int i = 0; i < lanes; ++i)
+        at[i] = all[at[i]];
+    return at;
+#else
+    return __builtin_shuffle(first, second, at);
+#endif
+}
+
 } // namespace
 
 Pixel pixel_of(engine::Color c)
@@ -119,8 +134,7 @@ FOR_THIS_PROCESSOR void sample_row(Pixel* to, const Pixel* picture, int width, L
             const Pixels near = between(load(from), load(from + width), down);
             const Pixels far = between(load(from + lanes), load(from + width + lanes), down);
             const Pixels x = unsigned(first & 0xFFFF) + lane * unsigned(line.step_x), at = x >> 16;
-            return inked(
-                between(__builtin_shuffle(near, far, at), __builtin_shuffle(near, far, at + 1), both_halves(x >> 8 & 255)), ink);
+            return inked(between(chosen(near, far, at), chosen(near, far, at + 1), both_halves(x >> 8 & 255)), ink);
         });
     }
     lay_over(to, count, [&](int i, int n) {

@@ -36,8 +36,10 @@ public:
 private:
     static std::string read_file()
     {
-        std::ifstream file(
-            engine::asset_folder() + "/../node_modules/@iconify-json/game-icons/icons.json", std::ios::binary | std::ios::ate);
+        std::ifstream file(engine::asset_folder() + "/icons.json", std::ios::binary | std::ios::ate); // an installed game's
+        if (!file)
+            file.open(engine::asset_folder() + "/../node_modules/@iconify-json/game-icons/icons.json",
+                std::ios::binary | std::ios::ate);
         std::string text(file ? std::size_t(file.tellg()) : 0, '\0');
         file.seekg(0).read(text.data(), std::ssize(text));
         return text;
