@@ -150,7 +150,7 @@ void VKR_召唤单位控制::命中()
 
 void VKR_召唤单位控制::命中表现()
 {
-    if (!绑定玩家->场地在屏幕上())
+    if (!绑定玩家->场地在屏幕上() || 绑定玩家->有人阵亡()) // nothing distracts from the finisher
         return;
     switch (宠物类型几) {
     case 攻击史莱姆: return 播放声音("史莱姆攻击", std::min(最大生命值 / 3000 + 0.7f, 2.0f));

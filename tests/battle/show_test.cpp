@@ -218,6 +218,21 @@ TEST_F(Show, StatesChangeHowThePuppetStands)
     EXPECT_NEAR((pose(two.角色_spine动画)[1] * feet).y, feet.y, 0.01) << "a slime grows from its feet";
 }
 
+TEST_F(Show, ABlowThatArmourStopsShowsTheShieldInsteadOfABurst)
+{
+    stand();
+    int attack = 1;
+    two.护甲值 = 1000;
+    one.角色_spine动画.on_event("ShangHai", attack);
+    EXPECT_EQ(two.当前生命值, 1000);
+    EXPECT_EQ(two.护甲特效.plays, 1);
+    EXPECT_EQ(two.受伤特效.plays, 0);
+    two.护甲值 = 0;
+    one.角色_spine动画.on_event("ShangHai", attack);
+    EXPECT_LT(two.当前生命值, 1000);
+    EXPECT_EQ(two.受伤特效.plays, 1);
+}
+
 TEST_F(Show, TheKillerDashesWithoutHisBarsAndTheVictimTopples)
 {
     stand("苍", "翼");
