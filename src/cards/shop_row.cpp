@@ -49,6 +49,8 @@ void VKR_卡牌展开模块控制::让出竞技场()
 {
     constexpr float 页签下移 = 90, 遗物上移 = 790;
     页签.position.y = 在竞技场() ? -页签下移 : 0;
+    const engine::Vec2 提示位置 = engine::laid_out(提示显示), 箭头旁{452, 572};
+    提示显示.position = 在竞技场() ? 箭头旁 : 提示位置; // above the arrow it would lie on the fighters
     遗物位置.position.y = engine::laid_out(遗物位置).y + (在竞技场() ? 遗物上移 : 0);
     // The simplified layout enlarges the row, which would push the first relic off the screen.
     constexpr float 简化右移 = 97;
