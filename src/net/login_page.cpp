@@ -48,8 +48,8 @@ VKR_游戏登录页面UI_NEW::VKR_游戏登录页面UI_NEW(Node* parent, std::st
     hide(登陆注册弹窗页面);
     进入游戏页面.on_click = [this] { 点击主页面任意按钮进入游戏(); };
     注销taptap账号提示.on_click = [this] { 登出taptap(); };
-    // Over a typed name no entry is the chosen one, so that each can be chosen again.
-    新的登陆设计.输入账号.on_change = [this](const std::string&) { 账号下拉菜单.index = -1; };
+    // Over what was typed no entry is the chosen one, so that each can be chosen again and brings its password back.
+    新的登陆设计.输入账号.on_change = 新的登陆设计.输入密码.on_change = [this](const std::string&) { 账号下拉菜单.index = -1; };
     注销taptap账号提示.active = 视频文件.active = false;
 }
 

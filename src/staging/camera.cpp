@@ -43,7 +43,10 @@ engine::Routine VKR_镜头切换控制::拉幕演绎()
         半幕[边].position.x = 边 ? 拉开 : -拉开;
         tween(半幕[边]).move_x(0, 开合秒数);
     }
-    co_await wait(开合秒数 + 合拢秒数);
+    co_await wait(开合秒数);
+    for (int 边 : {0, 1})
+        tween(半幕[边]).move_x(边 ? -10 : 10, 合拢秒数); // the cloth swings on
+    co_await wait(合拢秒数);
     for (int 边 : {0, 1})
         tween(半幕[边]).move_x(边 ? 拉开 : -拉开, 开合秒数).ease(engine::Ease::in_quad);
     co_await wait(开合秒数);

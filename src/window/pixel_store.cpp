@@ -2,24 +2,9 @@
 
 #include <algorithm>
 #include <cstring>
-#include <sys/mman.h>
 #include <utility>
 
 namespace window {
-
-namespace {
-
-// Memory that comes fresh from the system in its usual small pages can cost more than painting it.
-void ask_for_large_pages(Pixel* pixels, std::size_t count)
-{
-    constexpr std::size_t page = 4096;
-    const std::size_t begin = (std::uintptr_t(pixels) + page - 1) / page * page,
-                      end = std::uintptr_t(pixels + count) / page * page;
-    if (begin < end)
-        madvise(reinterpret_cast<void*>(begin), end - begin, MADV_HUGEPAGE);
-}
-
-} // namespace
 
 PixelStore::Piece PixelStore::take(std::size_t count)
 {
@@ -43,8 +28,9 @@ void PixelStore::close_up(std::vector<Piece*> kept, std::size_t size)
             throw std::bad_alloc();
         pixels_.release();
         pixels_.reset(static_cast<Pixel*>(grown));
+        // Memory that comes fresh from the system can cost more than painting it: better all now than some in each frame.
+        std::fill(pixels_.get() + size_, pixels_.get() + size, 0);
         size_ = size;
-        ask_for_large_pages(pixels_.get(), size);
     }
     Pixel* place = pixels_.get();
     for (Piece* piece : kept)

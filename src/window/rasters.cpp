@@ -14,10 +14,10 @@ namespace {
 
 constexpr std::size_t most_rasters = 4000;
 
-// The pixels that are kept, unless more are in sight at once: five windows, from 32 to 64 MB.
+// The pixels that are kept, unless more are in sight at once: five windows, but no more than 64 MB.
 std::size_t budget_for(const Area& window)
 {
-    return std::clamp<std::size_t>(5 * std::size_t(window.width()) * std::size_t(window.height()), 8 << 20, 16 << 20);
+    return std::min<std::size_t>(5 * std::size_t(window.width()) * std::size_t(window.height()), 16 << 20);
 }
 
 std::uint64_t key_of(std::uint64_t picture, const Matrix& m)

@@ -56,6 +56,16 @@ void add(Samples& to, const Samples& sound, std::size_t at, float gain = 1)
         to[at + i] += gain * sound[i];
 }
 
+// What reaches beyond a tune's end is heard at its beginning.
+void add_to_loop(Samples& loop, const Samples& sound, std::size_t at, float gain)
+{
+    at %= loop.size();
+    for (float sample : sound) {
+        loop[at] += gain * sample;
+        at = at + 1 == loop.size() ? 0 : at + 1;
+    }
+}
+
 // Tones.
 
 float noise(std::minstd_rand& random) { return float(random()) / float(std::minstd_rand::max()) * 2 - 1; }
@@ -198,7 +208,7 @@ std::vector<float> half_tones_of(const std::string& word, const Tune& tune, int 
     return tones;
 }
 
-void play_part(Samples& to, const Tune& tune, const TunePart& part, const engine::List<SoundLayer>& instrument, float key)
+void play_part(Samples& loop, const Tune& tune, const TunePart& part, const engine::List<SoundLayer>& instrument, float key)
 {
     const float step_seconds = 30 / tune.tempo;
     const auto chords = words_of(tune.chords);
@@ -219,25 +229,34 @@ void play_part(Samples& to, const Tune& tune, const TunePart& part, const engine
             Samples& samples = made[{half_tones, length}];
             if (samples.empty())
                 samples = sound(instrument, half_tones, part.drum ? 0 : float(length) * step_seconds);
-            add(to, samples, samples_in(float(step) * step_seconds), part.gain * accent);
+            add_to_loop(loop, samples, samples_in(float(step) * step_seconds), part.gain * accent);
         }
     }
 }
 
+// The theatre's walls answer. A tune is long, so this needs no second one: it goes from the end to the beginning.
+void add_echoes(Samples& loop)
+{
+    constexpr std::pair<float, float> echoes[] = {{0.043f, 0.16f}, {0.097f, 0.13f}, {0.173f, 0.1f}, {0.281f, 0.06f}};
+    const std::size_t longest = samples_in(std::end(echoes)[-1].first);
+    Samples before(longest); // the beginning follows the end
+    for (std::size_t i = 0; i < longest; ++i)
+        before[longest - 1 - i] = loop[loop.size() - 1 - i % loop.size()];
+    for (auto i = std::ptrdiff_t(loop.size()); i-- > 0;)
+        for (auto [delay, gain] : echoes) {
+            const std::ptrdiff_t from = i - std::ptrdiff_t(samples_in(delay));
+            loop[std::size_t(i)] +=
+                gain * (from >= 0 ? loop[std::size_t(from)] : before[std::size_t(from + std::ptrdiff_t(longest))]);
+        }
+}
+
 Samples music(const Synth& synth, const Tune& tune, float half_tones)
 {
-    Samples dry;
+    const std::size_t length = std::max<std::size_t>(samples_in(float(tune.bars * tune.steps) * 30 / tune.tempo), 1);
+    Samples loop(length);
     for (const TunePart& part : tune.parts)
-        play_part(dry, tune, part, named(synth.sounds, part.sound), tune.key + half_tones);
-
-    // The theatre's walls answer, and what rings on after the last bar is heard in the first.
-    constexpr std::pair<float, float> echoes[] = {{0, 1}, {0.043f, 0.16f}, {0.097f, 0.13f}, {0.173f, 0.1f}, {0.281f, 0.06f}};
-    Samples wet;
-    for (auto [delay, gain] : echoes)
-        add(wet, dry, samples_in(delay), gain);
-    Samples loop(std::max<std::size_t>(samples_in(float(tune.bars * tune.steps) * 30 / tune.tempo), 1));
-    for (std::size_t i = 0; i < wet.size(); ++i)
-        loop[i % loop.size()] += wet[i];
+        play_part(loop, tune, part, named(synth.sounds, part.sound), tune.key + half_tones);
+    add_echoes(loop);
 
     double energy = 1e-9;
     for (float sample : loop)
@@ -262,8 +281,11 @@ Wave Synth::make(const std::string& recipe) const
         const std::string name = word.substr(0, word.find_first_of("+-@*"));
         const float half_tones = number_after(word, "+-", 0);
         const auto tune = tunes.find(name);
-        add(all, tune == tunes.end() ? sound(named(sounds, name), half_tones) : music(*this, tune->second, half_tones),
-            samples_in(number_after(word, "@", 0)), number_after(word, "*", 1));
+        Samples heard = tune == tunes.end() ? sound(named(sounds, name), half_tones) : music(*this, tune->second, half_tones);
+        if (name == recipe) // a tune takes many megabytes
+            all = std::move(heard);
+        else
+            add(all, heard, samples_in(number_after(word, "@", 0)), number_after(word, "*", 1));
     }
     amplify(all, INT16_MAX * std::min(loudest / peak_of(all), 1.0f));
     return Wave(all.begin(), all.end());

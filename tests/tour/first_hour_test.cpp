@@ -149,10 +149,18 @@ TEST_P(FirstHour, ATakenAccountIsCalledSoAndASkippedNameIsNotAskedForAfterAMatch
     register_as("newcomer", "another1");
     EXPECT_EQ(dialog().注册提示窗口text.text, english() ? "That account exists already." : "注册失败，存在重复账号。");
     press(dialog().返回按钮);
+    auto choose_saved_account = [&] {
+        press(scene().login.账号下拉菜单);
+        hand().look();
+        hand().press_at(hand().view().options().at(0).middle());
+    };
+    type(dialog().输入密码, "another1");
+    press(dialog().进入游戏按钮, 4);
+    EXPECT_EQ(match().玩家登录账号ID, 0);
+    choose_saved_account();
+    EXPECT_NE(dialog().输入密码.text, "another1") << "its own password comes back";
     type(dialog().输入账号, "somebody");
-    press(scene().login.账号下拉菜单);
-    hand().look();
-    hand().press_at(hand().view().options().at(0).middle());
+    choose_saved_account();
     press(dialog().进入游戏按钮, 4);
     EXPECT_NE(match().玩家登录账号ID, 0);
     EXPECT_FALSE(scene().texts.首次改名.active);
