@@ -23,7 +23,7 @@ constexpr std::string_view trades[] = {
 constexpr int ladder = int(std::size(on_the_ladder)), others = int(std::size(habits) * std::size(trades));
 constexpr int lowest = 500, highest = 18500; // points: a little beyond the ranks
 constexpr int neighbours = 14;               // among whom opponents are drawn
-constexpr int matches_before = 10;           // that each has played when it joins
+constexpr int matches_before = 5;            // that each has played when it joins
 
 // Spread evenly over all ranks, and names that are alike far from each other.
 int points_of(int number)
@@ -88,21 +88,8 @@ void OwnPlayers::join(const engine::Date& today)
     }
 }
 
-List<int> OwnPlayers::near(int points, int count)
+角色整局信息存储字典 OwnPlayers::play(Account& player, const Setting& setting, int hero)
 {
-    auto rows =
-        database_.query("SELECT id FROM accounts WHERE login IS NULL ORDER BY abs(points - ?), id LIMIT ?", points, neighbours);
-    List<int> nearest, chosen;
-    while (rows.next())
-        nearest.add(rows.integer(0));
-    while (chosen.size() < count && !nearest.empty())
-        chosen.add(take_one(nearest, dice_));
-    return chosen;
-}
-
-角色整局信息存储字典 OwnPlayers::play(int account, const Setting& setting, int hero)
-{
-    Account player = accounts_.load(account);
     auto& [id, record, notes] = player;
     record.jf = record.jf / 100 * 100 + dice_.between(0, 100); // up and down, but each stays where it belongs
     auto match = made_match(dice_, setting, hero, record.jf);
@@ -117,11 +104,16 @@ List<int> OwnPlayers::near(int points, int count)
 
 List<OwnPlayers::Played> OwnPlayers::play(int count, int points, const Setting& setting, const List<int>& taken_heroes)
 {
-    List<int> heroes = playable_heroes();
+    List<int> near, heroes = playable_heroes();
     for (int hero : taken_heroes)
         heroes.remove(hero);
+    auto rows =
+        database_.query("SELECT id FROM accounts WHERE login IS NULL ORDER BY abs(points - ?), id LIMIT ?", points, neighbours);
+    while (rows.next())
+        near.add(rows.integer(0));
     List<Played> played;
-    for (int account : near(points, count))
-        played.add({account, play(account, setting, take_one(heroes, dice_))});
+    while (played.size() < count && !near.empty())
+        if (auto player = accounts_.look_up(take_one(near, dice_)))
+            played.add({player->id, play(*player, setting, take_one(heroes, dice_))});
     return played;
 }

@@ -8,6 +8,7 @@
 class Accounts;
 class Database;
 class MatchRecords;
+struct Account;
 struct Setting;
 
 class OwnPlayers {
@@ -33,8 +34,7 @@ public:
     static const engine::List<std::string>& names();
 
 private:
-    engine::List<int> near(int points, int count);
-    角色整局信息存储字典 play(int account, const Setting& setting, int hero);
+    角色整局信息存储字典 play(Account& player, const Setting& setting, int hero);
 
     Database& database_;
     Accounts& accounts_;

@@ -95,7 +95,7 @@ class MatchPlayer {
 public:
     MatchPlayer(Desk& desk, int points, int referee, bool careful) : desk_(desk), careful_(careful)
     {
-        scene_.find<VKR_01_玩家角色头像设置>()->账号数据UI调整(desk.account_with(points));
+        scene_.profile.账号数据UI调整(desk.account_with(points));
         if (referee >= 0)
             match_.当前道具使用情况[物品::天权] = 100 + referee; // the dipper item that decides it
         scene_.lobby.赛季路程.点击战斗();

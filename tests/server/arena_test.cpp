@@ -201,6 +201,21 @@ TEST_F(ArenaServer, ABetFightsSixTimesAndPaysOnceAlsoInTheWeekAfterIt)
     EXPECT_EQ(after.ltjl, 0);
 }
 
+TEST_F(ArenaServer, EverySundayHasContendersOfItsOwn)
+{
+    List<int> seen;
+    for (engine::Date sunday : {engine::Date{2026, 5, 31, 12, 0, 0, 6}, engine::Date{2026, 6, 7, 12, 0, 0, 6}}) {
+        date = sunday;
+        const auto contenders = read<List<int>>(one.ask("Vkr_DD_SJ", "1", "Vkr_DD_SJFH"));
+        EXPECT_EQ(read<List<int>>(one.ask("Vkr_DD_SJ", "1", "Vkr_DD_SJFH")), contenders);
+        ASSERT_EQ(contenders.size(), 7);
+        for (int record : contenders) {
+            EXPECT_FALSE(seen.contains(record));
+            seen.add(record);
+        }
+    }
+}
+
 TEST_F(ArenaServer, AContenderThatCannotBeReadGetsAStandInAndKeepsItsBets)
 {
     std::string dark = bet_on_sunday(one);
