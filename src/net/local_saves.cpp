@@ -86,7 +86,8 @@ void VKR_本地数据存储调用::玩家登录的时候读档判定()
     总控.当前有存档判定 = false;
     总控.回忆碎片按钮->active = false;
 
-    const auto 各标识符 = load_saved<List<int>>(对局文件(), 标识符键, {一阶段.WYBSF, 二阶段.WYBSF});
+    const int 旧版标识符 = 总控.存档标识符 == 一阶段.WYBSF ? 一阶段.WYBSF : 二阶段.WYBSF; // of a file that has no list
+    const auto 各标识符 = load_saved<List<int>>(对局文件(), 标识符键, {旧版标识符});
     const bool 已过期 = !各标识符.contains(总控.存档标识符);
     auto 是当前对局 = [&](int 标识符) { return !已过期 && 标识符 == 各标识符[各标识符.size() - 1]; };
     可能的标识符 = {总控.存档标识符};
