@@ -8,6 +8,7 @@
 #include "net/profile.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
+#include "ui_text/toast.h"
 
 #include <algorithm>
 
@@ -63,7 +64,7 @@ void VKR_0000_兑换码功能模块::玩家确认输入丢换码()
         if (符合(本地兑换码表[i], typed))
             return 领取本地礼包(本地礼包表[i]);
     if (engine::utf16_length(typed) < 最短兑换码)
-        return 弹出提示(双语(无效));
+        return 拒绝输入(输入的内容更新, 双语(无效));
     总督调用->需要一定收到信息的服务器反馈(制作消息("VKR_YCXDHM", 字体结合数字数组字典{{typed}, {总督调用->玩家登录账号ID}}));
 }
 
@@ -71,7 +72,7 @@ void VKR_0000_兑换码功能模块::领取本地礼包(const 本地礼包& 礼�
 {
     auto& claimed = 总督调用->本局帐号信息.dhm;
     if (claimed.get(礼包内容.标记) != 0)
-        return 弹出提示(双语(已领取));
+        return 拒绝输入(输入的内容更新, 双语(已领取));
     claimed.put(礼包内容.标记, 1);
     for (int item : 礼包内容.道具)
         发放并恭喜(*总督调用, {item, 礼包内容.数量});
@@ -83,7 +84,7 @@ void VKR_0000_兑换码功能模块::领取本地礼包(const 本地礼包& 礼�
 void VKR_0000_兑换码功能模块::服务器返回数据(int 奖励编号)
 {
     if (奖励编号 == 兑换码已用 || 奖励编号 == 兑换码无效)
-        return 弹出提示(双语(奖励编号 == 兑换码已用 ? 已领取 : 无效));
+        return 拒绝输入(输入的内容更新, 双语(奖励编号 == 兑换码已用 ? 已领取 : 无效));
     账号信息& account = 总督调用->本局帐号信息;
     if (奖励编号 < 1 || 奖励编号 > int(std::size(礼包表)) || account.dhm.get(奖励编号) != 0)
         return;

@@ -7,6 +7,7 @@
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/player_name.h"
+#include "ui_text/toast.h"
 
 namespace {
 
@@ -38,7 +39,7 @@ void VKR_00_主页面商店改名功能::确定更改名字()
 {
     点击声();
     if (const auto refusal = 名字拒绝提示(当前输入名字.text))
-        return 弹出提示(*refusal);
+        return 拒绝输入(当前输入名字, 提示词(*refusal));
     请求改名(当前输入名字.text, false);
 }
 
@@ -48,7 +49,7 @@ void VKR_00_主页面商店改名功能::点击取消更改名字()
     active = false;
 }
 
-void VKR_00_主页面商店改名功能::服务器返回该名字已存在() { 弹出提示(提示语::名字已存在); }
+void VKR_00_主页面商店改名功能::服务器返回该名字已存在() { 拒绝输入(当前输入名字, 提示词(提示语::名字已存在)); }
 
 void VKR_00_主页面商店改名功能::服务器数据返回可以更改()
 {

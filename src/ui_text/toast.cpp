@@ -1,5 +1,7 @@
 #include "ui_text/toast.h"
 
+#include "ui_text/feedback.h"
+
 using engine::tween;
 
 namespace {
@@ -10,7 +12,16 @@ constexpr struct {
     float 间距;
 } 各场合位置[] = {{{0, -1005}, 130}, {{-560, 620}, -130}, {{0, 330}, -130}, {{0, 770}, 130}};
 
+// The field that a message is about; messages stand below it as long as it is in sight.
+engine::Link<engine::Node> 被拒输入框{nullptr};
+
 } // namespace
+
+void 拒绝输入(engine::InputField& 输入框, const std::string& 原因)
+{
+    被拒输入框 = 输入框;
+    弹出提示(原因);
+}
 
 提示栏::提示栏(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
@@ -46,11 +57,18 @@ void UI_提示书写::设置提示内容(const std::string& 提示信息)
 engine::Routine UI_提示书写::跟随场合()
 {
     while (!std::ranges::all_of(提示, &提示栏::空闲)) {
-        const auto& [位置, 间距] = 各场合位置[int(当前场合())];
+        auto [位置, 间距] = 各场合位置[int(当前场合())];
+        if (被拒输入框 && 被拒输入框->visible()) {
+            constexpr float 最左 = -1200, 框下 = 150;
+            const engine::Vec3 框 = 被拒输入框->world_position();
+            位置 = {std::max(框.x, 最左), 框.y - 框下};
+            间距 = -130;
+        }
         for (int i = 0; i < 提示.size(); ++i)
             提示[i].position = {位置.x, 位置.y + 间距 * float(i)};
         co_await wait_real(0.1);
     }
+    被拒输入框 = nullptr;
 }
 
 void UI_提示书写::使用提示1显示(const std::string& 显示内容) { 提示[0].显示(显示内容); }

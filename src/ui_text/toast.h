@@ -18,6 +18,9 @@ public:
 
 enum class 提示场合 { 页面, 大本营, 竞技场, 竞技场商店 }; // 页面: the lobby, and any dialog
 
+// Tells the player what is wrong with what he typed, at the field.
+void 拒绝输入(engine::InputField& 输入框, const std::string& 原因);
+
 // Tells the player something short. Messages never wait: a fourth one replaces the first.
 class UI_提示书写 : public engine::Node {
 public:

@@ -6,6 +6,7 @@
 #include "ui_text/guide/guide.h"
 #include "ui_text/language.h"
 #include "ui_text/player_name.h"
+#include "ui_text/toast.h"
 
 using engine::tween;
 
@@ -39,12 +40,12 @@ void VKR_00_主页面首次登陆改名::确定更改名字()
 {
     点击声();
     if (const auto refusal = 名字拒绝提示(当前输入名字.text))
-        return 弹出提示(*refusal);
+        return 拒绝输入(当前输入名字, 提示词(*refusal));
     剧情开始介绍.关闭意念残页();
     请求改名(当前输入名字.text, true);
 }
 
-void VKR_00_主页面首次登陆改名::服务器返回该名字已存在() { 弹出提示(提示语::名字已存在); }
+void VKR_00_主页面首次登陆改名::服务器返回该名字已存在() { 拒绝输入(当前输入名字, 提示词(提示语::名字已存在)); }
 
 void VKR_00_主页面首次登陆改名::服务器数据返回可以更改()
 {
