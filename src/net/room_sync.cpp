@@ -5,8 +5,10 @@
 #include "hud/standings_bar.h"
 #include "match/controller.h"
 #include "match/curtain.h"
+#include "match/ready_button.h"
 #include "net/client.h"
 #include "net/room.h"
+#include "staging/camera.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
@@ -169,8 +171,14 @@ void 房间同步::房主离开后()
     auto& 局 = *总督调用;
     const bool 已有结果 = 局.OL_自身被淘汰 || 局.本场战斗胜利判定;
     局.网络信息传递模块->联机模块->离开对局();
-    if (已有结果) // the player leaves by way of the results
-        return Link<对局落幕>()->停止战斗();
+    if (已有结果) { // the player leaves by way of the results, which wait at the base
+        Link<对局落幕>()->停止战斗();
+        局.镜头控制切换->切换到自身住处();
+        局.玩家卡牌数据调用->设置成OB视角卡牌显示();
+        局.获取随机名称->显示正常血量排序状态();
+        局.准备好了开关显示->active = false;
+        return;
+    }
     局.恢复到主页面UI();
     弹出提示(双语("房主退出，游戏中断！～", "The host has left. The match is off!"));
 }

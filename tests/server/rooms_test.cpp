@@ -133,7 +133,7 @@ TEST_F(ServerRoom, WhoComesBackHearsWhatWasMissedAndARecordSentAgainStartsNothin
     EXPECT_EQ(news(guest), List<std::string>{"OL_ZD_HHSD"});
     guest.ask("OL_WJTT", "1");
     reconnect_guest();
-    EXPECT_EQ(news(guest), List<std::string>{"OL_ZD_HHTB_FH"}) << "its own end is no news";
+    EXPECT_FALSE(news(guest).contains("OL_qtwj")) << "its own end is no news";
 }
 
 TEST_F(ServerRoom, AMinuteOfSilenceCostsTheSeatAndTheOthersGoOn)

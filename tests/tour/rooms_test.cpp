@@ -117,6 +117,9 @@ TEST_P(RoomTour, ABeatenGuestWatchesUntilTheRoomCloses)
     press(defeat().查看战斗按钮);
     EXPECT_TRUE(notice("正在观战", "watching the others"));
     stop("room guest watching", defeat().正常战斗主页面按钮);
+    other->say("OL_ZD_TBHH", 网络_回合信息_数据传递{.DQHH = 1, .WJSM = 50, .ZJ_PPSX = {0, 2, 3, 4, 5, 6, 7, 0}});
+    wait_until([&] { return scene().arenas[0].clock.开始计时; });
+    stop("room guest watches a fight", defeat().正常战斗主页面按钮);
     other->ask("OL_DKLJ", "[1,1]");
     wait_until([&] { return notice("房间已关闭", "the room is closed"); });
     stop("room closed", defeat().正常战斗主页面按钮);
