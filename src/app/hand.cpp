@@ -136,8 +136,8 @@ bool Hand::type(engine::InputField& field, const std::string& text)
 {
     if (!press(field))
         return false;
-    while (pointer_.typing() && !field.text.empty())
-        pointer_.erase();
+    for (const int all = engine::utf16_length(field.text); int way : {all, -all}) // from wherever the press has put the caret
+        pointer_.erase(way);
     pointer_.type(text);
     pointer_.finish_typing();
     step();

@@ -96,8 +96,8 @@ TEST(HostileServer, TheGameOutlivesAnyReply)
                 lines.push_back(write_json(消息{kind, payloads.next()}));
         server.answer_lines(lines);
         scene.governor.玩家登录账号ID = 7;
-        server.answer({"OL_CJfh", "[1,4711]"});
-        EXPECT_TRUE(run_game_until(world, [&] { return scene.governor.OL_当前房间号 == 4711; }));
+        server.answer({"Vkr_ltxx_kpfh", R"({"wjmc":"x","ltnr":"the end","jspf":-1})"});
+        EXPECT_TRUE(run_game_until(world, [&] { return scene.match_buttons.chat.text == "x:the end"; }));
         run_game(world, 5);
     }
 }

@@ -246,7 +246,7 @@ TEST_F(Trust, WhatNoGameSendsIsNotTaken)
     聊天信息分享卡牌发送服务器 heard;
     engine::read_json(other.wait_for("Vkr_ltxx_kpfh"), heard);
     EXPECT_EQ(heard.ltnr, "a line of 20 letters");
-    EXPECT_EQ(heard.wjmc, "旅人25");
+    EXPECT_EQ(heard.wjmc, "旅人" + std::to_string(admin));
 
     const auto redeem = [&](const char* code) {
         return player.ask("VKR_YCXDHM", engine::write_json(字体结合数字数组字典{{code}, {1}}), "Vkr_dhm_fh");

@@ -12,7 +12,7 @@ void spoil(const std::string& folder)
 {
     Database data(folder + "/server.db");
     for (const char* change : {
-             "UPDATE accounts SET record = json_set(record, '$.zhm', '<size=9000>' || id) WHERE id <= 24",
+             "UPDATE accounts SET record = json_set(record, '$.zhm', '<size=9000>' || id) WHERE login IS NULL",
              "UPDATE records SET content = json_set(content, '$.wjmc', '<size=9000>' || account)",
              "UPDATE ladder SET speech = '<size=9000>' || rank",
              "INSERT INTO reigns (account, record, speech, day, supporters) "
