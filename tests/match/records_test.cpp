@@ -3,6 +3,7 @@
 #include "tests/match/fixture.h"
 
 #include "match/opponent_items.h"
+#include "match/whole_match.h"
 
 #include <numeric>
 
@@ -147,12 +148,12 @@ TEST_F(Purchases, APickThatIsResumedAfterAnArenaFightKeepsNothingOfIt)
 {
     match.游戏本局玩家名称 = "自己";
     match.玩家点击进入游戏(false);
-    const auto bans = dealer.禁用卡组;
+    const 对局全貌 saved = 取出全貌(match);
     const auto pool = dealer.流派几技能几卡牌数量;
     match.新擂台数据调用->擂台自身数据 = match.新擂台数据调用->擂台对手数据 = ghost(1);
     match.进入初始界面_设置初始界面(false, 1);
 
-    dealer.禁用卡组 = bans; // from the save
+    放回全貌(match, saved);
     match.玩家进入选人画面读档();
     EXPECT_TRUE(dealer.流派几技能几卡牌数量 == pool);
     EXPECT_EQ(match.玩家全局信息存储[0].wjmc, "自己");

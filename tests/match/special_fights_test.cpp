@@ -74,7 +74,7 @@ TEST_F(StoredFights, AResumedMatchKeepsWhatEverybodyHad)
     ASSERT_EQ(match.当前战斗回合数, 3);
     const auto states = match.获取随机名称->头像数据字典整理;
     const auto history = match.玩家几匹配上几局对手信息;
-    const int seed = match.记录开始前伪随机值, loan = match.贷款协议剩余次数[4];
+    const int generator = match.总控伪随机数通用, loan = match.贷款协议剩余次数[4];
     EXPECT_EQ(match.胜利者之剑[3], 1);
     EXPECT_EQ(loan, 7);
 
@@ -83,7 +83,7 @@ TEST_F(StoredFights, AResumedMatchKeepsWhatEverybodyHad)
     for (int slot = 0; slot < 8; ++slot)
         EXPECT_EQ(match.战况(slot), states[slot]) << slot;
     EXPECT_EQ(match.玩家几匹配上几局对手信息, history);
-    EXPECT_EQ(match.总控伪随机数通用, seed);
+    EXPECT_EQ(match.总控伪随机数通用, generator);
     EXPECT_EQ(match.胜利者之剑[3], 1);
     EXPECT_EQ(match.贷款协议剩余次数[4], loan);
     start_round();

@@ -135,6 +135,7 @@ TEST_F(HeroPick, AConfirmedHeroSurvivesAResume)
     EXPECT_EQ(request.lx, "Vkr_KaiShiLiuPai");
 
     request = {};
+    governor.玩家全局信息存储[1].wjmc = "对手"; // the server's answer
     page.开始赋与角色(true);
     world.run(4);
     EXPECT_EQ(governor.本轮裁判选择编号是几, referee);
