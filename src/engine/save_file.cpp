@@ -110,6 +110,8 @@ bool saves::write(std::string_view file, const std::map<std::string, std::string
     return write_whole_file(path_of(file).string(), content + "\n}\n");
 }
 
+void set_aside_saved(std::string_view file, const std::string& problem) { set_aside(path_of(file), problem); }
+
 void delete_saved(std::string_view file)
 {
     std::error_code error;

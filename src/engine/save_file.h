@@ -33,6 +33,8 @@ bool save(std::string_view file, std::string_view key, const T& value)
 }
 
 void delete_saved(std::string_view file);
+// For a file that can be read, but not used.
+void set_aside_saved(std::string_view file, const std::string& problem);
 
 // The file's whole new content, or the old one when it cannot be written. Only the owner can read it.
 bool write_whole_file(const std::string& path, std::string_view content);

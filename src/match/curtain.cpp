@@ -7,7 +7,7 @@
 #include "match/battle_clock.h"
 #include "match/controller.h"
 #include "match/hub.h"
-#include "match/setup.h"
+#include "match/whole_match.h"
 #include "net/client.h"
 
 using 总控 = VKR_角色属性总控;
@@ -92,5 +92,6 @@ void 对局落幕::落幕()
 {
     for (engine::Node* 部分 : 对局部分)
         恢复(*部分);
-    忘记对局(*总督调用);
+    放回全貌(*总督调用, {});
+    static_cast<擂台状态&>(*总督调用) = {};
 }

@@ -9,4 +9,3 @@ void 显示下一回合(VKR_角色属性总控& 局);   // on the sign at the ba
 void 重置各玩家记录(VKR_角色属性总控& 局); // only the local player is there
 void 重置物品效果(VKR_角色属性总控& 局);
 void 重置商店价格(VKR_角色属性总控& 局);
-void 忘记对局(VKR_角色属性总控& 局); // what the controller knows of a match is as before the first one

@@ -63,6 +63,19 @@ void 补齐列表(VKR_角色属性总控& 总控)
         记录->resize(发牌.玩家本局累计获得流派几.size());
 }
 
+// The rules look things up by these; a match with one outside its table would only break down later.
+bool 号码有效(const VKR_角色属性总控& 总控)
+{
+    const auto 流派或无 = [](int 流派) { return 流派 == -1 || 是流派(流派); };
+    const auto 角色或无 = [](const 角色整局信息存储字典& 记录) {
+        return 是空位(记录) || 记录.jsmc == "初始化" || 查找角色编号(记录.jsmc) >= 0; // before the pick
+    };
+    return std::ranges::all_of(总控.当前可用流派, 是流派) && std::ranges::all_of(总控.玩家卡牌数据调用->禁用卡组, 流派或无)
+        && std::ranges::all_of(总控.祈愿流派, 流派或无) && std::ranges::all_of(总控.本局原有流派, 流派或无)
+        && std::ranges::all_of(总控.本局转化流派, 流派或无) && std::ranges::all_of(总控.玩家全局信息存储, 角色或无)
+        && 总控.本轮裁判选择编号是几 >= 0 && 总控.本轮裁判选择编号是几 < 总控.裁判图片剪影.size();
+}
+
 // Both ways over the same lists of names.
 #define 从总控存(name) 记录.name = 总控.name;
 #define 从发牌存(name) 记录.name = 发牌.name;
@@ -104,6 +117,11 @@ void VKR_本地数据存储调用::玩家登录的时候读档判定()
         恢复二阶段(二阶段);
     else
         return;
+    if (!号码有效(总控)) {
+        放回全貌(总控, {});
+        set_aside_saved(对局文件(), "a number outside its table");
+        return 删除存档();
+    }
     if (总控.战况(0).出局排名第几 > 0 && 总控.可以存档判定 == 2)
         return start(&VKR_本地数据存储调用::补报结果);
     总控.当前有存档判定 = true;
@@ -264,7 +282,8 @@ void VKR_本地数据存储调用::一定的存档内容()
     记录.存储当前天梯排名 = 总控.存储当前天梯排名;
     记录.当前设置语言编号 = 总控.当前设置语言编号;
     记录.判断当前小红点提示状态 = 列表(总控.小红点UI提示状态判定);
-    记录.成就设置存档 = 列表(总控.成就激活设置存档);
+    if (!总控.是联网()) // which does without perks
+        记录.成就设置存档 = 列表(总控.成就激活设置存档);
     记录.当前存档判定 = 总控.是联网() ? 0 : 总控.可以存档判定;
     记录.裁判几进入游戏提示开启状态 = 列表(总控.进入游戏_裁判几提示状态判定);
     记录.当前登陆账号 = 总控.当前登陆账号;

@@ -8,6 +8,7 @@
 #include "lobby/start_page.h"
 #include "match/controller.h"
 #include "net/client.h"
+#include "net/local_saves.h"
 #include "net/profile.h"
 #include "net/room_sync.h"
 #include "staging/hero_pick.h"
@@ -144,6 +145,9 @@ void VKR_000_联机对战功能开发模块::忘记房间()
 
 void VKR_000_联机对战功能开发模块::离开对局()
 {
+    if (const auto& 设置 = 总督调用->存档读档数据调用->基础信息存读档)
+        for (int 位置 : {1, 2})
+            总督调用->成就激活设置存档[位置] = 设置->成就设置存档.get(位置, -1);
     忘记房间();
     房间往来调用->中断对局();
     联赛模块调用->初始化();
@@ -176,7 +180,8 @@ void VKR_角色属性总控::设置为网络对战模式()
     擂台比赛模式 = 普通对局;
     擂台回放 = 新手教程判定 = 匹配模式 = false;
     破限玩法 = true;
-    成就激活设置存档[1] = 成就激活设置存档[2] = -1; // no perks
+    存档读档数据调用->一定的存档内容(); // the perks come back from there
+    成就激活设置存档[1] = 成就激活设置存档[2] = -1;
     // Nothing of the player's last match may set this device apart from the others.
     当日巅峰之旅 = -1;
     游戏模式 = 0;

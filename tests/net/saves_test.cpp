@@ -60,10 +60,8 @@ protected:
         begin();
         log_in();
     }
-    bool saved_match()
-    {
-        return std::filesystem::exists(folder.path + "/saves/" + std::to_string(总控().玩家登录账号ID) + "_ZD_save.es3");
-    }
+    std::string match_file() { return folder.path + "/saves/" + std::to_string(总控().玩家登录账号ID) + "_ZD_save.es3"; }
+    bool saved_match() { return std::filesystem::exists(match_file()); }
 };
 
 TEST_F(Saves, AFightThatWasLeftIsFoughtAgain)
@@ -142,6 +140,16 @@ TEST_F(Saves, AMatchOutlivesDamageToItsSettingsAndToItsLists)
     EXPECT_TRUE(scene->resume_button.active);
     EXPECT_EQ(总控().当前战斗回合数, 5);
     EXPECT_EQ(总控().擂台赛数据记录.size(), 记录长度);
+}
+
+TEST_F(Saves, AMatchWithANumberOutsideItsTableIsSetAside)
+{
+    play_match();
+    总控().当前可用流派[3] = -9;
+    come_back();
+    EXPECT_FALSE(scene->resume_button.active);
+    EXPECT_FALSE(saved_match());
+    EXPECT_TRUE(std::filesystem::exists(match_file() + ".damaged"));
 }
 
 TEST_F(Saves, ADecidedMatchIsNeverPlayedOnAndItsResultCountsOnce)
