@@ -68,7 +68,7 @@ bool 号码有效(const VKR_角色属性总控& 总控)
 {
     const auto 流派或无 = [](int 流派) { return 流派 == -1 || 是流派(流派); };
     const auto 角色或无 = [](const 角色整局信息存储字典& 记录) {
-        return 是空位(记录) || 记录.jsmc == "初始化" || 查找角色编号(记录.jsmc) >= 0; // before the pick
+        return 记录.jsmc.empty() || 记录.jsmc == "初始化" || 查找角色编号(记录.jsmc) >= 0; // before the pick
     };
     return std::ranges::all_of(总控.当前可用流派, 是流派) && std::ranges::all_of(总控.玩家卡牌数据调用->禁用卡组, 流派或无)
         && std::ranges::all_of(总控.祈愿流派, 流派或无) && std::ranges::all_of(总控.本局原有流派, 流派或无)

@@ -180,7 +180,8 @@ void VKR_角色属性总控::设置为网络对战模式()
     擂台比赛模式 = 普通对局;
     擂台回放 = 新手教程判定 = 匹配模式 = false;
     破限玩法 = true;
-    存档读档数据调用->一定的存档内容(); // the perks come back from there
+    if (auto& 设置 = 存档读档数据调用->基础信息存读档) // the perks come back from there
+        设置->成就设置存档 = List<int>(成就激活设置存档.begin(), 成就激活设置存档.end());
     成就激活设置存档[1] = 成就激活设置存档[2] = -1;
     // Nothing of the player's last match may set this device apart from the others.
     当日巅峰之旅 = -1;
