@@ -182,6 +182,7 @@ TEST_F(Greenhouse, WhatFindsNoPlotWaits)
 TEST_F(Greenhouse, AnOfferHasThreeDevicesOfItsTier)
 {
     auto& offer = scene.modes.牛牛设备;
+    engine::show(*governor.游戏内UI显示关闭);
     for (int i = 0; i < 100; ++i) {
         auto devices = offer.点击随机显示卡牌(3, true);
         EXPECT_TRUE(devices[0] != devices[1] && devices[1] != devices[2] && devices[0] != devices[2]);

@@ -1,5 +1,6 @@
 // The growth page and the leaderboards.
 
+#include "server/database.h"
 #include "tests/tour/tour.h"
 
 #include <fmt/core.h>
@@ -100,8 +101,13 @@ TEST_P(Tour, BoardsShowWhatTheServerHasCounted)
         earlier.log_in("traveller");
         for (int place : {1, 3, 6, 8})
             earlier.play(finished_match(place));
+        // The matches of the opponents count too: only these four are left here.
+        Database data(server_options.folder + "/server.db");
+        data.run("DELETE FROM uses");
+        for (auto [kind, number] : {std::pair{0, 查找角色编号(played.jsmc)}, {1, equipment}, {2, relic}})
+            data.run("INSERT INTO uses VALUES (?, ?, 4, 1, 2)", kind, number);
         account = earlier.log_in("traveller");
-        account.zhm = "阿满", account.jf = 9990, account.mrdl = 1;
+        account.zhm = "阿满", account.jf = 19990, account.mrdl = 1;
     });
     auto& lobby = scene().lobby;
     auto& boards = lobby.排行榜;
@@ -112,7 +118,7 @@ TEST_P(Tour, BoardsShowWhatTheServerHasCounted)
     auto& best = *lobby.玩家排行.创建预制体[0];
     EXPECT_TRUE(best.本地玩家判定.active);
     EXPECT_EQ(best.积分.text + ' ' + best.吃鸡率.text + ' ' + best.前四率.text + ' ' + best.常用英雄使用率[0].text,
-        "9990 25% 50% 100%");
+        "19990 25% 50% 100%");
 
     press(boards.按钮image[1]);
     stop("boards-heroes", boards.关闭按钮);

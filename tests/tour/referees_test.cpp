@@ -87,8 +87,12 @@ protected:
     void play_to_the_end()
     {
         const AutoPlayer player(scene(), hand());
-        play_until([&] { return player.in_lobby(); });
-        EXPECT_GE(match().战况(0).出局排名第几, 1);
+        int place = 0; // the lobby forgets it
+        play_until([&] {
+            place = std::max(place, match().战况(0).出局排名第几);
+            return player.in_lobby();
+        });
+        EXPECT_GE(place, 1);
     }
 };
 INSTANTIATE_TEST_SUITE_P(

@@ -195,7 +195,7 @@ TEST_P(ResultsTour, AHostWhoIsOutWatchesTheRoomGoOn)
     play_until([&] { return bool(screen.画面.active); });
     wait(6);
     stop("host-defeat", screen.返回按钮);
-    EXPECT_TRUE(screen.主机提示.visible());
+    EXPECT_EQ(screen.state, "") << "the only guest has left, so nobody needs the host";
     press(screen.查看战斗按钮);
     stop("host-base", screen.正常战斗主页面按钮);
     press(scene().ready_button, 9);
@@ -215,7 +215,7 @@ TEST_P(ResultsTour, AGuestWhoIsOutWatchesWithoutGettingReady)
     wait_until([&] { return bool(screen.画面.active); });
     wait(6);
     stop("guest-defeat", screen.返回按钮);
-    EXPECT_FALSE(screen.主机提示.visible());
+    EXPECT_EQ(screen.state, "");
     press(screen.查看战斗按钮);
     EXPECT_FALSE(hand().spot_of(scene().ready_button));
     host_gets_ready(50, {0, 2, 3, 4, 5, 6, 7, 0});
