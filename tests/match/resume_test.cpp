@@ -334,7 +334,7 @@ TEST_P(AnyMatch, ClosedAndResumedGoesOnAsTheUnbrokenOne)
 const Case cases[] = {
     {.name = "FromThePick", .perks = {成就号::命悬一线, 成就号::孤胆英雄}, .pet = 1},
     {.name = "Mouse", .referee = 鼠裁判, .relics = {4, 2, 0}, .round = 1},
-    {.name = "Ox", .referee = 牛裁判, .points = 8500, .field = 冬泳领域, .relics = {8, 0, 0}, .round = 1},
+    {.name = "Ox", .referee = 牛裁判, .points = 8500, .field = 冬泳领域, .relics = {8, 0, 0}, .round = 2},
     {.name = "Rabbit", .referee = 兔裁判, .relics = {30, 26, 0}, .round = 4},
     {.name = "Pig", .referee = 猪裁判, .casual = true, .relics = {5, 0, 0}, .round = 2},
     {.name = "LateRelics", .relics = {24, 25, 31}, .hero = "杜苟", .round = 11},
