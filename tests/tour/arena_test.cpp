@@ -160,6 +160,8 @@ TEST_P(ArenaTour, ALadderDefeatLeadsBackToTheLadder)
     EXPECT_TRUE(match().游戏失败调用->外部常规显示数据.text.starts_with("登梯失败！"));
     EXPECT_LT(match().本局帐号信息.ttpm, 1) << "still not on the ladder";
     stop("ladder after a defeat", back());
+    press(back(), 2);
+    expect_next_match_as_new();
 }
 
 TEST_P(ArenaTour, TheEmptySeatIsWonBackedAndPaid)
@@ -227,6 +229,8 @@ TEST_P(ArenaTour, ABusyChampionIsWaitedForAndALostRecordIsUsedUp)
     press(defeat.擂主回到主页面按钮, 6);
     EXPECT_TRUE(fights().没有数据提示.visible());
     stop("arena after a defeat", back());
+    press(back(), 2);
+    expect_next_match_as_new();
 }
 
 TEST_P(ArenaTour, WhoConcedesToTheChampionLosesAndIsPaid)
@@ -309,6 +313,7 @@ TEST_P(ArenaTour, ABetIsPlacedFoughtAndPaidOnce)
     stop("gamble prize", gamble().领取按钮);
     press(gamble().领取按钮);
     stop("gamble prize claimed", back());
+    expect_next_match_as_new();
     EXPECT_EQ(balance(), 3300 + 3400);
 
     set_date(2026, 3, 8, 12);

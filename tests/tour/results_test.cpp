@@ -45,6 +45,7 @@ protected:
         server_options.ticks = time_stands_still; // the host sends no heartbeat
         set_date(2026, 5, 6, 19, 5);
         log_in();
+        match().成就激活设置存档[1] = 成就号::生存者;
         host.emplace(port());
         host_id = host->log_in("neighbour").ID;
         host->ask("OL_CJ", std::to_string(host_id), "OL_CJfh");
@@ -156,6 +157,9 @@ TEST_P(ResultsTour, ACasualMatchHasNoPoints)
     EXPECT_FALSE(page().积分结算位置.visible());
     press(page().遗物设置[1]);
     stop("results-mouse-item", match().装备遗物单独展示栏->关闭按钮);
+    press(match().装备遗物单独展示栏->关闭按钮);
+    press(page().返回按钮, 8);
+    expect_next_match_as_new();
 }
 
 TEST_P(ResultsTour, TheDailyChallengeAndThePoolPayOut)
@@ -171,6 +175,36 @@ TEST_P(ResultsTour, TheDailyChallengeAndThePoolPayOut)
     stop("results-bonuses", page().返回按钮);
     EXPECT_EQ(page().基础奖励模块.获奖预制体[5].获得数量, 6400);
     EXPECT_TRUE(page().双倍积分奖励中.visible());
+    press(page().返回按钮, 8);
+    expect_next_match_as_new();
+}
+
+TEST_P(ResultsTour, DISABLED_ANewcomersFirstMatchLeavesNothingBehind)
+{
+    log_in([](账号信息& account) { account.jf = 1000; });
+    play_rounds(2);
+    ASSERT_TRUE(match().新手教程判定);
+    press(finish(8, 0).返回按钮);
+    go_home();
+    expect_next_match_as_new();
+}
+
+TEST_P(ResultsTour, DISABLED_AMatchWhoseHostLeavesTakesItsPagesAlong)
+{
+    join_a_match();
+    press(scene().match_buttons.codex);
+    scene().items.流派选择.幸运草(0); // as when the relic is taken
+    match().时光回溯特效.on = true;
+    wait(1);
+    host->ask("OL_DKLJ", engine::write_json(List<int>{match().OL_当前房间号, host_id}));
+    wait(9);
+    stop("home-after-a-room", scene().lobby.匹配排位选择.开始按钮);
+    EXPECT_TRUE(AutoPlayer(scene(), hand()).in_lobby());
+    EXPECT_FALSE(match().时光回溯特效.on);
+    EXPECT_FALSE(scene().items.流派选择.visible());
+    EXPECT_EQ(match().成就激活设置存档[1], 成就号::生存者) << "the room only did without the perk";
+    EXPECT_FALSE(scene().resume_button.active) << "a room's match cannot be resumed";
+    expect_next_match_as_new();
 }
 
 TEST_P(ResultsTour, AHostWhoIsOutWatchesTheRoomGoOn)

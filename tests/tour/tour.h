@@ -43,6 +43,11 @@ protected:
     // The check that holds on every page. `way_on` is the control that leads back or on from here.
     void stop(const std::string& name, const engine::Node& way_on);
 
+    // Back in the lobby, whatever was played: the next match is the same as in a game that has just been started. It is
+    // compared in one language, and the game starts anew for it. It still finds differences, so it runs only when it is asked
+    // for: NEXT_MATCH=1 ./test '*Tour*'
+    void expect_next_match_as_new();
+
     Scene& scene() { return *scene_; }
     VKR_角色属性总控& match() { return scene_->governor; }
     Hand& hand() { return *hand_; }
@@ -54,6 +59,8 @@ protected:
     ServerOptions server_options; // may be changed before the first start
 
 private:
+    struct Moments;
+    Moments play_fixed_match();
     void start_server();
     void end_game();
     void store_account(const 账号信息& account);
