@@ -474,7 +474,6 @@ private:
 
     void 初始战斗开始全员诅咒();
     void 反转持有装备(int 正反);
-    int 抽取装备等级(); // 1 to 3
     int 抽取装备编号(const engine::List<int>& 装备流派);
     void 玩家几装备变化为诅咒提示(int 玩家几);
     void 玩家几装备变化为正常显示(int 玩家几);

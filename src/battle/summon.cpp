@@ -17,6 +17,7 @@ void VKR_召唤单位控制::宠物初始化(int 生命上限, int 宠物总类,
     // What the former life left behind must not reach into this one.
     stop(&VKR_召唤单位控制::阵亡延迟消失);
     stop(&VKR_召唤单位控制::自爆机械奴仆动画演示);
+    stop(&VKR_召唤单位控制::冲向对手);
     engine::kill_tweens(*this);
     该单位正在倒计时判定 = 0;
     auto& owner = *绑定玩家;
@@ -204,17 +205,19 @@ void VKR_召唤单位控制::宠物分担伤害(float 分担数值)
     当前血量值 = 0;
     if (绑定玩家->召唤阵亡爆炸造成伤害 < 1)
         return 宠物阵亡();
-    冲向对手([this] {
+    start(&VKR_召唤单位控制::冲向对手, [this] {
         宠物阵亡();
         死亡冲锋();
     });
 }
 
-void VKR_召唤单位控制::冲向对手(std::function<void()> 到达)
+engine::Routine VKR_召唤单位控制::冲向对手(std::function<void()> 到达)
 {
+    constexpr double 冲锋时间 = 0.25;
     死亡冲击特效.play();
-    engine::tween(*this).move(对手位置(), 0.25);
-    after(0.25, std::move(到达));
+    engine::tween(*this).move(对手位置(), 冲锋时间);
+    co_await wait(冲锋时间);
+    到达();
 }
 
 void VKR_召唤单位控制::死亡冲锋()
@@ -283,7 +286,7 @@ engine::Routine VKR_召唤单位控制::自爆机械奴仆动画演示()
     countdown.position = position + engine::Vec3(0, -40);
     countdown.绑定召唤单位 = *this;
     countdown.设置开始倒计时(std::max(int(最大生命值 / 100), 5), int(最大生命值));
-    冲向对手([this] {
+    start(&VKR_召唤单位控制::冲向对手, [this] {
         宠物阵亡();
         if (绑定玩家->召唤阵亡爆炸造成伤害 > 0)
             死亡冲锋();

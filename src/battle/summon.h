@@ -57,7 +57,7 @@ private:
     void 关于宠物定义事件(const std::string& 事件, int 数值);
     void 命中();
     void 命中表现();
-    void 冲向对手(std::function<void()> 到达);
+    engine::Routine 冲向对手(std::function<void()> 到达);
     void 死亡冲锋();
     void 每三秒一次判定();
     engine::Routine 三连击();

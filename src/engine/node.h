@@ -142,7 +142,7 @@ public:
         return has_timer(MethodKey(method));
     }
 
-    // Calls the method after `first` seconds (0: the next frame) and then every `period` seconds, also while the node is
+    // Calls the method after `first` seconds (0: the next slice) and then every `period` seconds, also while the node is
     // inactive.
     template <class T>
     void repeat(void (T::*method)(), double first, double period)
@@ -164,7 +164,8 @@ public:
     }
     void stop_all_timers();
 
-    // Calls the method once per frame, or once per physics step of 0.02 s, while the node is active.
+    // Calls the method while the node is active: once per frame for what is seen or pressed, once per physics step of 0.02 s for
+    // the rules.
     template <class T>
     void each_frame(void (T::*method)())
     {
@@ -177,10 +178,9 @@ public:
     }
 
     // Inside a routine: `co_await wait(0.5);`. Waits count from the moment the last one was due, so their sums are exact.
-    static Wait wait(double seconds) { return {Wait::game_time, seconds}; } // 0: the next frame
+    static Wait wait(double seconds) { return {Wait::game_time, seconds}; } // 0: the next slice
     static Wait wait_real(double seconds) { return {Wait::real_time, seconds}; }
-    static Wait next_frame() { return {Wait::game_time, 0}; }
-    static Wait end_of_frame() { return {Wait::frame_end}; }
+    static Wait end_of_frame() { return {Wait::frame_end}; } // for what moves with each frame; not for rules
     template <class Condition>
     static auto until(Condition holds) // looked at now and once per frame
     {

@@ -61,6 +61,14 @@ void Skeleton::reset(const SkeletonData* new_data)
     clip_speed = 1;
 }
 
+float Skeleton::clip_time() const
+{
+    if (!clip_)
+        return float(time_);
+    const double since = seconds(World::current().implementation().moment - seen_);
+    return float(std::min(time_ + std::max(since, 0.0) * double(time_scale) * double(clip_speed), double(clip_->seconds)));
+}
+
 float Skeleton::clip_seconds(std::string_view clip) const
 {
     const Clip* found = data ? data->find(clip) : nullptr;
@@ -132,29 +140,8 @@ void SkeletonPlayer::add(Skeleton& skeleton)
         playing.push_back(&skeleton);
 }
 
-void SkeletonPlayer::show_ahead(Nanoseconds frame_time)
-{
-    for (Skeleton* skeleton : playing) {
-        if (!skeleton || !skeleton->clip_)
-            continue;
-        ahead.push_back({skeleton, skeleton->change_, skeleton->time_});
-        const double speed = double(skeleton->time_scale) * double(skeleton->clip_speed);
-        const double time = skeleton->time_ + seconds(frame_time - skeleton->seen_) * speed;
-        skeleton->time_ = std::min(time, double(skeleton->clip_->seconds));
-    }
-}
-
-void SkeletonPlayer::take_back()
-{
-    for (const Ahead& shown : ahead)
-        if (shown.skeleton->change_ == shown.change)
-            shown.skeleton->time_ = shown.time;
-    ahead.clear();
-}
-
 void SkeletonPlayer::remove(Skeleton& skeleton)
 {
-    std::erase_if(ahead, [&](const Ahead& shown) { return shown.skeleton == &skeleton; });
     if (std::exchange(skeleton.listed_, false))
         std::replace(playing.begin(), playing.end(), &skeleton, static_cast<Skeleton*>(nullptr));
 }

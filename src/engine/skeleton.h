@@ -60,7 +60,7 @@ public:
     void reset(const SkeletonData* new_data);
 
     std::string_view current() const { return clip_ ? std::string_view(clip_->name) : std::string_view(wanted_); }
-    float clip_time() const { return float(time_); }
+    float clip_time() const;                         // at the present moment, so that what is drawn moves with each frame
     float clip_seconds(std::string_view clip) const; // 0 when there is none
 
 private:

@@ -49,7 +49,6 @@ Node& World::root() { return *implementation_->root; }
 void World::frame(double real_seconds)
 {
     Implementation& w = *implementation_;
-    w.skeletons.take_back();
     w.start_new();
     w.real_moment = w.real_time += nanoseconds(real_seconds);
     w.frame_time += nanoseconds(real_seconds * double(w.time_scale));
@@ -68,7 +67,6 @@ void World::frame(double real_seconds)
         for (Node* node : removed)
             delete node;
     }
-    w.skeletons.show_ahead(w.frame_time);
 }
 
 void World::run(double for_seconds, double step)

@@ -23,7 +23,8 @@ public:
     }
     Node& root();
 
-    // One frame: physics steps, due routines and calls, per-frame handlers, animation events, tweens, removals.
+    // One frame: the whole time slices that are due, in which the rules advance; then what follows the frame: per-frame handlers,
+    // tweens, removals.
     void frame(double real_seconds);
     // Frames of `step` real seconds until that much real time has passed; `run_until` says whether the condition came true.
     void run(double seconds, double step = 1.0 / 60);
@@ -36,7 +37,8 @@ private:
     std::unique_ptr<Implementation> implementation_;
 };
 
-// Game time in seconds since the world began. Inside a timer it is the moment at which the timer was due.
+// Game time in seconds since the world began. Inside a timer it is the moment at which the timer was due, and in code that
+// follows the frame it is the frame's.
 double now();
 double real_now();
 // 1 is normal speed. Assign to it, or tween it: time_scale() = 0.1f.

@@ -128,18 +128,6 @@ struct SkeletonPlayer {
     void add(Skeleton& skeleton);
     void remove(Skeleton& skeleton);
     void update(Nanoseconds until);
-
-    // Between two slices the figures are shown a little ahead, so that they move with each frame; the next frame takes it back.
-    void show_ahead(Nanoseconds frame_time);
-    void take_back();
-
-private:
-    struct Ahead {
-        Skeleton* skeleton;
-        std::uint32_t change; // it has begun another clip where this differs
-        double time;
-    };
-    std::vector<Ahead> ahead;
 };
 
 struct World::Implementation {

@@ -246,7 +246,7 @@ void VKR_本地数据存储调用::存档触发调用()
 // The match is decided, but the server may not have heard how.
 Routine VKR_本地数据存储调用::补报结果()
 {
-    co_await next_frame(); // the login is answered
+    co_await wait(0); // the login is answered
     auto& 总控 = *总督调用;
     总控.本场战斗胜利判定 = 总控.战况(0).出局排名第几 == 1;
     总控.网络信息传递模块->更新存档标识符(总控.存档标识符); // nor that there was a match
