@@ -42,7 +42,6 @@ public:
     using Node::Node;
     std::string text; // <color=#RRGGBB> and <size=n> mark up parts of it
     float font_size = 56;
-    bool markup = true; // false for what other players typed
 
     // The text as a whole number, for labels that rules read back; `otherwise` when it is none.
     int number(int otherwise = 0) const;
