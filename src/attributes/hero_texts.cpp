@@ -39,7 +39,7 @@ constexpr 召唤说明 召唤说明表[] = {
     {"机统",
         {"机械奴仆：初始进行自爆,造成召唤单位<color=#FFF836>当前生命值</color>点<color=#FF676B>伤害</color>",
             "Mechanical Servant: Self - detonate initially, deal <color=#FFF836>current HP</color> "
-            "<color=#FF676B>damage</color> to summoner"}},
+            "<color=#FF676B>damage</color> to the enemy"}},
 };
 constexpr 召唤说明 普通召唤说明 = {"",
     {"普通召唤：100<color=#FFF836>生命</color>，20<color=#FF676B>攻击</color>，攻击间隔1.5s，分担<color=#FFF836>50%</color>伤害",

@@ -8,8 +8,8 @@ const 卡牌说明行 卡牌说明表[232] = {
         {{{10, 20, 30, 40, 60}}}},
     {0, 2, "每次<0>攻击</>有40%概率施加{}层<2>中毒</>", "Each <0>attack</> has a 40% chance to apply {} stacks of <2>Poison</>",
         {{{3, 6, 9, 12, 18}}}},
-    {0, 3, "每点基础<0>攻击</>提升{}点<3>生命值</>", "Each point of base <0>Attack</> increases <3>HP</> by {}",
-        {{{2, 4, 6, 8, 12}}}},
+    {0, 3, "英雄自带的每点基础<0>攻击</>提升{}点<3>生命值</>",
+        "Each point of your hero's own base <0>Attack</> increases <3>HP</> by {}", {{{2, 4, 6, 8, 12}}}},
     {0, 4, "每次<0>攻击</>有50%概率恢复{}点<4>魔法值</>", "Each <0>attack</> has a 50% chance to recover {} <4>Mana</>",
         {{{1, 2, 3, 4, 6}}}},
     {0, 5, "每点基础<0>攻击</>为首发<5>召唤</>提供{}点生命值",
@@ -91,8 +91,8 @@ const 卡牌说明行 卡牌说明表[232] = {
     {1, 17, "敌人<1>回复</>生命有{%}概率失败", "Enemy <1>restoration</> has a {%} chance to fail", {{{13, 21, 29, 37, 55}}}},
     {1, 18, "每次<1>回复</>生命有20%概率造成{}点魔法伤害",
         "Each time you <1>restore</> HP, there is a 20% chance to deal {} magic damage", {{{50, 100, 200}}}},
-    {1, 19, "每1.5秒造成[期间回复生命]{%}的物理伤害,不低于{}点",
-        "Every 1.5 seconds, deal physical damage equal to {%} of [HP restored during this period], not less than {} points",
+    {1, 19, "每1.5秒造成[期间回复生命]{%}的物理伤害,外加{}点",
+        "Every 1.5 seconds, deal physical damage equal to {%} of [HP restored during this period], plus {} points",
         {{{15, 25, 40}}, {{30, 50, 80}}}},
     {1, 20, "每过1秒,<1>回复</>{%}最大生命值,最多200点", "Every second, <1>restore</> {%} of maximum HP, up to 200 points",
         {{{1, 2, 4}}}},
@@ -281,8 +281,9 @@ const 卡牌说明行 卡牌说明表[232] = {
         "Each <6>Critical Strike</> has a {%} chance to accumulate <13>Control</> for 0.2s", {{{15, 20, 25, 30, 40}}}},
     {6, 14, "每次<6>暴击</>时获得{}点<14>反击能量</>", "Each <6>Critical Strike</> grants {} <14>Counter Energy</>",
         {{{3, 5, 7, 9, 11}}}},
-    {6, 15, "<15>机械</>攻击可以<6>暴击</>,拥有自身{%}的<6>暴击率</>",
-        "<15>Mechanical</> attacks can land a <6>Critical Strike</> with {%} of your <6>Critical Strike Rate</>",
+    {6, 15, "<15>机械</>攻击可以<6>暴击</>,拥有自身{%}的<6>暴击率</>;<6>暴击</>伤害须按自身<6>暴击率</>再次判定",
+        "<15>Mechanical</> attacks can land a <6>Critical Strike</> with {%} of your <6>Critical Strike Rate</>. Its extra "
+        "damage takes a second draw at your full rate",
         {{{20, 40, 60, 80, 100}}}},
     {6, 16, "<6>暴击率</>提升{}点", "Increase <6>Critical Strike Rate</> by {}", {{{3, 6, 9, 12, 12}}}},
     {6, 17, "敌人<6>暴击率</>降低{}点", "Reduce the enemy's <6>Critical Strike Rate</> by {}", {{{5, 10, 15, 20, 30}}}},
@@ -331,10 +332,10 @@ const 卡牌说明行 卡牌说明表[232] = {
         {{{3, 6, 9, 12, 18}}}},
     {8, 11, "每次获得<11>护甲</>有30%概率施加{}层<8>冷霜</>",
         "Each time you gain <11>Armor</>, there is a 30% chance to apply {} stacks of <8>Cold Frost</>", {{{3, 6, 9, 12, 18}}}},
-    {8, 12, "自身每拥有100<12>金币</>,施加的<8>冷霜</>层数提升{%}。本场战斗每累计获得5<12>金币</>,施加{}层<8>冷霜</>",
-        "For every 100 <12>Gold</> you have, apply {%} more <8>Cold Frost</>. Every 5 <12>Gold</> gained in this battle apply {} "
+    {8, 12, "自身每拥有{}<12>金币</>,施加的<8>冷霜</>层数提升{%}。本场战斗每累计获得5<12>金币</>,施加{}层<8>冷霜</>",
+        "For every {} <12>Gold</> you have, apply {%} more <8>Cold Frost</>. Every 5 <12>Gold</> gained in this battle apply {} "
         "stacks of <8>Cold Frost</>",
-        {{{10, 20, 30, 40, 25}, 说明数值::最短小数}, {{5, 10, 15, 20, 25}}}},
+        {{{100, 100, 100, 100, 200}, 说明数值::不破限}, {{1, 2, 3, 4, 5}}, {{5, 10, 15, 20, 25}}}},
     {8, 13, "每累计施加100层<8>冷霜</>,累加<13>控制</>{s}",
         "For every 100 stacks of <8>Cold Frost</> applied, accumulate <13>Control</> for {s}",
         {{{8, 11, 14, 17, 20}, 说明数值::两位小数}}},
@@ -382,8 +383,9 @@ const 卡牌说明行 卡牌说明表[232] = {
     {9, 19, "战斗开始时获得{}层<9>热火</>", "At the start of battle, gain {} stacks of <9>Hot Fire</>", {{{100, 200, 400}}}},
     {9, 20, "每次获得<9>热火</>有30%概率造成{}点魔法伤害",
         "Each time you gain <9>Hot Fire</>, there is a 30% chance to deal {} magic damage", {{{30, 60, 120}}}},
-    {9, 21, "每拥有一种<9>热火</>流派卡牌,<9>热火</>的加成提升5%",
-        "Each different card of the <9>Heat</> school you own increases the bonuses of <9>Hot Fire</> by 5%"},
+    {9, 21, "每拥有一种<9>热火</>流派卡牌,<9>热火</>提升的攻速和获得的所有<4>魔法值</>提高5%",
+        "Each different card of the <9>Heat</> school you own increases the attack speed from <9>Hot Fire</> and all <4>Mana</> "
+        "gained by 5%"},
     {9, 22, "每过1秒,造成40点魔法伤害,自身每有1层<9>热火</>额外造成1点",
         "Every second, deal 40 magic damage, plus 1 for each stack of <9>Hot Fire</> you have"},
     // 破甲流
@@ -413,7 +415,7 @@ const 卡牌说明行 卡牌说明表[232] = {
     {10, 21, "每0.4秒造成20点魔法伤害,不消耗<10>破甲</>",
         "Every 0.4 seconds, deal 20 magic damage without consuming <10>Armor Penetration</>"},
     {10, 22, "施加的<10>破甲</>层数与<10>破甲</>增伤效果提升60%,攻击间隔增加0.3秒",
-        "Apply 60% more <10>Armor Penetration</> and raise its damage effects by 60%, but attack 0.3 seconds slower"},
+        "Apply 60% more <10>Armor Penetration</> and raise its flat damage bonuses by 60%, but attack 0.3 seconds slower"},
     // 护甲流
     {11, 12, "每100金币获得{}<11>护甲</>减伤效果", "For every 100 gold, gain {} <11>Armor</> damage - reduction effects.",
         {{{5, 10, 15, 20, 30}, 说明数值::一位小数}}},
@@ -464,9 +466,11 @@ const 卡牌说明行 卡牌说明表[232] = {
         {{{5, 10, 20}}, {{2, 4, 8}, 说明数值::最短小数}}},
     {12, 20, "本场战斗每累计获得5<12>金币</>,消费1<12>金币</>造成{}点魔法伤害",
         "Every 5 <12>Gold</> gained in this battle, spend 1 <12>Gold</> to deal {} magic damage", {{{200, 300, 500}}}},
-    {12, 21, "造成伤害时,若拥有1000以上<12>金币</>,消费10<12>金币</>追加200点魔法伤害;否则有50%概率伤害减半并获得1<12>金币</>",
-        "When dealing damage with 1000 or more <12>Gold</>, spend 10 <12>Gold</> to add 200 magic damage. With less, there is a "
-        "50% chance to halve the damage and gain 1 <12>Gold</>"},
+    {12, 21,
+        "造成伤害时,若拥有1000以上<12>金币</>,每0.2秒消费10<12>金币</"
+        ">造成200点魔法伤害,直到不足1000;否则有50%概率伤害减半并获得1<12>金币</>",
+        "When dealing damage with 1000 or more <12>Gold</>, spend 10 <12>Gold</> every 0.2 seconds to deal 200 magic damage "
+        "until you have less. With less, there is a 50% chance to halve the damage and gain 1 <12>Gold</>"},
     {12, 22, "战斗开始时夺取敌人一张稀有卡,拥有1000以上<12>金币</>时改为夺取传说卡",
         "At the start of battle, take a rare card from the enemy, or a legendary card if you have 1000 or more <12>Gold</>"},
     // 控制流
@@ -482,8 +486,9 @@ const 卡牌说明行 卡牌说明表[232] = {
     {13, 19, "对<13>眩晕</>的敌人造成的伤害提升{%}", "Deal {%} more damage while the enemy suffers from <13>Stun</>",
         {{{30, 50, 90}}}},
     {13, 20, "每5秒,累加<13>控制</>{s}", "Every 5 seconds, accumulate <13>Control</> for {s}", {{{3, 5, 7}, 说明数值::最短小数}}},
-    {13, 21, "战斗开始时静立4.5秒,期间无敌,随后使敌人<13>眩晕</>2.5秒",
-        "At the start of battle, stand still and invincible for 4.5 seconds, then <13>Stun</> the enemy for 2.5 seconds"},
+    {13, 21, "战斗开始时静立4.5秒,期间无敌,但无法获得<11>护甲</>和<9>热火</>,随后使敌人<13>眩晕</>2.5秒",
+        "At the start of battle, stand still and invincible for 4.5 seconds, gaining no <11>Armor</> or <9>Hot Fire</>, then "
+        "<13>Stun</> the enemy for 2.5 seconds"},
     {13, 22, "受到伤害时有15%概率将其全部反弹给敌人,并累加0.1s<13>控制</>",
         "When taking damage, there is a 15% chance to turn all of it back on the enemy and accumulate <13>Control</> for 0.1s"},
     // 反击流

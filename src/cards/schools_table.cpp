@@ -48,13 +48,13 @@ const 流派说明行 流派说明表[16] = {
         {"大招效果提升<color=#726F6F>10%/20%/30%/50%</color>，基础魔法恢复提升<color=#726F6F>2/4/6/10</color>点。",
             "Inc ult effect <color=#726F6F>10%/20%/30%/50%</color>, base magic recov <color=#726F6F>2/4/6/10</color> pts."},
         {"", ""}},
-    {{"召唤单位最大生命值提升<color=#726F6F>10%/17%/25%/40%</color>，召唤单位攻击间隔降低<color=#726F6F>0.06/0.12/0.18/0.3</"
+    {{"首发召唤单位附加生命值提升<color=#726F6F>10%/17%/25%/40%</color>，召唤单位攻击间隔降低<color=#726F6F>0.06/0.12/0.18/0.3</"
       "color>秒。",
-         "Summoned units' maximum health increases by <color=#726F6F>10%/17%/25%/40%</color>, summoned units' attack interval "
+         "The opening summons' bonus health increases by <color=#726F6F>10%/17%/25%/40%</color>, summoned units' attack interval "
          "reduces by <color=#726F6F>0.06/0.12/0.18/0.3</color> seconds."},
-        {"召唤单位最大生命值提升<color=#726F6F>10%/17%/25%/40%</color>，召唤单位攻击间隔降低<color=#726F6F>0.06/0.12/0.18/0.3</"
-         "color>秒。",
-            "Inc summoned units' Max HP <color=#726F6F>10%/17%/25%/40%</color>, dec atk interval "
+        {"首发召唤单位附加生命值提升<color=#726F6F>10%/17%/25%/40%</color>，召唤单位攻击间隔降低"
+         "<color=#726F6F>0.06/0.12/0.18/0.3</color>秒。",
+            "Inc opening summons' bonus HP <color=#726F6F>10%/17%/25%/40%</color>, dec atk interval "
             "<color=#726F6F>0.06/0.12/0.18/0.3</color> s."},
         {"(初始生命100、攻击20、攻击间隔1.5s)", "(Init HP 100, Atk 20, Atk interval 1.5s)"}},
     {{"暴击伤害倍率增加<color=#726F6F>20%/30%/40%/70%</color>，增加<color=#726F6F>3/5/7/10</color>点暴击。",
@@ -87,8 +87,8 @@ const 流派说明行 流派说明表[16] = {
          "The number of Armor stacks applied each time increases by <color=#726F6F>2/4/6/10</color>."},
         {"每次施加护甲的层数增加<color=#726F6F>2/4/6/10</color>。", "Inc <color=#726F6F>2/4/6/10</color> Armor stacks."},
         {"(每次受到伤害护甲数值减少30%)", "(Armor value -30% per dmg taken)"}},
-    {{"获得金币概率提高<color=#726F6F>40%/70%/100%/150%</color>。",
-         "The probability of obtaining gold increases by <color=#726F6F>40%/70%/100%/150%</color>."},
+    {{"战斗结算金币提高<color=#726F6F>40%/70%/100%/150%</color>。",
+         "The gold paid out after a fight increases by <color=#726F6F>40%/70%/100%/150%</color>."},
         {"战斗结算获得金币增加<color=#726F6F>40%/70%/100%/150%</color>。",
             "Inc post - battle gold <color=#726F6F>40%/70%/100%/150%</color>."},
         {"", ""}},
@@ -110,5 +110,5 @@ const 流派说明行 流派说明表[16] = {
          "The basic attack of the mechanical unit increases by <color=#726F6F>40/60/80/100</color>."},
         {"解锁一个每秒攻击一次的机械枪,拥有<color=#726F6F>40/60/80/100</color>点攻击",
             "Unlock 1 - atk/s mechanical gun, <color=#726F6F>40/60/80/100</color> atk pow."},
-        {"(流派经验4解锁,每秒造成一次伤害,每2秒补充一发子弹,弹药上限6)", "(Unlock at lvl 4. Dmg per sec. 1 bullet/2s, max 6)"}},
+        {"(流派经验4解锁,每秒造成一次伤害,每2秒补充一发子弹,弹药上限5)", "(Unlock at lvl 4. Dmg per sec. 1 bullet/2s, max 5)"}},
 };

@@ -9,9 +9,10 @@ struct 卡牌名称行 {
 };
 extern const 卡牌名称行 卡牌名称表[232];
 
-// A number that grows with the card's level. Decimals are held in tenths, those with two places in hundredths.
+// A number that grows with the card's level. Decimals are held in tenths, those with two places in hundredths. 不破限 is a whole
+// number that the limit break does not raise.
 struct 说明数值 {
-    enum 形式 { 整数, 一位小数, 两位小数, 最短小数, 满级取整 };
+    enum 形式 { 整数, 一位小数, 两位小数, 最短小数, 满级取整, 不破限 };
     int 各级[5];
     形式 写法 = 整数;
 };
@@ -20,7 +21,7 @@ struct 说明数值 {
 struct 卡牌说明行 {
     int 流派, 技能几;
     const char *中文, *英文;
-    说明数值 数值[2] = {};
+    说明数值 数值[3] = {};
     const char* 英文单级 = nullptr; // where the text of one level is worded differently
 };
 extern const 卡牌说明行 卡牌说明表[232]; // by school and column, like the names

@@ -20,7 +20,7 @@ struct 局外成就 {
 };
 constexpr 局外成就 局外成就表[6] = {{{"常胜将军", "Victor"}, {"第一名", "first places"}, &账号信息::cj, {10, 20, 50, 100, 200}},
     {{"身经百战", "Veteran"}, {"前四名", "top fours"}, &账号信息::sc, {20, 50, 100, 200, 400}},
-    {{"碎片收藏家", "Shard Collector"}, {"英灵碎片", "shards"}, &账号信息::ljsp, {10, 30, 100, 300, 600}},
+    {{"碎片收藏家", "Spirit Collector"}, {"英灵碎片", "spirit"}, &账号信息::ljsp, {10, 30, 100, 300, 600}},
     {{"星能富豪", "Star Tycoon"}, {"星能", "stars"}, &账号信息::ljxn, {1000, 2000, 4000, 8000, 16000}},
     {{"抽奖达人", "Lucky Drawer"}, {"抽奖", "draws"}, &账号信息::ljcj, {50, 100, 200, 400, 800}},
     {{"积极反馈", "Good Critic"}, {"平衡投票", "votes"}, &账号信息::ljjy, {20, 50, 100, 200, 400}}};
@@ -46,8 +46,8 @@ constexpr 局内成就 局内成就表[21] = {
         {"遗物支援30%出现七星遗宝", "Star treasure offered 30%"}},
     {{"不败传说", "Unbeaten"}, {"与对手打成平局", "End a fight in a draw"}, {"平局获得500金币", "+500 gold for a draw"}},
     {{"命悬一线", "By a Thread"}, {"生命为1时取得胜利", "Win with 1 life left"},
-        {"生命到过1后每回合+2", "Once at 1 life: +2 a round"}},
-    {{"隐身者", "Ghost"}, {"不击杀任何敌人获得前四", "Top 4 without a kill"}, {"伤害提升时间延后2秒", "Damage ramp 2 s later"}},
+        {"生命到过1后每回合每件遗物+2", "Once at 1 life: +2 a round per relic"}},
+    {{"隐身者", "Ghost"}, {"不击杀任何敌人获得前四", "Top 4 without a kill"}, {"伤害提升时间提前2秒", "Damage ramp 2 s earlier"}},
     {{"均衡大师", "Balanced"}, {"八个流派各获得10张不同卡", "10 different cards in eight schools"},
         {"满10张卡的流派伤害+5%", "Schools with 10 cards: damage +5%"}},
     {{"速战速决", "Blitz"}, {"13回合内取得胜利", "Win within 13 rounds"}, {"对手生命-1", "Opponents -1 life"}},

@@ -54,7 +54,7 @@ constexpr 路标 路标表[26] = {
     {7000, "道具/20", 62},
     {8000, "道具/20", 63},
     {8000, "裁判/11", 59},
-    {9000, "角色头像/克苏鲁之眼", 无词条, {"克苏鲁之眼", "Cthulhu"}},
+    {9000, "角色头像/克苏鲁之眼", 无词条, {"克苏鲁之眼", "Cthulhu's Eye"}},
 };
 
 // Schools and heroes in the order in which they open, each with its entry of the text table.

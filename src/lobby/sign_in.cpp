@@ -20,8 +20,9 @@ constexpr engine::Color 白色, 黑色{0, 0, 0};
 void VKR_0000_周登陆奖励单列::初始化奖励内容(int 道具编号, int 奖励数量, int 获取状态)
 {
     奖励图片.sprite = 道具图片(道具编号);
-    Words name = 道具编号 == 物品::英灵碎片 ? Words{"碎片", "Shards"} : 物品名称(道具编号);
-    单例奖励数量.text = std::string("【") + 双语(name) + "】\nX" + std::to_string(奖励数量);
+    Words name = 道具编号 == 物品::英灵碎片 ? Words{"碎片", "Spirit"} : 物品名称(道具编号);
+    单例奖励数量.text =
+        双语("【" + std::string(name.chinese) + "】", std::string(name.english)) + "\nX" + std::to_string(奖励数量);
     奖励图片.color = 获取状态 == 已领 || 获取状态 == 错过 ? 黑色 : 白色;
     已获取提示.active = 获取状态 == 已领;
     错过提示.active = 获取状态 == 错过;

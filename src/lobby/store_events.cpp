@@ -26,7 +26,7 @@ std::string 礼包说明(const 礼包& gift)
     if (gift.宠物 > 0)
         return 双语("宠物：野耳猫", "Pet: wild cat");
     if (gift.英灵碎片 > 0)
-        return 双语("英灵碎片*", "Shards*") + std::to_string(gift.英灵碎片);
+        return 双语("英灵碎片*", "Spirit*") + std::to_string(gift.英灵碎片);
     return 双语("星能*", "Stars*") + std::to_string(gift.星能)
         + (gift.VIP天数 > 0 ? 双语("\nVIP体验卡7天", "\nVIP for 7 days") : "");
 }

@@ -6,11 +6,14 @@
 
 const Words& 物品名称(int 物品编号)
 {
-    static const std::map<int, Words> 名称表{{0, {"摇光", "Items"}}, {1, {"开阳", "Relics"}}, {2, {"玉衡", "Hero"}},
-        {3, {"天权", "Referee"}}, {4, {"天玑", "School"}}, {5, {"天璇", "Score"}}, {6, {"天枢", "Refresh"}},
-        {物品::北极星, {"北极星", "Polaris"}}, {物品::英灵碎片, {"英灵碎片", "Shards"}}, {物品::星能, {"星能", "Stars"}},
-        {物品::桂冠头像框, {"桂冠头像框", "Laurel frame"}}, {物品::白鸭, {"宠物：白鸭", "White duck"}},
-        {物品::黑鸭, {"宠物：黑鸭", "Black duck"}}};
+    // In English a dipper item is called by what it is for, as in the shop.
+    const auto 北斗 = [](int 编号, const char* 中文) {
+        return std::pair<const int, Words>{编号, {中文, words::局外类型内容整合[编号 + 3].english}};
+    };
+    static const std::map<int, Words> 名称表{北斗(0, "摇光"), 北斗(1, "开阳"), 北斗(2, "玉衡"), 北斗(3, "天权"), 北斗(4, "天玑"),
+        北斗(5, "天璇"), 北斗(6, "天枢"), 北斗(物品::北极星, "北极星"), {物品::英灵碎片, {"英灵碎片", "Spirit"}},
+        {物品::星能, {"星能", "Stars"}}, {物品::桂冠头像框, {"桂冠头像框", "Laurel frame"}},
+        {物品::白鸭, {"宠物：白鸭", "White duck"}}, {物品::黑鸭, {"宠物：黑鸭", "Black duck"}}};
     static constexpr Words 无名{"", ""};
     auto found = 名称表.find(物品编号);
     return found == 名称表.end() ? 无名 : found->second;

@@ -37,7 +37,7 @@ TEST(CardTexts, NameTheFiguresOfTheirEffects)
         const int levels = 返回稀有度(text.技能几).最高等级;
         const bool named = std::ranges::any_of(卡牌效果表, [&](const 卡牌效果& effect) {
             return effect.流派 == text.流派 && effect.技能几 == text.技能几
-                && (agree(text.数值[0], effect, levels) || agree(text.数值[1], effect, levels));
+                && std::ranges::any_of(text.数值, [&](const 说明数值& said) { return agree(said, effect, levels); });
         });
         EXPECT_NE(named, worked_out.contains({text.流派, text.技能几})) << text.流派 << ", " << text.技能几 << ": " << text.英文;
     }

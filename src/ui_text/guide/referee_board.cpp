@@ -37,7 +37,7 @@ constexpr 裁判简介 简介表[] = {
         "<size=40><color=#E0E0E0>本局裁判数据：</color></size>\n"
         "战斗时间：<color=#E0E0E0>50秒</color>\n"
         "提升伤害时间：<color=#E0E0E0>20秒</color>\n"
-        "每秒提升百分比：<color=#E0E0E0>6%</color>\n"
+        "每秒提升百分比：<color=#E0E0E0>5%</color>\n"
         "回合奖励：<color=#8DFF5D>0</color>\n"
         "连胜奖励：<color=#8DFF5D>0</color>\n"
         "连败奖励：<color=#8DFF5D>0</color>\n"
@@ -63,7 +63,7 @@ constexpr 裁判简介 简介表[] = {
         "每回合可获得设备卡\n"
         "设备可以提升对应位置的卡牌等级\n"
         "随着回合推移可获得更高等阶设备\n"
-        "20回合后停止发放设备\n"
+        "17回合后停止发放设备\n"
         "每次战斗准备阶段可以进入规整\n"
         "不需要的卡牌和设备可以拖入回收站"},
     {牛裁判, 2, {"一战50秒，\n每回合150金币", "Fights of 50 s; 150 gold a round"},
@@ -73,7 +73,7 @@ constexpr 裁判简介 简介表[] = {
         "每秒提升百分比：<color=#E0E0E0>6%</color>\n"
         "回合奖励：<color=#8DFF5D>150</color>\n"
         "连胜奖励：<color=#E0E0E0>50+20*连胜(最高100)</color>\n"
-        "连败奖励：<color=#E0E0E0>损失生命*25+15*连败(最高60)</color>\n"
+        "连败奖励：<color=#E0E0E0>损失生命*20+15*连败(最高60)</color>\n"
         "时间结束血量百分比多者胜"},
     {牛裁判, 3, {"稀有卡和传说卡\n需要更多肥力", "Rarer cards need richer soil"},
         "<size=40><color=#E0E0E0>技能卡牌：</color></size>\n"
@@ -99,7 +99,7 @@ constexpr 裁判简介 简介表[] = {
         "每秒提升百分比：<color=#E0E0E0>6%</color>\n"
         "回合奖励：<color=#F66957>600</color>\n"
         "连胜奖励：<color=#E0E0E0>50+20*连胜(最高100)</color>\n"
-        "连败奖励：<color=#E0E0E0>损失生命*25+15*连败(最高60)</color>\n"
+        "连败奖励：<color=#E0E0E0>损失生命*20+15*连败(最高60)</color>\n"
         "时间结束血量百分比多者胜"},
     {鸡裁判, 0, {"打得太久，\n他就亲自下场", "He joins a fight that drags on"},
         "性格暴躁，容易生气，当战斗达不到预期时，会加入战斗。促使快速结束回家安静的看书。\n"
@@ -108,32 +108,32 @@ constexpr 裁判简介 简介表[] = {
         "\n"
         "₍•ʚ•₎•ʚ•₎•ʚ•₎"},
     {鸡裁判, 1, {"震荡波\n伤害双方", "His shock waves hit both heroes"},
-        "倒计时第二十秒开始，每3秒对所有角色\n"
+        "倒计时第二十秒开始，每2秒对所有角色\n"
         "造成一次<color=#E0E0E0>200</color>点<color=#6BE7F3>法术伤害</color>。"},
     {鸡裁判, 2, {"一战50秒，\n每回合300金币", "Fights of 50 s; 300 gold a round"},
         "<size=40><color=#E0E0E0>本局裁判数据：</color></size>\n"
         "战斗时间：<color=#E0E0E0>50秒</color>\n"
-        "提升伤害时间：<color=#E0E0E0>20秒</color>\n"
+        "提升伤害时间：<color=#E0E0E0>30秒</color>\n"
         "每秒提升百分比：<color=#8DFF5D>5%</color>\n"
         "回合奖励：<color=#E0E0E0>300</color>\n"
         "连胜奖励：<color=#E0E0E0>50+20*连胜(最高100)</color>\n"
-        "连败奖励：<color=#E0E0E0>损失生命*25+15*连败(最高60)</color>\n"
+        "连败奖励：<color=#E0E0E0>损失生命*20+15*连败(最高60)</color>\n"
         "时间结束血量百分比多者胜"},
-    {猪裁判, 0, {"他会换掉\n你的角色", "He turns you into another hero"},
-        "变化莫测，无法预测，当战斗到一定回合时，会被强制随机成其他角色。需要快速适应新的角色的战斗。\n"
+    {猪裁判, 0, {"他想换掉\n你的角色", "He offers you another hero"},
+        "变化莫测，无法预测，当战斗到一定回合时，可以随机成其他角色。需要快速适应新的角色的战斗。\n"
         "<color=#E0E0E0>【亥猪！】</color>拥有特殊机制<color=#E0E0E0>【变化】</color>\n"
         "\n"
         "(◍•̌⚇•̑◍)ˀ̣ˀ̣"},
     {猪裁判, 1, {"第4、9、14回合\n换角色", "A new hero in rounds 4, 9 and 14"},
-        "第4/9/14轮强制转换一次角色，从新获得一起祈福支援。"},
+        "第4/9/14轮可以转换一次角色，从新获得一起祈福支援。"},
     {猪裁判, 2, {"一战50秒，\n每回合300金币", "Fights of 50 s; 300 gold a round"},
         "<size=40><color=#E0E0E0>本局裁判数据：</color></size>\n"
         "战斗时间：<color=#E0E0E0>50秒</color>\n"
-        "提升伤害时间：<color=#E0E0E0>20秒</color>\n"
+        "提升伤害时间：<color=#E0E0E0>30秒</color>\n"
         "每秒提升百分比：<color=#E0E0E0>6%</color>\n"
         "回合奖励：<color=#E0E0E0>300</color>\n"
         "连胜奖励：<color=#E0E0E0>50+20*连胜(最高100)</color>\n"
-        "连败奖励：<color=#E0E0E0>损失生命*25+15*连败(最高60)</color>\n"
+        "连败奖励：<color=#E0E0E0>损失生命*20+15*连败(最高60)</color>\n"
         "时间结束血量百分比多者胜"},
 };
 
