@@ -467,10 +467,9 @@ const 卡牌说明行 卡牌说明表[232] = {
     {12, 20, "本场战斗每累计获得5<12>金币</>,消费1<12>金币</>造成{}点魔法伤害",
         "Every 5 <12>Gold</> gained in this battle, spend 1 <12>Gold</> to deal {} magic damage", {{{200, 300, 500}}}},
     {12, 21,
-        "造成伤害时,若拥有1000以上<12>金币</>,每0.2秒消费10<12>金币</"
-        ">造成200点魔法伤害,直到不足1000;否则有50%概率伤害减半并获得1<12>金币</>",
-        "When dealing damage with 1000 or more <12>Gold</>, spend 10 <12>Gold</> every 0.2 seconds to deal 200 magic damage "
-        "until you have less. With less, there is a 50% chance to halve the damage and gain 1 <12>Gold</>"},
+        "造成伤害时,若拥有1000以上<12>金币</>,每0.2秒消费10<12>金币</>造成200点魔法伤害;否则有50%概率伤害减半并获得1<12>金币</>",
+        "When dealing damage with 1000 or more <12>Gold</>, spend 10 <12>Gold</> every 0.2 seconds to deal 200 magic damage. "
+        "With less, there is a 50% chance to halve the damage and gain 1 <12>Gold</>"},
     {12, 22, "战斗开始时夺取敌人一张稀有卡,拥有1000以上<12>金币</>时改为夺取传说卡",
         "At the start of battle, take a rare card from the enemy, or a legendary card if you have 1000 or more <12>Gold</>"},
     // 控制流
