@@ -95,7 +95,8 @@ TEST_F(Catalogue, GildsTheLimitBrokenCard)
 TEST_F(Catalogue, PicksOutTheSchoolsTier)
 {
     EXPECT_EQ(cards.返回流派整体内容(5, 4),
-        "首发召唤单位附加生命值提升<color=#726F6F>10%/17%/25%/<color=#FFFFFF>40%</color></color>，召唤单位攻击间隔降低<color=#726F6F>"
+        "首发召唤单位附加生命值提升<color=#726F6F>10%/17%/25%/<color=#FFFFFF>40%</color></"
+        "color>，召唤单位攻击间隔降低<color=#726F6F>"
         "0.06/0.12/0.18/<color=#FFFFFF>0.3</color></color>秒。");
     EXPECT_EQ(cards.返回流派整体内容(14, 3),
         "反击流：  "
