@@ -110,7 +110,7 @@ void VKR_战斗UI控制角色::弹出音符(int 音符)
     if (黛丝由玩家弹奏())
         斗技场总控调用->黛丝音乐模式开关调用->射出音符(音符);
     else
-        弹射动画延迟造成伤害("普攻", 音符, false);
+        弹射动画延迟造成伤害(技能名::普攻, 音符, false);
 }
 
 engine::Routine VKR_战斗UI控制角色::每次攻击结束判断行为()
@@ -144,7 +144,7 @@ float VKR_战斗UI控制角色::攻击后停顿() const
 
 int VKR_战斗UI控制角色::下次攻击方式()
 {
-    const bool second = 获取随机数值("攻击方式", 23) >= 70;
+    const bool second = 抽中(30, 随机流::攻击方式);
     if (当前角色 == "伶") {
         // A charged slash is always attack 2; the last ultimate may still owe some.
         const bool owed = 伶大招连续释放几次被动 > 0;
@@ -183,9 +183,9 @@ void VKR_战斗UI控制角色::普通攻击对敌人造成伤害(int 攻击类�
     const float attack = 计算当前攻击伤害(); // with what her swords have just added
     if (当前角色 == "鹿大师" && 鹿大师隔山打牛 > 0 && 宠物[0].存活()) {
         宠物[0].宠物分担伤害(attack);
-        foe.角色受伤(4 * attack, "物理", "普攻", -1, -1);
+        foe.角色受伤(4 * attack, 伤害::物理, 技能名::普攻, -1, -1);
     } else {
-        foe.角色受伤(length * attack, 普通攻击为魔法伤害 >= 1 ? "法术" : "物理", "普攻", -1, -1);
+        foe.角色受伤(length * attack, 普通攻击为魔法伤害 >= 1 ? 伤害::法术 : 伤害::物理, 技能名::普攻, -1, -1);
     }
     foe.角色受伤泛白();
 }
@@ -218,8 +218,8 @@ void VKR_战斗UI控制角色::投掷动画延迟造成伤害(int 动作几, boo
         展示(show);
     if (当前角色 == "耀")
         耀射箭(可重复);
-    start(&VKR_战斗UI控制角色::延迟造成伤害, thrown.延迟, int(计算当前攻击伤害()), "物理", "普攻", 当前角色);
-    if (星月普通攻击概率2次 >= 1 && 高位抽中(星月普通攻击概率2次, "星月二次射击", 24))
+    start(&VKR_战斗UI控制角色::延迟造成伤害, thrown.延迟, int(计算当前攻击伤害()), 伤害::物理, 技能名::普攻, 当前角色);
+    if (抽中(星月普通攻击概率2次, 随机流::投掷))
         start(&VKR_战斗UI控制角色::延迟第二次附带射击, 0.15f);
 }
 

@@ -29,7 +29,7 @@ void VKR_05_金币流显示UI控制::获得临时金币(int 数量)
     if (绑定角色->有人阵亡()) // a watched kill takes its time, but earns nothing
         return;
     const int thief = 绑定角色->对方单位数据调用->敌人获得金币概率失败;
-    if (thief >= 1 && 绑定角色->获取随机数值("大招金币", 0) <= thief)
+    if (thief >= 1 && 绑定角色->获取随机数值("大招金币", 随机流::起始) <= thief)
         return;
     active = true;
     if (绑定角色->场地在屏幕上()) {
@@ -54,7 +54,7 @@ void VKR_05_金币流显示UI控制::宴请与酒宴()
         现获得金币数量 = 本场战斗累计消费掉金币 = 0;
         owner.酒数值变化(owner.生命上限);
         owner.酒数值变化(-owner.生命上限);
-        owner.对方单位数据调用->角色受伤(float(owner.生命上限) * 0.5f * owner.大招倍率(), "法术", "酒足饭饱", -1, -1);
+        owner.对方单位数据调用->角色受伤(float(owner.生命上限) * 0.5f * owner.大招倍率(), 伤害::法术, "酒足饭饱", -1, -1);
     }
 }
 
@@ -66,7 +66,7 @@ void VKR_05_金币流显示UI控制::每几枚触发()
     const auto every = [this](int coins, int effect) { return effect > 0 && 现获得金币数量 % coins == 0; };
     if (every(5, owner.大主教金币上供次数)) {
         owner.弹道类型技能展示通用调用(owner.玩家几, "消费自由", 0);
-        owner.延迟造成伤害外部调用(0.25f, 40 * owner.大主教金币上供次数++, "法术", "救赎", owner.当前角色);
+        owner.延迟造成伤害外部调用(0.25f, 40 * owner.大主教金币上供次数++, 伤害::法术, "救赎", owner.当前角色);
     }
     if (every(3, owner.获得金币恢复生命) || every(3, -foe.获得金币恢复生命))
         owner.释加恢复(20, true, 非卡牌来源, 治疗来源::收集勋章);
@@ -103,6 +103,6 @@ void VKR_05_金币流显示UI控制::每几枚触发()
     if (every(5, owner.累计获得5金币消费1金币)) {
         owner.弹道类型技能展示通用调用(owner.玩家几, "消费自由", 0);
         ++本场战斗累计消费掉金币;
-        owner.延迟造成伤害外部调用(0.75f, owner.累计获得5金币消费1金币, "法术", "消费自由", owner.当前角色);
+        owner.延迟造成伤害外部调用(0.75f, owner.累计获得5金币消费1金币, 伤害::法术, "消费自由", owner.当前角色);
     }
 }

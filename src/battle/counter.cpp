@@ -1,6 +1,7 @@
 // The counter-attack: a bar of energy and a growing bonus, released together at the hit that they absorb.
 
 #include "battle/fighter.h"
+#include "hud/combat_log.h"
 #include "hud/statistics.h"
 #include "match/controller.h"
 #include "ui_text/language.h"
@@ -9,8 +10,7 @@ bool VKR_战斗UI控制角色::反击受阻()
 {
     if (无敌状态判定 || 眩晕状态判定 || !开始战斗判定 || 冰封状态 > 0)
         return true;
-    const int chance = 对方单位数据调用->反击破坏;
-    return chance >= 1 && 低位抽中(chance, "反击破坏", 19);
+    return 低位抽中(对方单位数据调用->反击破坏, 随机流::闪避与反击);
 }
 
 void VKR_战斗UI控制角色::释加反击能量(int 数值)
@@ -67,9 +67,9 @@ void VKR_战斗UI控制角色::触发反击技能及特效显示(float 敌方造
 void VKR_战斗UI控制角色::反击伤害(float 伤害, std::string_view 伤害类型)
 {
     auto& foe = *对方单位数据调用;
-    if (反击削减生命上限 < 1 || !高位抽中(反击削减生命上限, "断脉反击", 19))
+    if (!抽中(反击削减生命上限, 随机流::闪避与反击))
         return foe.角色受伤(伤害, 伤害类型, "反击伤害", 14, 16);
-    记入战报(1, 当前角色, "断脉反击", foe.当前角色, 伤害, "断脉反击", -1, -1);
+    记入战报(战报::神圣, 当前角色, "断脉反击", foe.当前角色, 伤害, "断脉反击", -1, -1);
     战斗数据传输->添加伤害类型战斗数据(场地() - 1, "断脉反击", std::string(伤害类型), 伤害, 0, 14, 19);
     foe.更改生命值并刷新生命上限(-int(伤害));
     if (foe.当前生命值 <= 0)
@@ -82,9 +82,9 @@ void VKR_战斗UI控制角色::反击附加效果()
         释加恢复(反击回复生命, true, 1, 14);
     if (反击恢复召唤单位生命 >= 1)
         恢复召唤单位(反击恢复召唤单位生命);
-    if (反击添加控制 >= 1 && 获取随机数值("反击控制", 19) >= 60)
+    if (反击添加控制 >= 1 && 抽中(40, 随机流::闪避与反击))
         对方单位数据调用->释加眩晕控制(float(反击添加控制) * 0.1f, 0, "反击控制", 13, 14);
-    if (反击获得金币 >= 1 && 获取随机数值("反击金币", 3) >= 60)
+    if (反击获得金币 >= 1 && 抽中(40, 随机流::开战))
         获得金币(反击获得金币);
     if (反击增加机械攻击速度2秒 >= 1 && 机械枪属性调用.active)
         机械枪属性调用.增加机械攻击速度2秒(反击增加机械攻击速度2秒);

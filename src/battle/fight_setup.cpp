@@ -95,7 +95,7 @@ void VKR_战斗UI控制角色::读取基础属性()
     当前生命值 = float(hero.VKR_生命上限);
     基础攻击力 = hero.VKR_基础攻击力;
     // A trace of chance keeps two equal heroes from striking at the same moments for ever.
-    攻击速度 = hero.VKR_攻击速度 + float(获取随机数值("攻击速度", 0)) * 0.0001f;
+    攻击速度 = hero.VKR_攻击速度 + float(获取随机数值("攻击速度", 随机流::起始)) * 0.0001f;
     能量值回复速度 = hero.VKR_能量值回复速度;
     闪避率 = hero.VKR_闪避率;
     暴击率 = hero.VKR_暴击率;
@@ -190,7 +190,7 @@ void VKR_战斗UI控制角色::抽取诅咒布偶()
 {
     if (诅咒布偶 == 0)
         return;
-    const int seconds = (获取随机数值("诅咒布偶", 3) * 29 + 100) / 100;
+    const int seconds = (获取随机数值("诅咒布偶", 随机流::开战) * 29 + 100) / 100;
     装备触发效果显示("诅咒布偶", "初级装备", 0, std::to_string(seconds) + "!");
     start(&VKR_战斗UI控制角色::诅咒布偶惩罚, seconds);
 }

@@ -6,6 +6,7 @@
 #include "battle/fighter_state.h"
 #include "battle/gun.h"
 #include "battle/heal_sources.h"
+#include "battle/names.h"
 #include "battle/stacks.h"
 #include "battle/summon.h"
 
@@ -183,10 +184,19 @@ public:
     void 倒计时结束强制失败方阵亡();
     void 战斗结束();
 
-    // Draws: the order of a unit's draws is part of the rules.
+    // Draws: the order of a unit's draws is part of the rules. What one is for is said to the reader only.
 
     int 获取随机数值(std::string_view 随机内容, int 随机编号); // 0 to 100
     float 获取区间随机数(int 随机编号, int 输出最小值, int 输出最大值);
+    // Whether a chance in percent comes true; one of 0 draws nothing. Luck raises every draw: it helps the first and hinders the
+    // second.
+    bool 抽中(float 百分比, 随机流::编号 流) { return 百分比 > 0 && float(获取随机数值("", 流)) >= 100 - 百分比; }
+    bool 低位抽中(int 百分比, 随机流::编号 流) { return 百分比 > 0 && 获取随机数值("", 流) < 百分比; }
+    // The chance of a piece of equipment by its effect field: luck is with its owner, and against him where it is cursed.
+    bool 装备抽中(int 效果, int 百分比, 随机流::编号 流)
+    {
+        return 效果 > 0 ? 抽中(float(百分比), 流) : 效果 < 0 && 低位抽中(百分比, 流);
+    }
 
     // Skills that other classes ask for.
 
@@ -209,7 +219,7 @@ public:
     void 屏幕震动(int 震动幅度);
     void 更新表情(int 类型);
     void 倒下();             // in every arena: a tombstone takes the place of the puppet and its bars
-    void 测试结算击杀动画(); // shows how the opponent would finish this fighter
+    void 测试结算击杀动画(); // shows how the opponent would finish this fighter; without a caller
 
 private:
     struct 一击; // a hit on its way through the rules (battle/hit.h)
@@ -222,8 +232,6 @@ private:
     float 总闪避率() const { return 闪避率 + LLSS_临时增加闪避率; }
     float 冷霜值() const { return 热度值 < 0 ? -热度值 : 0; }
     float 失血比例() const { return 1 - 当前生命值 / float(生命上限); }
-    bool 高位抽中(int 百分比, std::string_view 内容, int 随机编号) { return 获取随机数值(内容, 随机编号) >= 100 - 百分比; }
-    bool 低位抽中(int 百分比, std::string_view 内容, int 随机编号) { return 获取随机数值(内容, 随机编号) < 百分比; }
     std::string 卡名(int 流派几, int 技能几) const; // "" for -1, -1
     void 刷新全部面板();
     void 刷新能量显示();
@@ -359,7 +367,7 @@ private:
     float 限制层数(float 当前层数, float 增加层数) const;
     void 增加护甲(int 数值, std::string_view 技能名称, int 流派几, int 技能几);
     void 获得护甲触发(int 数值);
-    void 魔砖伤害(int 随机编号);
+    void 魔砖伤害(随机流::编号 流);
     int 恢复数值计算(int 数值) const;
     void 恢复触发();
     static std::string 返回治疗统计数据当前名称(int 数字编号);
@@ -418,8 +426,8 @@ private:
     void 损失200生命触发其他流派效果(int 触发几次效果);
     void 损失400生命触发其他流派效果(int 触发几次效果);
     void 触发(const 触发表& 表, int 倍数 = 1);
-    void 概率控制(float 百分比, float 持续时间, std::string_view 名称, int 流派几, int 技能几, int 随机编号);
-    void 概率金币(int 百分比, int 枚数, int 随机编号);
+    void 概率控制(float 百分比, float 持续时间, std::string_view 名称, int 流派几, int 技能几, 随机流::编号 流);
+    void 概率金币(int 百分比, int 枚数, 随机流::编号 流);
     void 普攻触发装备();
     void 普攻触发英雄();
     void 普攻触发吸血(float 伤害数据);

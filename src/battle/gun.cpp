@@ -8,7 +8,7 @@
 
 namespace {
 
-// A kind of bullet: whom it reaches, how it looks, and which beam carries it in laser mode.
+// A 弹种: whom it reaches, how it looks, and which beam carries it in laser mode.
 struct 子弹种类 {
     engine::Color 颜色;
     int 外形 = -1; // -1: does not fly
@@ -16,15 +16,15 @@ struct 子弹种类 {
     int 光束 = 0;
 };
 constexpr 子弹种类 种类表[] = {
-    {}, {{1, 1, 0.725f}, 0, false, 0},       // 1 plain
-    {{0.333f, 1, 0.451f}, 1, true, 2},       // 2 healing
-    {{0.553f, 1, 1}, 2, false, 3},           // 3 frost
-    {{1, 0.333f, 0.333f}, 3, true, 4},       // 4 fury
-    {{1, 0.784f, 0.329f}, 4, true, 2},       // 5 armour
-    {{0.784f, 0.329f, 1}, -1, false, 0},     // 6 nothing
-    {{0.118f, 0.725f, 0.322f}, 5, false, 1}, // 7 poison
-    {{0, 1, 1}, 6, false, 3},                // 8 magic
-    {{1, 1, 0}, 0, false, 0},                // 9 life
+    {}, {{1, 1, 0.725f}, 0, false, 0},       // plain
+    {{0.333f, 1, 0.451f}, 1, true, 2},       // healing
+    {{0.553f, 1, 1}, 2, false, 3},           // frost
+    {{1, 0.333f, 0.333f}, 3, true, 4},       // fury
+    {{1, 0.784f, 0.329f}, 4, true, 2},       // armour
+    {{0.784f, 0.329f, 1}, -1, false, 0},     // nothing
+    {{0.118f, 0.725f, 0.322f}, 5, false, 1}, // poison
+    {{0, 1, 1}, 6, false, 3},                // magic
+    {{1, 1, 0}, 0, false, 0},                // life
 };
 
 struct 子弹外形 {
@@ -57,11 +57,6 @@ float VKR_机械枪控制代码::子弹伤害() const
     return 镭射模式() ? damage * 0.1f : damage;
 }
 
-bool VKR_机械枪控制代码::抽中(int 百分比, std::string_view 内容)
-{
-    return 百分比 > 0 && 绑定角色信息->获取随机数值(内容, 2) >= 100 - 百分比;
-}
-
 void VKR_机械枪控制代码::播放动画(std::string 动画, bool 循环, float 速度)
 {
     if (镭射模式())
@@ -91,7 +86,7 @@ void VKR_机械枪控制代码::机械初始化()
     for (auto& back : 子弹图片背影)
         back.color = {0, 0, 0};
     for (int i = 0; i < 当前子弹.size(); ++i)
-        添加一发子弹(1);
+        添加一发子弹(弹种::普通);
     start(&VKR_机械枪控制代码::延迟开始攻击);
     const double supply = std::max(2 - 绑定角色信息->机械自动装填降低频率, 0.1f);
     repeat(&VKR_机械枪控制代码::N秒一次普通子弹补给, supply, supply);
@@ -104,30 +99,30 @@ engine::Routine VKR_机械枪控制代码::延迟开始攻击()
     可以开始射击了();
 }
 
-void VKR_机械枪控制代码::N秒一次普通子弹补给() { 添加一发子弹(1); }
+void VKR_机械枪控制代码::N秒一次普通子弹补给() { 添加一发子弹(弹种::普通); }
 
 float VKR_机械枪控制代码::常规速度() const { return std::max(绑定角色信息->提升机械基础攻击速度 + 1, 0.1f); }
 
 void VKR_机械枪控制代码::添加一发子弹(int 子弹类型)
 {
-    if (子弹类型 < 1 || 子弹类型 > 9)
+    if (子弹类型 < 弹种::普通 || 子弹类型 > 弹种::生命)
         return;
     auto& owner = *绑定角色信息;
-    if (子弹类型 == 1 && owner.古迹弹 > 0 && owner.获取随机数值("古迹弹", 2) >= 70)
-        子弹类型 = std::min(int(owner.获取区间随机数(2, 2, 10)), 9);
+    if (子弹类型 == 弹种::普通 && owner.古迹弹 > 0 && owner.抽中(30, 随机流::枪械))
+        子弹类型 = std::min(int(owner.获取区间随机数(随机流::枪械, 弹种::恢复, 10)), int(弹种::生命));
     for (int slot = 0; slot < 当前子弹.size(); ++slot)
         if (当前子弹[slot] == 0) {
             更新位置几一颗子弹(slot, 子弹类型);
             ++当前子弹数;
             return 可以开始射击了();
         }
-    if (子弹类型 == 1)
+    if (子弹类型 == 弹种::普通)
         return;
     // A special bullet pushes a plain one out.
     int slot = 当前子弹.size() - 1;
-    while (slot > 0 && 当前子弹[slot] != 1)
+    while (slot > 0 && 当前子弹[slot] != 弹种::普通)
         --slot;
-    更新位置几一颗子弹(当前子弹[slot] == 1 ? slot : 当前子弹.size() - 1, 子弹类型);
+    更新位置几一颗子弹(当前子弹[slot] == 弹种::普通 ? slot : 当前子弹.size() - 1, 子弹类型);
 }
 
 void VKR_机械枪控制代码::更新位置几一颗子弹(int 第几个, int 子弹类型)
@@ -160,7 +155,7 @@ engine::Routine VKR_机械枪控制代码::机械开始攻击()
         播放动画("DaiJi", false);
         co_await wait(1.2);
     }
-    if (owner.机械攻击概率连续射击3次 > 0 && owner.获取随机数值("机械3连", 1) >= 100 - owner.机械攻击概率连续射击3次)
+    if (owner.抽中(owner.机械攻击概率连续射击3次, 随机流::三连发))
         co_await 三连发(charge);
     else
         发射一次攻击子弹(charge, 镭射模式(), 1);
@@ -181,10 +176,10 @@ void VKR_机械枪控制代码::发射一次攻击子弹(int 蓄能情况, bool 
     auto& foe = *owner.对方单位数据调用;
     if (owner.有人阵亡())
         return;
-    const int jam = owner.获取随机数值("机械失效", 2);
-    if (第几次攻击 == 1 && foe.对方机械攻击概率失效 > 0 && jam < foe.对方机械攻击概率失效)
+    const int jam = owner.获取随机数值("机械失效", 随机流::枪械);
+    if (第几次攻击 == 1 && jam < foe.对方机械攻击概率失效)
         return 消费子弹不攻击();
-    if (抽中(owner.机械攻击概率触发召唤攻击效果, "子弹协宠"))
+    if (owner.抽中(owner.机械攻击概率触发召唤攻击效果, 随机流::枪械))
         owner.宠物每次攻击调用流派通用设定();
     if (第几次攻击 == 1 && 当前子弹数 == 0) // an empty magazine must not keep the gun busy for ever
         判定可以射击 = true;
@@ -192,19 +187,19 @@ void VKR_机械枪控制代码::发射一次攻击子弹(int 蓄能情况, bool 
         消费一枚激光子弹并产生攻击弹道(蓄能情况, 第几次攻击);
     else
         消费一枚子弹并产生攻击弹道(蓄能情况);
-    if (foe.手捧雷 < 0 && owner.获取随机数值("手捧雷", 2) >= 80)
+    if (foe.手捧雷 < 0 && owner.抽中(20, 随机流::枪械))
         扔出手捧雷();
-    if (owner.手捧雷 > 0 && owner.获取随机数值("手捧雷", 2) >= 80)
+    if (owner.手捧雷 > 0 && owner.抽中(20, 随机流::枪械))
         扔出手捧雷();
-    if (抽中(owner.机械设计概率补充特殊弹药, "补充弹药"))
+    if (owner.抽中(owner.机械设计概率补充特殊弹药, 随机流::枪械))
         添加一发子弹(当前消费子弹编号);
-    if (owner.生命上限子弹等级 > 0 && owner.获取随机数值("生命子弹", 2) >= 90)
-        添加一发子弹(9);
-    if (抽中(owner.机械攻击概率获得护甲弹, "护甲弹"))
-        添加一发子弹(5);
-    if (抽中(owner.机械射击概率掉落金币, "机械金币"))
+    if (owner.生命上限子弹等级 > 0 && owner.抽中(10, 随机流::枪械))
+        添加一发子弹(弹种::生命);
+    if (owner.抽中(owner.机械攻击概率获得护甲弹, 随机流::枪械))
+        添加一发子弹(弹种::护甲);
+    if (owner.抽中(owner.机械射击概率掉落金币, 随机流::枪械))
         owner.获得金币(1);
-    if (抽中(owner.机械攻击概率添加控制, "机械控制") && foe.可被控制())
+    if (owner.抽中(owner.机械攻击概率添加控制, 随机流::枪械) && foe.可被控制())
         foe.释加眩晕控制(0.1f, 0, "机械眩晕", 13, 15);
 }
 
@@ -212,7 +207,7 @@ void VKR_机械枪控制代码::扔出手捧雷()
 {
     auto& owner = *绑定角色信息;
     owner.弹道类型技能展示通用调用(owner.玩家几, "手捧雷", 2);
-    owner.延迟造成伤害外部调用(2, 2 * int(机械枪基础伤害 + float(owner.闪避提升基础伤害)), "物理", "手捧雷", owner.当前角色);
+    owner.延迟造成伤害外部调用(2, 2 * int(机械枪基础伤害 + float(owner.闪避提升基础伤害)), 伤害::物理, "手捧雷", owner.当前角色);
 }
 
 int VKR_机械枪控制代码::取出一枚子弹()
@@ -317,14 +312,20 @@ void VKR_机械枪控制代码::造成对应子弹伤害(int 子弹类型, int �
     auto& foe = *owner.对方单位数据调用;
     const float value = 子弹伤害(), damage = value * float(蓄能情况);
     switch (子弹类型) {
-    case 1: return foe.角色受伤(damage, "物理", "机械枪", 0, 15);
-    case 2: return owner.释加恢复(int(damage), true, 1, 15);
-    case 3: foe.角色受伤(damage, "物理", "机械枪寒霜", 8, 15); return foe.释加寒冰(int(damage), "", 8, 15, false);
-    case 4: return owner.释加怒火(蓄能情况 * int(value), "", 9, 15, false);
-    case 5: return owner.释加护甲(int(damage), "", 11, 15, false);
-    case 7: foe.角色受伤(damage, "物理", "机械枪中毒", 2, 15); return foe.释加中毒(int(damage), "机械枪中毒", 2, 15);
-    case 8: return foe.角色受伤(float(int(damage * float(owner.添加魔法子弹伤害百分比) / 100)), "法术", "机械枪法术", 4, 15);
-    case 9: return foe.角色受伤(float(int(damage)), "物理", "机械枪生命", 3, 15);
+    case 弹种::普通: return foe.角色受伤(damage, 伤害::物理, 技能名::机械枪, 0, 15);
+    case 弹种::恢复: return owner.释加恢复(int(damage), true, 1, 15);
+    case 弹种::寒霜:
+        foe.角色受伤(damage, 伤害::物理, 技能名::机械枪寒霜, 8, 15);
+        return foe.释加寒冰(int(damage), "", 8, 15, false);
+    case 弹种::怒火: return owner.释加怒火(蓄能情况 * int(value), "", 9, 15, false);
+    case 弹种::护甲: return owner.释加护甲(int(damage), "", 11, 15, false);
+    case 弹种::中毒:
+        foe.角色受伤(damage, 伤害::物理, 技能名::机械枪中毒, 2, 15);
+        return foe.释加中毒(int(damage), 技能名::机械枪中毒, 2, 15);
+    case 弹种::魔法:
+        return foe.角色受伤(
+            float(int(damage * float(owner.添加魔法子弹伤害百分比) / 100)), 伤害::法术, 技能名::机械枪法术, 4, 15);
+    case 弹种::生命: return foe.角色受伤(float(int(damage)), 伤害::物理, 技能名::机械枪生命, 3, 15);
     }
 }
 

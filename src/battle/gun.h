@@ -2,6 +2,7 @@
 // The mechanical school's gun: a magazine of five typed bullets, one fired at the opponent in each cycle.
 
 #include "battle/laser.h"
+#include "battle/names.h"
 #include "engine/effects.h"
 #include "engine/skeleton.h"
 #include "engine/widgets.h"
@@ -14,7 +15,7 @@ public:
     using Node::Node;
 
     engine::Link<VKR_战斗UI控制角色> 绑定角色信息;
-    engine::Array<int, 5> 当前子弹; // 0 is an empty place, 1 to 9 a kind
+    engine::Array<int, 5> 当前子弹; // a 弹种 each, or 0
     int 当前子弹数 = 0;
     int 当前消费子弹编号 = 0; // the kind fired last
     float 机械枪基础伤害 = 0;
@@ -41,7 +42,6 @@ private:
     bool 镭射模式() const;
     float 子弹伤害() const;
     float 常规速度() const;
-    bool 抽中(int 百分比, std::string_view 内容);
     void 播放动画(std::string 动画, bool 循环, float 速度 = 1);
     void 播放声音(const char* 名称, float 比例);
     void 显示伤害();

@@ -13,5 +13,5 @@ struct VKR_战斗UI控制角色::一击 {
     bool 暴击 = false;
     int 暴击伤害 = 0; // percent
 
-    bool 物理或法术() const { return 类型 == "物理" || 类型 == "法术"; }
+    bool 物理或法术() const { return 类型 == 伤害::物理 || 类型 == 伤害::法术; }
 };

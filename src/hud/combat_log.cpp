@@ -25,44 +25,45 @@ struct 事件文字 {
     engine::Color 图标颜色;
 };
 constexpr 事件文字 事件文字表[] = {
-    {1, false, "造成 神圣伤害： {0} | {1}=>{2}{3}",
+    {战报::神圣, false, "造成 神圣伤害： {0} | {1}=>{2}{3}",
         "造成 <color=#FFFFFF>神圣</color>伤害： <color=#FFFFFF>{0}</color>  | {1}=>{2}",
         "<color=#FFFFFF>Holy</color> damage: <color=#FFFFFF>{0}</color>  | {1}=>{2}  [{3}]", "#FFFFFF"},
-    {2, false, "造成 物理伤害： {0} | {1}=>{2}{3}",
+    {战报::物理, false, "造成 物理伤害： {0} | {1}=>{2}{3}",
         "造成 <color=#FF676B>物理</color>伤害： <color=#FFFFFF>{0}</color>  | {1}=>{2}",
         "<color=#FF676B>Physical</color> damage: <color=#FFFFFF>{0}</color>  | {1}=>{2}  [{3}]", "#FF4949"},
-    {3, false, "造成 法术伤害： {0} | {1}=>{2}{3}",
+    {战报::法术, false, "造成 法术伤害： {0} | {1}=>{2}{3}",
         "造成 <color=#76B9FD>法术</color>伤害： <color=#FFFFFF>{0}</color>  | {1}=>{2}",
         "<color=#76B9FD>Magic</color> damage: <color=#FFFFFF>{0}</color>  | {1}=>{2}  [{3}]", "#06F2FF"},
-    {4, false, "造成 中毒伤害： {0} | {1}=>{2}{3}",
+    {战报::中毒, false, "造成 中毒伤害： {0} | {1}=>{2}{3}",
         "造成 <color=#25C601>中毒</color>伤害： <color=#FFFFFF>{0}</color>  | {1}=>{2}",
         "<color=#25C601>Poison</color> damage: <color=#FFFFFF>{0}</color>  | {1}=>{2}  [{3}]", "#06FF2B"},
-    {5, false, "获得 护甲： {0}  {3}", "获得 <color=#FA8C41>护甲</color>： <color=#FFFFFF>{0}</color>  【{3}】",
+    {战报::护甲, false, "获得 护甲： {0}  {3}", "获得 <color=#FA8C41>护甲</color>： <color=#FFFFFF>{0}</color>  【{3}】",
         "<color=#FA8C41>Armor</color> gained: <color=#FFFFFF>{0}</color>  [{3}]", "#FF8A06"},
-    {5, true, "释加 破甲： {0}  {3}", "释加 <color=#C08CFA>破甲</color>： <color=#FFFFFF>{0}</color>  【{3}】",
+    {战报::护甲, true, "释加 破甲： {0}  {3}", "释加 <color=#C08CFA>破甲</color>： <color=#FFFFFF>{0}</color>  【{3}】",
         "<color=#C08CFA>Armor break</color>: <color=#FFFFFF>{0}</color>  [{3}]", "#9F00FF"},
-    {6, false, "获得 怒火： {0}  {3}", "获得 <color=#FF0000>怒火</color>： <color=#FFFFFF>{0}</color>  【{3}】",
+    {战报::热度, false, "获得 怒火： {0}  {3}", "获得 <color=#FF0000>怒火</color>： <color=#FFFFFF>{0}</color>  【{3}】",
         "<color=#FF0000>Heat</color> gained: <color=#FFFFFF>{0}</color>  [{3}]", "#FF0000"},
-    {6, true, "释加 寒霜： {0}  {3}", "释加 <color=#8FFFFE>寒霜</color>： <color=#FFFFFF>{0}</color>  【{3}】",
+    {战报::热度, true, "释加 寒霜： {0}  {3}", "释加 <color=#8FFFFE>寒霜</color>： <color=#FFFFFF>{0}</color>  【{3}】",
         "<color=#8FFFFE>Frost</color>: <color=#FFFFFF>{0}</color>  [{3}]", "#0056FF"},
-    {7, false, "释加 {3} 控制： {0}", "释加 {3} <color=#ABABAB>控制</color>： <color=#FFFFFF>{0}</color>",
+    {战报::控制, false, "释加 {3} 控制： {0}", "释加 {3} <color=#ABABAB>控制</color>： <color=#FFFFFF>{0}</color>",
         "<color=#ABABAB>Control</color>: <color=#FFFFFF>{0}</color> s  [{3}]", "#6A0612"},
-    {8, false, "获得 {3} 回复： {0} | {2}=>{1}", "获得 {3} <color=#83FF69>回复</color>： <color=#FFFFFF>{0}</color>  | {2}=>{1}",
+    {战报::恢复, false, "获得 {3} 回复： {0} | {2}=>{1}",
+        "获得 {3} <color=#83FF69>回复</color>： <color=#FFFFFF>{0}</color>  | {2}=>{1}",
         "<color=#83FF69>Restored</color>: <color=#FFFFFF>{0}</color>  | {2}=>{1}  [{3}]", "#83FF69"},
-    {9, false, "闪避成功,该次伤害： {0} {3}", "闪避成功,该次伤害:<color=#FFFFFF>{0}</color>",
+    {战报::闪避, false, "闪避成功,该次伤害： {0} {3}", "闪避成功,该次伤害:<color=#FFFFFF>{0}</color>",
         "Dodged: <color=#FFFFFF>{0}</color>  [{3}]", "#FFFFFF"},
 };
-constexpr 事件文字 中毒层数文字 = {4, false, "添加 中毒层数： {0}  {3}",
+constexpr 事件文字 中毒层数文字 = {战报::中毒, false, "添加 中毒层数： {0}  {3}",
     "添加 <color=#25C601>中毒</color>层数： <color=#FFFFFF>{0}</color>  【{3}】",
     "<color=#25C601>Poison</color> stacks: <color=#FFFFFF>{0}</color>  [{3}]", "#06FF2B"};
 
 const 事件文字* 查找文字(const 战斗事件& 事件)
 {
-    if (事件.类型是 == 4 && 事件.攻击类型 == "释加中毒")
+    if (事件.类型是 == 战报::中毒 && 事件.攻击类型 == "释加中毒")
         return &中毒层数文字;
     for (const 事件文字& 文字 : 事件文字表)
-        if (文字.类型 == 事件.类型是 && 文字.负值 == (事件.数值 < 0 && (事件.类型是 == 5 || 事件.类型是 == 6)))
-            return 事件.类型是 == 8 && 事件.数值 < 0 ? nullptr : &文字;
+        if (文字.类型 == 事件.类型是 && 文字.负值 == (事件.数值 < 0 && (事件.类型是 == 战报::护甲 || 事件.类型是 == 战报::热度)))
+            return 事件.类型是 == 战报::恢复 && 事件.数值 < 0 ? nullptr : &文字;
     return nullptr;
 }
 

@@ -3,9 +3,16 @@
 
 #include "engine/widgets.h"
 
+// The kinds of events, in the order of their filters.
+namespace 战报 {
+
+enum 种类 { 神圣 = 1, 物理, 法术, 中毒, 护甲, 热度, 控制, 恢复, 闪避 };
+
+} // namespace 战报
+
 // One event as the battle reports it.
 struct 战斗事件 {
-    int 类型是 = 0; // 1 holy, 2 physical, 3 magic, 4 poison, 5 armour, 6 heat, 7 control, 8 healing, 9 dodge
+    int 类型是 = 0; // a 战报::种类
     std::string 触发时间, 前方名称, 后方名称, 攻击类型;
     float 数值 = 0; // below 0: armour broken, frost
     int 当前生命值 = 0;

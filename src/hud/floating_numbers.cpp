@@ -1,6 +1,7 @@
 #include "hud/floating_numbers.h"
 
 #include "battle/arc.h"
+#include "battle/names.h"
 #include "battle/places.h"
 #include "engine/random.h"
 
@@ -111,11 +112,11 @@ void VKR_掉血模块控制显示::上升后收回(engine::Text& 字体, float �
 void VKR_掉血模块控制显示::玩家掉血(const std::string& 类型, int 数值, bool 暴击判定)
 {
     // Red has a white rim, in which light letters would be lost.
-    engine::Text& 字体 = 取出(类型 == "物理" ? "普通伤害" : "浅色伤害");
-    字体.color = 类型 == "物理" ? 物理颜色 : 类型 == "法术" ? 法术颜色 : 白色;
+    engine::Text& 字体 = 取出(类型 == 伤害::物理 ? "普通伤害" : "浅色伤害");
+    字体.color = 类型 == 伤害::物理 ? 物理颜色 : 类型 == 伤害::法术 ? 法术颜色 : 白色;
     Vec2 大小;
     Vec3 起点{float(engine::random(-25, 25)), 40};
-    if (类型 == "物理" || 类型 == "法术" || 类型 == "神圣") {
+    if (类型 == 伤害::物理 || 类型 == 伤害::法术 || 类型 == 伤害::神圣) {
         const int 字号 = 伤害字号(数值);
         const float 缩小 = std::min(最大显示字号 / float(字号), 1.0f);
         字体.font_size = 暴击判定 ? 暴击字号 : 普通字号;

@@ -274,7 +274,7 @@ void VKR_伤害统计单项控制::设置数据内容(const std::string& 技能�
     额外统计影响流派.sprite = 流派标志图片(额外影响伤害 > 0 ? 破甲流 : 护甲流);
 
     static constexpr std::pair<std::string_view, Color> 类型颜色[] = {
-        {"物理", "#FF5837"}, {"法术", "#39FFEA"}, {"神圣", "#FFFFFF"}, {"中毒", "#51FF43"}, {"治疗", "#A6FF9B"}};
+        {伤害::物理, "#FF5837"}, {伤害::法术, "#39FFEA"}, {伤害::神圣, "#FFFFFF"}, {伤害::中毒, "#51FF43"}, {"治疗", "#A6FF9B"}};
     for (const auto& [类型, 颜色] : 类型颜色)
         if (类型 == 伤害类型)
             流派类型提示.color = 颜色;

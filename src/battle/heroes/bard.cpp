@@ -13,13 +13,13 @@ void VKR_战斗UI控制角色::弹射动画延迟造成伤害(std::string_view �
 {
     if (眩晕状态判定 || !开始战斗判定)
         return;
-    const bool ultimate = 标记类型 == "心灵之音";
+    const bool ultimate = 标记类型 == 技能名::心灵之音;
     ++黛丝音符连击层数;
-    if (是弹回 && 低位抽中(黛丝失误概率, "音符失误", 24)) {
+    if (是弹回 && 获取随机数值("音符失误", 随机流::投掷) < 黛丝失误概率) {
         黛丝音符连击层数 = 0;
         return 音符失误(ultimate);
     }
-    if (获取随机数值("音符Perfect", 24) >= NPC黛丝Good概率 || 黛丝大招期间Perfect判定 == 2) {
+    if (获取随机数值("音符Perfect", 随机流::投掷) >= NPC黛丝Good概率 || 黛丝大招期间Perfect判定 == 2) {
         飘字("Perfect");
         黛丝计算恢复效果(ultimate ? 2 : 1, 1);
     }
@@ -29,17 +29,18 @@ void VKR_战斗UI控制角色::弹射动画延迟造成伤害(std::string_view �
     const bool golden = ultimate || (攻击几 == 2 && 普攻击概率出金音符 > 0) || 黛丝大招期间全部金音符 == 2;
     const float damage = (golden ? 60 * 大招倍率() : 计算当前攻击伤害()) * 音符倍率();
     弹道类型技能展示通用调用(玩家几, golden ? "黛丝大招" : 当前角色, flight);
-    延迟造成伤害外部调用(flight, int(damage), golden ? "法术" : "物理", golden ? "心灵之音" : "普攻", 当前角色);
+    延迟造成伤害外部调用(
+        flight, int(damage), golden ? 伤害::法术 : 伤害::物理, golden ? 技能名::心灵之音 : 技能名::普攻, 当前角色);
 }
 
 void VKR_战斗UI控制角色::音符失误(bool 大招音符)
 {
     if (大招音符)
-        释加眩晕控制(-0.2f, 0, "心灵之音", -1, -1);
+        释加眩晕控制(-0.2f, 0, 技能名::心灵之音, -1, -1);
     if (失误掉血变成回血 >= 1)
         黛丝计算恢复效果(大招音符 ? 2 : 1, 1);
     else if (!大招音符)
-        角色受伤(float(int(计算当前攻击伤害())), "物理", "心灵之音", -1, -1);
+        角色受伤(float(int(计算当前攻击伤害())), 伤害::物理, 技能名::心灵之音, -1, -1);
 }
 
 // Talents: a run of notes strengthens each of them, and quick notes count twice.
@@ -57,7 +58,7 @@ void VKR_战斗UI控制角色::触发黛丝音符()
     if (黛丝由玩家弹奏())
         斗技场总控调用->黛丝音乐模式开关调用->射出音符(2);
     else
-        弹射动画延迟造成伤害("普攻", 2, false);
+        弹射动画延迟造成伤害(技能名::普攻, 2, false);
 }
 
 engine::Routine VKR_战斗UI控制角色::黛丝大招展示(int 次数)
@@ -76,7 +77,7 @@ engine::Routine VKR_战斗UI控制角色::黛丝大招展示(int 次数)
         if (黛丝由玩家弹奏())
             strip.射出音符(3);
         else
-            弹射动画延迟造成伤害("心灵之音", 1, false);
+            弹射动画延迟造成伤害(技能名::心灵之音, 1, false);
     }
     co_await wait(2.4);
     if (黛丝大招期间Perfect判定 == 2) {

@@ -7,7 +7,7 @@
 void VKR_战斗UI控制角色::大招_克苏鲁之眼(int)
 {
     auto& foe = *对方单位数据调用;
-    foe.角色受伤(大招倍率() * 3 * 基础攻击力, "物理", "苍击", -1, -1);
+    foe.角色受伤(大招倍率() * 3 * 基础攻击力, 伤害::物理, 技能名::苍击, -1, -1);
     基础攻击力 += float(int(大招倍率() * 20));
     刷新面板(面板::攻击);
     if (克苏鲁之眼大招费卡提升 >= 1)
@@ -35,7 +35,7 @@ engine::List<卡牌字典等级> VKR_战斗UI控制角色::废除自身当前技
         if (card.卡牌等级 > 0 && !本局累计废除卡牌.contains(card))
             owned.add(card);
     for (; 张数 > 0 && !owned.empty(); --张数) {
-        const int index = (owned.size() - 1) * 获取随机数值("废除卡牌", 25) / 100;
+        const int index = (owned.size() - 1) * 获取随机数值("废除卡牌", 随机流::追加) / 100;
         const 卡牌字典等级 card = owned[index];
         owned.remove_at(index);
         本局累计废除卡牌.add(card);

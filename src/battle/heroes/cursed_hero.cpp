@@ -76,9 +76,9 @@ static int 抽取装备等级(VKR_战斗UI控制角色& 获得者, const VKR_战
     const auto& match = *获得者.斗技场总控调用;
     int draw = 0;
     if (match.当前战斗回合数 >= match.装备生效回合(1))
-        draw = 66 * 获得者.获取随机数值("装备等级", 4) / 100;
+        draw = 66 * 获得者.获取随机数值("装备等级", 随机流::大招) / 100;
     if (match.当前战斗回合数 >= match.装备生效回合(2))
-        draw = 获得者.获取随机数值("装备等级", 4);
+        draw = 获得者.获取随机数值("装备等级", 随机流::大招);
     draw += 给予者.诅咒勇者高级诅咒;
     return draw <= 32 ? 1 : draw <= 65 ? 2 : 3;
 }
@@ -88,7 +88,7 @@ int VKR_战斗UI控制角色::抽取装备编号(const engine::List<int>& 装备
     const auto& banned = 斗技场总控调用->玩家卡牌数据调用->禁用卡组;
     int piece = 0;
     for (int draws = 0; draws < 12; ++draws) {
-        piece = std::min(获取随机数值("装备编号", 4) * (装备流派.size() - 1) / 99, 装备流派.size() - 1);
+        piece = std::min(获取随机数值("装备编号", 随机流::大招) * (装备流派.size() - 1) / 99, 装备流派.size() - 1);
         const int school = 装备流派[piece];
         if (school < 0 || std::find(banned.begin(), banned.end(), school) == banned.end())
             break;
