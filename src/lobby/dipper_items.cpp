@@ -30,8 +30,6 @@ constexpr Words 道具说明[8] = {{"装备支援可\n<color=#CBA135>额外刷�
 // Used during the match, so that switching them on costs nothing yet.
 constexpr bool 局内消耗(int item) { return item == 摇光 || item == 开阳 || item == 天枢; }
 
-constexpr int 激活消耗(int 积分) { return 积分 >= 6000 ? 4 : 积分 >= 4000 ? 2 : 1; }
-
 constexpr engine::Color 未激活{"#7A7A7A"}, 白色;
 
 constexpr int 裁判条目 = -1, 流派条目 = -2;
@@ -135,7 +133,7 @@ void VKR_主界面_道具::玩家登录更新内容()
     const auto& counts = 总督调用->玩家道具数量;
     if (counts.size() != 预制体更新.size())
         return engine::log_error("道具数量BUG" + std::to_string(counts.size()));
-    int cost = 激活消耗(总督调用->游戏本局玩家积分);
+    int cost = 道具用量(总督调用->游戏本局玩家积分);
     for (int i = 0; i < 预制体更新.size(); ++i)
         预制体更新[i].设置道具初始化(道具名称[i], counts[i], cost);
     for (auto& cell : 预制体更新)
@@ -149,7 +147,7 @@ void VKR_主界面_道具::更新文字信息()
     for (int i = 0; i < 道具名称.size(); ++i)
         预制体更新[i].道具名称.text = 道具名称[i] = words[i + 3];
 
-    int cost = 激活消耗(总督调用->游戏本局玩家积分);
+    int cost = 道具用量(总督调用->游戏本局玩家积分);
     显示关闭道具显示王者阶段提示.active = cost > 1;
     if (cost > 1)
         提示内容变化.text = cost == 4

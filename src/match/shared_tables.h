@@ -23,6 +23,17 @@ enum 裁判 { 鼠裁判 = 0, 牛裁判 = 1, 兔裁判 = 3, 鸡裁判 = 9, 猪裁
 inline constexpr int 出售角色[7] = {11, 15, 19, 20, 21, 22, 23};
 constexpr int 角色价格(int 角色) { return 角色 == 23 ? 188 : 52; }
 
+// What opens only at so many points: heroes, schools and referees by their numbers, and the wish for a school.
+struct 解锁 {
+    int 积分, 编号;
+};
+inline constexpr 解锁 角色解锁表[] = {
+    {1200, 1}, {2200, 6}, {2600, 12}, {3200, 7}, {3600, 0}, {3600, 4}, {4200, 13}, {5200, 10}, {5600, 24}, {9000, 23}};
+inline constexpr 解锁 流派解锁表[] = {
+    {2200, 9}, {2600, 8}, {3200, 11}, {3600, 10}, {4200, 12}, {4600, 13}, {5200, 15}, {5600, 14}};
+inline constexpr 解锁 裁判解锁表[] = {{2000, 鼠裁判}, {3000, 兔裁判}, {4000, 牛裁判}, {8000, 猪裁判}};
+inline constexpr int 祈愿积分 = 2400;
+
 // Everybody has the first avatar; the lottery gives the others.
 inline constexpr int 头像数量 = 61, 头像框数量 = 4;
 
@@ -30,6 +41,9 @@ inline constexpr int 头像数量 = 61, 头像框数量 = 4;
 namespace 物品 {
 enum : int { 摇光, 开阳, 玉衡, 天权, 天玑, 天璇, 天枢, 北极星, 英灵碎片, 荀, 抽奖卷, 改名卡, 星能 = 20, 桂冠头像框, 白鸭, 黑鸭 };
 }
+
+// How many of a dipper item one use takes from a player with these points.
+constexpr int 道具用量(int 积分) { return 积分 >= 6000 ? 4 : 积分 >= 4000 ? 2 : 1; }
 
 struct 奖励 {
     int 内容; // a 物品

@@ -23,6 +23,7 @@ enum 巅峰领域 { 极乐领域, 温顺领域, 陡壁领域, 搓手领域, 激�
 
 enum 联网身份 { 离线, 房间主机, 房间客机 };
 enum 比赛种类 { 普通对局, 擂主赛, 天梯赛, 赌巅赛 };
+enum 难度 { 常规难度, 新手难度, 困难难度 };
 
 // What kind of match is played. Set in the lobby and by the referee, kept until they are chosen again.
 struct 对局规则 {
@@ -31,7 +32,7 @@ struct 对局规则 {
     bool 擂台回放 = false;          // the fighters' lives follow a stored record
     bool 匹配模式 = false;          // casual: no points at stake
     int 匹配模式更改了难度编号 = 0; // 0 unchanged, else 1 to 8
-    int 游戏模式 = 0;
+    int 游戏模式 = 常规难度;
     bool 破限玩法 = false;
     bool 新手教程判定 = false;
     bool 解锁祈福模式 = false;

@@ -137,7 +137,11 @@ void 名字可以更改(回复& r)
 void 设置游戏模式(回复& r)
 {
     int 模式 = r.读<int>();
-    r.总控.游戏模式 = r.总控.匹配模式 ? 0 : r.总控.游戏本局玩家积分 < 2000 ? 1 : 模式;
+    if (r.总控.匹配模式)
+        模式 = 常规难度;
+    else if (r.总控.游戏本局玩家积分 < 2000)
+        模式 = 新手难度;
+    r.总控.游戏模式 = 模式;
 }
 
 // A challenge that is granted brings the two records instead.

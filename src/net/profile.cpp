@@ -28,33 +28,20 @@
 
 #include <fmt/ranges.h>
 
+#include <span>
+
 using namespace engine;
 
 namespace {
 
-// What is locked until the player has enough points. Entries that no row unlocks stay locked.
-struct 解锁 {
-    int 积分, 编号;
-};
-struct 解锁表 {
-    List<int> 初始锁定;
-    List<解锁> 解锁顺序;
-
-    List<int> 锁定内容(int 当前积分) const
-    {
-        List<int> 锁定 = 初始锁定;
-        for (auto [积分, 编号] : 解锁顺序)
-            if (当前积分 >= 积分)
-                锁定.remove(编号);
-        return 锁定;
-    }
-};
-
-const 解锁表 裁判解锁{{0, 1, 2, 3, 4, 5, 6, 7, 8, 10, 11}, {{2000, 0}, {3000, 3}, {4000, 1}, {8000, 11}}};
-const 解锁表 角色解锁{{0, 1, 4, 6, 7, 10, 12, 13, 23, 24},
-    {{1200, 1}, {2200, 6}, {2600, 12}, {3200, 7}, {3600, 0}, {3600, 4}, {4200, 13}, {5200, 10}, {5600, 24}, {9000, 23}}};
-const 解锁表 流派解锁{{9, 8, 11, 10, 12, 13, 14, 15},
-    {{2200, 9}, {2600, 8}, {3200, 11}, {3600, 10}, {4200, 12}, {4600, 13}, {5200, 15}, {5600, 14}}};
+List<int> 锁定内容(std::span<const 解锁> 解锁表, int 当前积分)
+{
+    List<int> 锁定;
+    for (auto [积分, 编号] : 解锁表)
+        if (当前积分 < 积分)
+            锁定.add(编号);
+    return 锁定;
+}
 
 constexpr int 成就状态数量 = 33, 道具种类数量 = 8;
 
@@ -238,9 +225,16 @@ void VKR_01_玩家角色头像设置::玩家名字修改统一调整(const std::
     总督调用->本局帐号信息.zhm = 数据更新内容[1].text = 总督调用->游戏本局玩家名称 = 修改的名字是;
 }
 
-void VKR_01_玩家角色头像设置::裁判解锁判断(int 当前积分) { 总督调用->当前禁用裁判编号 = 裁判解锁.锁定内容(当前积分); }
-void VKR_01_玩家角色头像设置::角色解锁判断(int 当前积分) { 总督调用->当前禁用角色编号 = 角色解锁.锁定内容(当前积分); }
-void VKR_01_玩家角色头像设置::流派解锁判断(int 当前积分) { 总督调用->当前禁用卡组编号 = 流派解锁.锁定内容(当前积分); }
+void VKR_01_玩家角色头像设置::裁判解锁判断(int 当前积分)
+{
+    auto& 禁用 = 总督调用->当前禁用裁判编号 = 锁定内容(裁判解锁表, 当前积分);
+    for (int 未登场 : {2, 4, 5, 6, 7, 8, 10}) // beasts of the zodiac that judge no match
+        禁用.add(未登场);
+}
+
+void VKR_01_玩家角色头像设置::角色解锁判断(int 当前积分) { 总督调用->当前禁用角色编号 = 锁定内容(角色解锁表, 当前积分); }
+
+void VKR_01_玩家角色头像设置::流派解锁判断(int 当前积分) { 总督调用->当前禁用卡组编号 = 锁定内容(流派解锁表, 当前积分); }
 
 // A hero that is locked by points as well stays locked after its purchase.
 void VKR_01_玩家角色头像设置::根据玩家账号解锁角色(const List<int>& 拥有角色)

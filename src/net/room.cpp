@@ -185,7 +185,7 @@ void VKR_角色属性总控::设置为网络对战模式()
     成就激活设置存档[1] = 成就激活设置存档[2] = -1;
     // Nothing of the player's last match may set this device apart from the others.
     当日巅峰之旅 = -1;
-    游戏模式 = 0;
+    游戏模式 = 常规难度;
     当前道具使用情况 = 破限卡流派 = 破限卡技能几 = 破限卡增加等级 = {};
 }
 
