@@ -68,7 +68,7 @@ public:
 
     void 设置读档经验控制(const engine::Array<int, 16>& 流派经验);
     void 设置单个流派经验等级更新(int 更新流派, int 更新数字);
-    void 退回显示流派经验值(int 退回流派);
+    void 退回显示流派经验值(int 退回流派); // without a caller
     void 整理流派卡牌显示顺序();
 
     void 设置流派几为祈愿流派(int 祈愿流派);

@@ -61,7 +61,7 @@ public:
     void 攻击动画();
     void 大招动画();
     void 角色胜利();
-    void 角色失败();
+    void 角色失败(); // without a caller
 
 private:
     void 播放(std::string_view 动画, bool 循环, float 速度 = 1);

@@ -28,7 +28,7 @@ public:
     void 设置宠物显示(int P几, int 当前激活宠物代号);
     void 宠物回收();
     void 玩家几胜利宠物欢呼(int 玩家几);
-    void 影响管家中断(int 情况几); // 0 and 1: that side leads, 2: both taunt
+    void 影响管家中断(int 情况几); // 0 and 1: that side leads, 2: both taunt; without a caller
     void created() override;
 
 private:

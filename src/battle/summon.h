@@ -42,7 +42,7 @@ public:
     void 宠物分担伤害(float 分担数值);
     void 宠物阵亡();
     void 设置召唤单位动画(int 攻击几);
-    void 战斗结束宠物待机();
+    void 战斗结束宠物待机(); // without a caller
     void created() override;
 
 private:

@@ -80,7 +80,7 @@ public:
     void 玩家滑动信息();
     void 战斗内点击显示聊天窗口();
     void 战斗内点击聊天窗口关闭();
-    void 聊天窗口清0();
+    void 聊天窗口清0(); // without a caller
     void 设置到最下方();
 
 private:

@@ -91,8 +91,8 @@ public:
     engine::Link<VKR_发牌总控代码> 刷新金币和利息;
 
     void 金币增加(engine::Vec3 获得金币位置, int 获得金币数量); // from a place in the world
-    void 金币减少();
-    void 金币不足();
+    void 金币减少();                                            // without a caller
+    void 金币不足();                                            // without a caller
     void created() override;
 
 private:

@@ -92,8 +92,8 @@ public:
     std::string 下一个成就名称;
 
     void 设置显示遗物(const std::string& _成就名称);
-    void 收起(); // with what still waits
-    void 测试显示();
+    void 收起();     // with what still waits
+    void 测试显示(); // without a caller
 
 private:
     engine::Routine 播放();

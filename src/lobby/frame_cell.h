@@ -10,6 +10,6 @@ public:
     engine::Image 头像框{this, "头像框"};
     engine::Node 解锁状态判定{this, "解锁状态判定"}; // the lock
 
-    void 设置未解锁();
+    void 设置未解锁(); // without a caller
     void 设置解锁();
 };

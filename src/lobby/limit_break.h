@@ -27,7 +27,7 @@ public:
 
     void 初始化(int 当前等级);
     void 点击了提升自身();
-    int 返回当前等级需要数量();
+    int 返回当前等级需要数量(); // without a caller
     void 更新当前购买状态提示();
     void 关闭状态提升按钮();
     void 提升一级();

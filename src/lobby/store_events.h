@@ -40,6 +40,6 @@ public:
     void 初始化();
     void 玩家点击taptap预约页面();
     void 点击领取奖励位置几(int 位置几);
-    void OpenTapTapLink() {}
-    engine::Routine 动画展示变化();
+    void OpenTapTapLink() {}        // without a caller
+    engine::Routine 动画展示变化(); // without a caller
 };

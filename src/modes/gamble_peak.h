@@ -48,7 +48,7 @@ public:
     engine::Routine 尾随特效显示();
     void 设置为选中的卡结算阶段();
     void 设置为不可选中结算阶段();
-    void 设置动画被挑战成功();
+    void 设置动画被挑战成功(); // without a caller
     void 移动到(engine::Vec3 位置, engine::Vec3 角度, float 大小);
 };
 
@@ -86,7 +86,7 @@ public:
     void 设置其他为不可投票(int 当前是位置几);
     void 结算阶段_点击战斗();
     void 结算阶段_点击领取奖励();
-    void 结算阶段_战斗结束返回显示() {} // the next opening asks the server instead
+    void 结算阶段_战斗结束返回显示() {} // the next opening asks the server instead; without a caller
     void 显示结算(int 胜场, int 败场, int 支持编号, int 投注);
 
 private:

@@ -61,7 +61,7 @@ public:
     void 强制重连();
 
     // A connection closes 10 s after its last use, unless the chat is open; in a room it stays open, with a heartbeat.
-    void 设置为短连接模式();
+    void 设置为短连接模式(); // without a caller
     void 设置为智能复用方案();
     void 开启心跳包();
     void 关闭心跳包();

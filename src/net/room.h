@@ -31,7 +31,7 @@ public:
     void 断开连接();
     void 退出房间(); // the server hears no more of it
     void 玩家点击确认();
-    void 沟通服务器当前回合并返回叠加数据();
+    void 沟通服务器当前回合并返回叠加数据(); // without a caller
 
     // What the server tells of the others, by seat.
     void 有玩家加入();

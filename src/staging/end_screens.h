@@ -70,7 +70,7 @@ public:
     void 设置VKR胜利数据(int 战斗时间, int 玩家排名第几, int 总玩家数, const std::string& 玩家当前段位);
     void 设置VKR擂主胜利显示(int 判定, int 用时);
     void 显示天梯排名(int 排名); // which the challenge has won
-    void 测试胜利返回问题();
+    void 测试胜利返回问题();     // without a caller
 
 private:
     void 恢复初始状态();

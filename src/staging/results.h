@@ -71,7 +71,7 @@ public:
     void 按顺序展示本轮战况();
     void 返回继续发放奖励();
     void 设置玩家等级(int 积分, bool 是升级演示);
-    void 测试展开效果模拟(); // with a made-up match
+    void 测试展开效果模拟(); // with a made-up match; without a caller
 
 private:
     void 初始化内容();

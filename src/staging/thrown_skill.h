@@ -22,8 +22,8 @@ public:
     void started() override;
 
     void 技能开启();
-    void 设置弓箭种类(const std::string& 种类);
-    void 弹幕切换显示(int 显示几); // 1 to 4; any other hides all
+    void 设置弓箭种类(const std::string& 种类); // without a caller
+    void 弹幕切换显示(int 显示几);              // 1 to 4; any other hides all
 
 private:
     engine::Routine 飞行();
