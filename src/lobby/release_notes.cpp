@@ -20,6 +20,8 @@ constexpr const char* 版本名称[最新版本] = {"v0.4.0_2024.10.4", "v0.5.0_
 
 constexpr engine::Color 灰{"#5A5A5A"}, 绿{"#375A00"}, 紫{"#640078"}, 蓝{"#0082FF"};
 
+constexpr int 熟手积分 = 3000; // from here on the hint names the codex instead of the lessons
+
 // Behind the first and the second text; a lone first text takes the second colour where the first is grey.
 struct 底色 {
     engine::Color 第一, 第二;
@@ -51,6 +53,7 @@ void VKR_00_主页面更新内容单列::设置更新内容(const engine::Sprite
     更新目标图片.sprite = 更新图片;
     角色名称.text = 头像的角色(更新图片, _更新名称);
     更新名称.text = _更新名称;
+    更新名称.state = 角色名称.text.empty() ? "" : "captioned";
     更新内容text[0].text = 更新内容1;
     更新内容text[1].text = 更新内容2;
     if (更新类型 < 0 || 更新类型 >= int(std::size(底色表)))
@@ -110,6 +113,7 @@ void VKR_00_更新内容整理::变更数值时调用()
 void VKR_00_活动更新提示::开启提示判定()
 {
     新手引导提示.active = 总督调用->本局帐号信息.jf < 10000;
+    新手引导提示.state = 总督调用->本局帐号信息.jf < 熟手积分 ? "" : "seasoned";
     engine::Date now = engine::today();
     擂台赛提示.active = now.hour == 20 && now.minute <= 35;
     擂台赛提示.position = 新手引导提示.active ? engine::Vec3{920, 0} : engine::Vec3{};
