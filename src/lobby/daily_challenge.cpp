@@ -1,6 +1,7 @@
 #include "lobby/daily_challenge.h"
 
 #include "attributes/hero.h"
+#include "engine/layout.h"
 #include "engine/resources.h"
 #include "lobby/season_road.h"
 #include "match/controller.h"
@@ -60,6 +61,8 @@ constexpr Words 领域规则[10] = {
         "Crit+<color=#FFBD07>5%</color>, Crit DMG<color=#FFBD07>30%</color>"},
 };
 
+constexpr const char* 领域景色[5] = {"polar", "summer", "mountain", "frozen", "blaze"}; // of fields 0 to 4, and of 5 to 9 again
+
 constexpr engine::Color 深蓝{"#00415C"}, 黑色{0, 0, 0};
 
 } // namespace
@@ -93,18 +96,25 @@ void VKR_00_排位激励::选择标签(bool 每日挑战)
     排位积分底颜色.color = 每日挑战 ? 黑色 : 深蓝;
     每日挑战拇指.state = 每日挑战 ? "chosen" : "";
     排位积分拇指.state = 每日挑战 ? "" : "chosen";
-    state = 每日挑战 ? "challenge" : "double";
+    state = !每日挑战 ? "double" : 总督调用->本局帐号信息.pwlscs > 0 ? "challenge" : "start";
 }
 
+// The run ends with the full pool, so the last step is always the highest one.
 void VKR_00_排位激励::显示奖池阶梯()
 {
-    int 积分 = 总督调用->游戏本局玩家积分;
-    for (int wins = 1; wins <= 奖池阶梯.size(); ++wins) {
-        engine::Text& step = 奖池阶梯[wins - 1];
-        int pool = 每日挑战星能池(wins, 积分);
-        step.active = pool > 每日挑战星能池(wins - 1, 积分); // the run ends with the full pool
-        step.text = std::to_string(pool);
-        step.state = wins <= 总督调用->本局帐号信息.pwlscs ? "won" : "";
+    const int 积分 = 总督调用->游戏本局玩家积分, 已胜 = 总督调用->本局帐号信息.pwlscs;
+    int count = 0;
+    while (count < 奖池阶梯.size() && 每日挑战星能池(count + 1, 积分) > 每日挑战星能池(count, 积分))
+        ++count;
+    for (int i = 0; i < 奖池阶梯.size(); ++i) {
+        engine::Text& step = 奖池阶梯[i];
+        step.active = i < count;
+        if (!step.active)
+            continue;
+        const engine::Vec2 place = engine::laid_out(奖池阶梯[奖池阶梯.size() - count + i]);
+        step.position = {place.x, place.y};
+        step.text = std::to_string(每日挑战星能池(i + 1, 积分));
+        step.state = i + 1 == std::min(已胜, count) ? "here" : i < 已胜 ? "won" : "";
     }
 }
 
@@ -189,6 +199,7 @@ void VKR_00_巅峰之旅::初始化巅峰之旅()
     总督调用->当日巅峰之旅 = field;
     总督调用->巅峰之旅累积次数 = 0;
     巅峰之旅地图.sprite = 巅峰之旅地图2.sprite = 巅峰之旅地形[field];
+    巅峰之旅地图.state = 领域景色[field % 5];
     设置场地内容变化(field);
     战斗text.text = 双语("战斗", "Battle");
 

@@ -64,8 +64,9 @@ public:
     engine::Link<VKR_00_主页面赛季路程控制> 排位主界面;
     engine::Array<const engine::Sprite*, 10> 巅峰之旅地形; // by field
     engine::Motion 展开动画{this, "展开动画"};
-    engine::Image 巅峰之旅地图{this, "巅峰之旅地图"}, 巅峰之旅地图2{this, "巅峰之旅地图2"};
+    engine::Image 巅峰之旅地图{this, "巅峰之旅地图"};
     engine::Text 巅峰之旅挑战变化{this, "巅峰之旅挑战变化"};
+    engine::Image 巅峰之旅地图2{this, "巅峰之旅地图2"};
     engine::Motion 展开其他内容01{&巅峰之旅地图2, "展开其他内容01"}, 展开其他内容02{&巅峰之旅挑战变化, "展开其他内容02"};
     engine::Skeleton 小猫咪动画阴影{this, "小猫咪动画阴影"}, 小猫咪动画{this, "小猫咪动画"};
     engine::Node 战斗button{this, "战斗button"};
