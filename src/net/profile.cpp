@@ -146,7 +146,7 @@ void VKR_01_玩家角色头像设置::显示天梯排名()
 {
     int 排名 = 总督调用->本局帐号信息.ttpm;
     主页正中间显示排名.text = 排名 == -1 ? 双语("未上榜", "unranked") : std::to_string(排名);
-    天梯排行.text = 双语("我的排名：", "My rank: ") + 主页正中间显示排名.text;
+    天梯排行.text = 双语("我的排名：", "Ladder rank: ") + 主页正中间显示排名.text;
 }
 
 void VKR_01_玩家角色头像设置::设置VIP标识()
@@ -253,7 +253,7 @@ void VKR_01_玩家角色头像设置::设置初始头像()
 {
     for (int i = 0; i < 角色头像设置.size(); ++i) {
         角色头像设置[i].sprite = 头像图片(i + 1);
-        角色头像设置[i].active = i == 0;
+        角色头像设置[i].interactable = i == 0;
     }
     for (int i = 0; i < 角色头像框设置.size(); ++i) {
         角色头像框设置[i].头像框.sprite = 头像框图片(i + 1);
@@ -265,7 +265,7 @@ void VKR_01_玩家角色头像设置::根据玩家账号解锁头像()
 {
     for (int 头像编号 : 总督调用->本局帐号信息.yytx)
         if (头像编号 >= 0 && 头像编号 < 角色头像设置.size())
-            角色头像设置[头像编号].active = true;
+            角色头像设置[头像编号].interactable = true;
 }
 
 void VKR_01_玩家角色头像设置::根据玩家账号解锁头像框(const List<int>& 拥有头像框)
@@ -290,6 +290,9 @@ void VKR_01_玩家角色头像设置::显示可以选择头像框()
 {
     if (头像选择.takes_input)
         return 取消头像选择(true);
+    头像框预览.sprite = 头像框.sprite;
+    头像预览.sprite = 头像.sprite;
+    名字预览.text = 数据更新内容[1].text;
     for (Image& choice : 角色头像设置)
         choice.state = choice.sprite == 头像.sprite ? "chosen" : "";
     for (auto& cell : 角色头像框设置)

@@ -68,6 +68,8 @@ public:
     engine::Node 遮挡取消按钮{this, "遮挡取消按钮"}; // behind the two pickers: closes them
     engine::Node 头像选择{&遮挡取消按钮, "头像选择"}, 头像框选择{&遮挡取消按钮, "头像框选择"};
     engine::Text 头像替换text{&头像选择, "头像替换text"}, 头像框text{&头像框选择, "头像框text"};
+    engine::Image 头像框预览{&头像选择, "头像框预览"}, 头像预览{&头像选择, "头像预览"}; // what the player wears now
+    engine::Text 名字预览{&头像选择, "名字预览"};
     engine::Node 关闭选择按钮{&头像选择, "关闭选择按钮"};
     engine::Parts<engine::Image, 头像数量> 角色头像设置{&头像选择, "角色头像设置"};                   // choice i is avatar i + 1
     engine::Parts<VKR_00_主页面头像框单例, 头像框数量> 角色头像框设置{&头像框选择, "角色头像框设置"}; // cell i is frame i + 1
