@@ -44,6 +44,7 @@ void VKR_00_主页面匹配排位选择::created()
 {
     切换音效 = {{engine::load<engine::AudioClip>("音效/排位之路"), engine::load<engine::AudioClip>("音效/匹配模式")}};
     hide(奖励激励提示); // only some players have it
+    领取奖励显示关闭.on_click = [this] { 点击领取奖励(); };
     摆放卡片(0, 0);
 }
 
@@ -97,6 +98,17 @@ void VKR_00_主页面匹配排位选择::点击开始()
 {
     if (!总督调用->主页面登陆UI->先处理存档())
         点击进入玩法战斗();
+}
+
+void VKR_00_主页面匹配排位选择::点击领取奖励()
+{
+    if (总督调用->主页面登陆UI->先处理存档())
+        return;
+    if (当前模式 != 排位)
+        点击向左按钮();
+    点击进入玩法战斗();
+    if (排位模式路程展示控制->可以每日挑战()) // which would come first
+        切换到排位之路();
 }
 
 void VKR_00_主页面匹配排位选择::点击进入玩法战斗()

@@ -53,6 +53,7 @@ public:
 
     // A saved match has to be finished or given up before a new one.
     void 点击开始();
+    void 点击领取奖励(); // the season road, where the rewards are
     void 点击向左按钮();
     void 点击向右按钮();
     void 点击进入玩法战斗();

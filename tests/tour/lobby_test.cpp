@@ -105,6 +105,9 @@ TEST_P(Tour, TheSeasonRoadGivesPetsAndAFrame)
     auto& lobby = scene().lobby;
     auto& road = lobby.赛季路程;
     stop("home-seasoned", lobby.匹配排位选择.开始按钮);
+    press(lobby.匹配排位选择.领取奖励显示关闭, 3);
+    EXPECT_TRUE(hand().spot_of(road.领取按钮));
+    press(road.关闭按钮);
     press(lobby.匹配排位选择.开始按钮);
     stop("daily-challenge", road.关闭按钮);
     press(lobby.排位激励.排位积分拇指);
