@@ -7,6 +7,7 @@
 #include "match/controller.h"
 #include "match/hub.h"
 #include "ui_text/feedback.h"
+#include "ui_text/language.h"
 #include "ui_text/text_table.h"
 
 using engine::tween;
@@ -38,7 +39,7 @@ void VKR_主页面_局外控制调用::点击激活页面几(int 位置几)
 {
     if (位置几 == 破限页 && 总督调用->游戏本局玩家积分 < 破限所需积分) {
         短错误声();
-        return 弹出提示(提示语::暂未开放);
+        return 弹出提示(双语("暂未开放：5000积分后开放", "Not open yet: it opens at 5000 points"));
     }
     初始化();
     按钮文字[位置几].state = "chosen";

@@ -12,7 +12,7 @@ const engine::Array<Words, 15> 主页面选项text{{{
     {"更新公告", "Update"},
     {"排位赛                              不计算积分", "Match                      No point counting"},
     {" 开始       训练", "Rank       Fun"},
-    {"全角色，全流派，全裁判", "All Chars, Styles, Refs"},
+    {"全角色，全流派，四裁判", "All Chars, Styles, 4 Refs"},
     {"存档!...", "Save！"},
     {"领取奖励", "Get"},
     {"今日擂主", "Tdy Champ"},
