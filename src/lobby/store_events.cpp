@@ -3,6 +3,7 @@
 #include "engine/random.h"
 #include "engine/resources.h"
 #include "engine/settings.h"
+#include "lobby/activities.h"
 #include "lobby/gift_codes.h"
 #include "match/controller.h"
 #include "match/shared_tables.h"
@@ -64,7 +65,13 @@ void VKR_0000_合作页面控制调用::显示礼包()
         背景图片变化.sprite = load<Sprite>("合作/7");
 }
 
-void VKR_0000_合作页面控制调用::玩家点击跳转tap签到页() { 打开网页("event-page"); }
+// Without a web page of the event it is the game's own sign-in.
+void VKR_0000_合作页面控制调用::玩家点击跳转tap签到页()
+{
+    if (engine::settings().text("event-page").empty())
+        return 多活动->玩家点击了位置几(VKR_0_多活动功能模块设计::周签到);
+    打开网页("event-page");
+}
 
 // The event's web page hands out the codes. Where there is none, the game does so itself.
 void VKR_0000_合作页面控制调用::玩家点击领取签到奖励(int 位置几)
@@ -85,6 +92,7 @@ VKR_0000_预约页面::VKR_0000_预约页面(engine::Node* parent, std::string n
 void VKR_0000_预约页面::初始化()
 {
     写(预约text, {"前往预约", "Reserve"});
+    预约按钮.interactable = !engine::settings().text("reservation-page").empty();
     点击动画.restart();
 }
 

@@ -4,6 +4,7 @@
 #include "engine/widgets.h"
 
 class VKR_0000_兑换码功能模块;
+class VKR_0_多活动功能模块设计;
 class VKR_角色属性总控;
 
 // The five gifts of the store's event.
@@ -20,6 +21,7 @@ public:
     engine::Motion 点击动画{&跳转按钮, "点击动画"};
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Link<VKR_0000_兑换码功能模块> 兑换码;
+    engine::Link<VKR_0_多活动功能模块设计> 多活动;
 
     void 初始化();
     void 显示礼包();
