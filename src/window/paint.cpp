@@ -204,6 +204,7 @@ Layout lay_out(const Shape& s)
     pango_layout_set_font_description(layout.get(), fonts[s.bold]);
     PangoAttrList* attributes = pango_attr_list_new();
     pango_attr_list_insert(attributes, pango_attr_line_height_new_absolute(int(type_size * s.line_height * PANGO_SCALE)));
+    pango_attr_list_insert(attributes, pango_attr_insert_hyphens_new(FALSE));
     std::string plain = s.tags ? read_tags(s.text, scale_of(s), attributes) : s.text;
     pango_layout_set_text(layout.get(), plain.data(), int(plain.size()));
     pango_layout_set_attributes(layout.get(), attributes);
