@@ -18,7 +18,7 @@ TEST_P(Tour, TheAlbumTurnsItsPagesAndSellsAHero)
         account.jszhcj = {88, 61, 0, 74};
         account.jsjf = {420, 90, 0, 260};
     });
-    EXPECT_EQ(scene().profile.天梯排行.text, english() ? "My rank: unranked" : "我的排名：未上榜");
+    EXPECT_EQ(scene().profile.天梯排行.text, english() ? "Ladder rank: unranked" : "我的排名：未上榜");
     auto& album = scene().lobby.角色相册;
     press(scene().lobby.常规导航.点击按钮字体[album_tab]);
     EXPECT_EQ(album.标题text.text, english() ? "Valiant soul" : "英 灵 手 册");
