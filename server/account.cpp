@@ -41,8 +41,8 @@ int Account::rating(int hero) const
     return rating == 0 ? first_rating : rating;
 }
 
-// A point for everybody who was beaten, less one for everybody who was better; and it is drawn towards what is usual among the
-// opponents, since beating the same ones again says nothing new.
+// A hero's rating rises by a point for each player who was beaten and falls by one for each who was better. It is also drawn
+// towards the rating that the opponents should have, because beating the same ones again proves nothing new.
 void Account::rate(int hero, int place)
 {
     const int before = rating(hero), won = 8 - place, lost = place - 1;
@@ -61,7 +61,7 @@ bool add_once(List<int>& owned, int thing)
 
 namespace {
 
-constexpr std::string_view first_name = "旅人"; // and the account's number
+constexpr std::string_view first_name = "旅人"; // followed by the account's number
 
 账号信息 new_record(int id)
 {
@@ -90,7 +90,7 @@ constexpr std::string_view first_name = "旅人"; // and the account's number
     return record;
 }
 
-// Nothing that formats a text, hides in it, or passes for another player's name.
+// Whether a player may take this name: it holds no markup or invisible characters, and is none that the server gives.
 bool proper_name(const std::string& name)
 {
     bool given_by_server = name.starts_with(first_name) && name != first_name && 全是数字(name.substr(first_name.size()));
@@ -123,7 +123,7 @@ void Accounts::set_password(int id, const std::string& password_hash)
 
 namespace {
 
-// An account of old has its points where the best rating of each hero belongs.
+// Accounts of older versions hold points in the fields that now hold the best rating of each hero.
 void begin_ratings(Account& account)
 {
     auto& [id, record, notes] = account;
@@ -159,7 +159,7 @@ void Accounts::save(const Account& account)
 {
     const auto& record = account.record;
     database_.run("UPDATE accounts SET name = ?1, points = ?2, record = ?3, notes = ?4 WHERE id = ?5 "
-                  "AND (record IS NOT ?3 OR notes IS NOT ?4)", // nothing waits for the disk when nothing has changed
+                  "AND (record IS NOT ?3 OR notes IS NOT ?4)", // writing an unchanged account would only take time
         record.zhm, record.jf, engine::write_json(record), engine::write_json(account.notes), account.id);
 }
 
@@ -179,7 +179,7 @@ int days_after(const engine::Date& day, int days)
     parts.tm_mon = day.month - 1;
     parts.tm_mday = day.day + days;
     parts.tm_hour = 12;
-    timegm(&parts); // brings the day into its month
+    timegm(&parts); // turns a day such as the 32nd into one of the next month
     return (parts.tm_year + 1900) * 10000 + (parts.tm_mon + 1) * 100 + parts.tm_mday;
 }
 
@@ -219,7 +219,7 @@ bool renew(Account& account, const engine::Date& today, engine::SeededRandom& di
     record.ttmfcs = 3;
     record.ltjsfz = settlement_minute(today);
     if (record.mrdl == 1)
-        record.mrdl = 0; // the daily reward waits again
+        record.mrdl = 0; // the daily reward can be claimed again
     if (record.vipsyts > 0 && --record.vipsyts == 0)
         record.vip = 0;
     record.sdfm.clear();

@@ -11,9 +11,9 @@ namespace {
 constexpr int longest_fight = 180; // seconds in which a challenge has to be won
 constexpr int most_supports = 10, shown_supporters = 5;
 constexpr int champion_reward = 1000, defence_reward = 10, concession_reward = 50; // star energy
-constexpr int ladder_cards_dealt = 4, ladder_reach = 12; // ranks above a player among which a refresh draws
+constexpr int ladder_cards_dealt = 4, ladder_reach = 12; // how many ranks above a player a refresh draws from
 
-constexpr int below_all = 1 << 30; // a rank
+constexpr int below_all = 1 << 30; // a rank that is worse than all others
 
 struct Champion {
     int reign = 0, account = 0, record = 0, streak = 0, supports = 0;
@@ -21,14 +21,14 @@ struct Champion {
     List<std::string> supporters;
 };
 
-// The day of the settlement that comes next, as yyyymmdd.
+// The day of the next settlement, as yyyymmdd.
 int next_settlement(const engine::Date& now)
 {
     bool settled = now.hour > 20 || (now.hour == 20 && now.minute >= settlement_minute(now));
     return days_after(now, settled ? 1 : 0);
 }
 
-// Who holds the seat at a settlement is paid, and leaves it empty.
+// Ends the reign of whoever was champion at a settlement, and pays them.
 void end_old_reigns(Hall& hall)
 {
     int next = next_settlement(hall.now());
@@ -49,7 +49,8 @@ std::optional<Champion> champion(Hall& hall)
     return now;
 }
 
-// A record that is today's and has not challenged the champion yet. The page may be older than that; another's is a lie.
+// The player's own record of a match, if it is from today and has not challenged the champion yet. An outdated page may ask for
+// another one of the player's; only a forged request names somebody else's.
 std::optional<角色整局信息存储字典> own_fighter(Request& request, int record)
 {
     Hall& hall = request.hall;
@@ -59,7 +60,7 @@ std::optional<角色整局信息存储字典> own_fighter(Request& request, int 
     return fresh ? hall.records.fighter(record) : std::nullopt;
 }
 
-// Without one the hero speaks.
+// The champion's or climber's words. If they are not valid, they stay empty and the game shows words of the hero.
 std::string speech_of(const Request& request)
 {
     std::string speech = request.read<字体结合数字数组字典>().stsz.get(2);
@@ -71,7 +72,7 @@ namespace on_card {
 enum { record, place, streak, avatar, frame, pet, vip, rank, supports_or_record };
 }
 
-// None when the player or the record cannot be read.
+// Returns none if the player or the record cannot be read.
 std::optional<字体结合数字数组字典> card(Hall& hall, int account, int record, const std::string& speech)
 {
     auto match = hall.records.fighter(record);
@@ -88,7 +89,7 @@ int rank_of(Hall& hall, int account)
     return int(hall.database.number(-1, "SELECT rank FROM ladder WHERE account = ?", account));
 }
 
-// The nearest first; whoever is not ranked begins at the foot.
+// The nearest ranks above the player, the closest first. A player without a rank begins below the last one.
 List<int> ranks_above(Request& request, int count)
 {
     int own = rank_of(request.hall, request.id);
@@ -154,7 +155,7 @@ void challenge_champion(Request& request)
         return may_challenge(request); // somebody else was quicker
     auto now = champion(hall);
     if (now && now->account == request.id)
-        return request.acknowledge(); // nobody beats himself
+        return request.acknowledge(); // the champion cannot challenge himself
     角色整局信息存储字典 nobody;
     nobody.wjmc = "无"; // the game puts up a champion of its own
     hall.database.run("UPDATE records SET used = 1 WHERE id = ?", fight[0]);
@@ -165,7 +166,7 @@ void challenge_champion(Request& request)
         "Vkr_LT_SJFH", List<角色整局信息存储字典>{*own, now ? hall.records.fighter(now->record).value_or(nobody) : nobody});
 }
 
-// The challenge that this account has under way; it counts once.
+// Returns the account's present challenge and removes it, so that its result counts only once.
 Challenge end_challenge(Request& request, bool ladder)
 {
     Challenge challenge = std::exchange(request.account().notes.challenge, {});
@@ -204,7 +205,7 @@ void champion_defended(Request& request)
     request.acknowledge();
 }
 
-// A reign that is over pays those who stood by it: each support earns one for each win that came after it.
+// When a reign is over, its supporters are paid: each support earns one for each win that came after it.
 void reward_supports(Hall& hall, Account& account)
 {
     auto& notes = account.notes;
@@ -222,7 +223,8 @@ void support_champion(Request& request)
 {
     Account& account = request.account();
     auto& notes = account.notes;
-    int price = --account.record.ttmfcs < 0 ? 支持擂主价格 : 0; // the game has counted this one off, whatever comes of it
+    // Counted down even if the support is refused below, because the game has done the same.
+    int price = --account.record.ttmfcs < 0 ? 支持擂主价格 : 0;
     auto now = champion(request.hall);
     reward_supports(request.hall, account);
     if (!now || account.record.xn < price)
@@ -262,7 +264,7 @@ void frequent_champions(Request& request)
     request.reply("Vkr_LeiTaiPMFH", ranking);
 }
 
-// As many new faces as there are within reach. Nothing is charged when there is none.
+// Deals other opponents, preferably those who were not on the last cards. It costs nothing if there are no others.
 void other_opponents(Request& request)
 {
     Account& account = request.account();
@@ -287,12 +289,12 @@ void challenge_on_ladder(Request& request)
     int rank = int(hall.database.number(0, "SELECT rank FROM ladder WHERE record = ?", fight[1]));
     auto own = own_fighter(request, fight[0]), opponent = hall.records.fighter(fight[1]);
     if (!ranks_above(request, ladder_reach).contains(rank) || !own || !opponent)
-        return request.acknowledge(); // moved on since the cards were dealt
+        return request.acknowledge(); // the ranks have changed since the cards were dealt
     request.account().notes.challenge = {.record = fight[0], .against = rank, .ladder = true, .second = hall.seconds()};
     request.reply("Vkr_TT_SJFH", List<角色整局信息存储字典>{*own, *opponent});
 }
 
-// The winner takes the place, and everybody down to the winner's old one moves a step.
+// The winner takes the rank, and everybody from there down to the winner's old rank moves down by one.
 void climb(Database& database, int account, int record, const std::string& speech, int to)
 {
     int from = int(database.number(-1, "SELECT rank FROM ladder WHERE account = ?", account));
@@ -300,7 +302,7 @@ void climb(Database& database, int account, int record, const std::string& speec
         return database.run("UPDATE ladder SET record = ?, speech = ? WHERE account = ?", record, speech, account);
     database.run("DELETE FROM ladder WHERE account = ?", account);
     int last = from == -1 ? below_all : from;
-    // By way of negative ranks, since no two rows may share one even for a moment.
+    // In two steps over negative ranks, because no two rows may have the same rank at any moment.
     database.run("UPDATE ladder SET rank = -rank - 1 WHERE rank >= ? AND rank < ?", to, last);
     database.run("UPDATE ladder SET rank = -rank WHERE rank < 0");
     database.run("INSERT INTO ladder VALUES (?, ?, ?, ?)", to, account, record, speech);

@@ -20,7 +20,7 @@ void recent_results(Request& request)
     request.reply("Vkr_JQPM_FH", results);
 }
 
-// Uses, first places and top fours of each number.
+// How often each hero or item was used, came first and came into the top four.
 List<int> uses(Request& request, int kind, int numbers)
 {
     auto counts = List<int>::of(3 * numbers);
@@ -61,7 +61,7 @@ void best_players(Request& request)
             ranking.intsz.add(number);
         add_favourites(ranking.intsz, notes.hero_matches);
     }
-    ranking.stsz.resize(ranking_rows); // the game reads that many
+    ranking.stsz.resize(ranking_rows); // the game expects that many rows
     ranking.intsz.resize(12 * ranking_rows);
     request.reply("Vkr_WanJiaPMFH", ranking);
 }

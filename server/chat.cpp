@@ -9,10 +9,10 @@ using engine::List;
 namespace {
 
 constexpr int lines_to_catch_up = 10, lines_kept = 1000;
-constexpr std::int64_t pause = 5; // ticks between two lines of a player
+constexpr std::int64_t pause = 5; // least ticks between two lines of one player
 
-// The game shows its own line at once, so it goes to the others only. Who speaks is what the server knows, not what the line
-// says.
+// Sends a line to all other players; the speaker's game has shown it already. The name and the rest come from the account and not
+// from the message.
 void pass_on(Request& request, 聊天信息分享卡牌发送服务器 line)
 {
     Hall& hall = request.hall;
@@ -51,7 +51,7 @@ void share_hero(Request& request)
         pass_on(request, {.jsmc = line.jsmc, .jspf = request.account().record.jszhcj.get(hero)});
 }
 
-// The newest lines that this game has not had yet, oldest first.
+// Sends the newest lines that this game has not received yet, oldest first.
 void catch_up(Request& request)
 {
     auto& seen = request.hall.chat_seen[request.id];

@@ -9,7 +9,7 @@ namespace {
 
 [[noreturn]] void fail(sqlite3* database) { throw DatabaseError(std::string("data base: ") + sqlite3_errmsg(database)); }
 
-// SQLite would take a file that was cut to nothing for a new data base.
+// SQLite treats an empty file as a new data base, so a file that has lost its content is refused.
 void refuse_if_emptied(const std::string& file)
 {
     std::error_code missing;
@@ -38,7 +38,7 @@ Database::Database(const std::string& file)
         keep_private(file + ending);
     sqlite3_busy_timeout(database_, 5000);
     run("PRAGMA journal_mode = WAL");
-    run("PRAGMA synchronous = FULL"); // a commit outlives a power cut
+    run("PRAGMA synchronous = FULL"); // what is committed survives a power cut
 }
 
 Database::~Database()
@@ -98,7 +98,7 @@ Database::Transaction::~Transaction()
         return;
     try {
         database_.run("ROLLBACK");
-    } catch (const DatabaseError&) { // SQLite has undone it by itself
+    } catch (const DatabaseError&) { // SQLite has already undone the transaction
     }
 }
 

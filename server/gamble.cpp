@@ -20,8 +20,8 @@ List<int> contenders_of(Hall& hall, int week)
     return records;
 }
 
-// The week's matches of different players, the best of the newest first; the server's own players make up the number. They stay
-// the same from the week's first request on.
+// The seven contenders of the week: the best of the newest matches, each of another player. If there are not enough, the server's
+// own players fill the list. It stays the same all week.
 List<int> this_week(Hall& hall)
 {
     constexpr int candidates = 100, least_points = 1000, most_points = 10000;
@@ -29,7 +29,7 @@ List<int> this_week(Hall& hall)
     List<int> records = contenders_of(hall, week);
     if (!records.empty())
         return records;
-    hall.database.run("DELETE FROM contenders"); // every bet on them is closed by now
+    hall.database.run("DELETE FROM contenders"); // all bets on them are closed by now
     auto enter = [&](int record) {
         records.add(record);
         hall.database.run("INSERT INTO contenders VALUES (?, ?, ?)", week, records.size(), record);
@@ -41,30 +41,32 @@ List<int> this_week(Hall& hall)
     while (records.size() < contenders && rows.next())
         if (int record = rows.integer(0); hall.records.fighter(record))
             enter(record);
-    const int points = hall.dice.between(least_points, most_points); // they are about equal
+    const int points = hall.dice.between(least_points, most_points); // so that they are about equally strong
     for (const auto& [player, match] : hall.own_players.play(contenders - records.size(), points, {eight_schools(hall.dice)}))
         enter(hall.records.add(hall.accounts.load(player), match, hall.now()));
     return records;
 }
 
-// What has been bet is fought and claimed from Sunday evening until the next Sunday begins.
+// Bets are taken on Sunday until the evening. After that, the fights can be played and their rewards claimed until the next
+// Sunday.
 bool betting(const engine::Date& now) { return now.weekday == sunday && now.hour < closing_hour; }
 bool being_settled(const Bet& placed, const engine::Date& now) { return placed.record != 0 && !betting(now); }
 
-// The week of the last Sunday, by its Monday.
+// The Monday of the week to which the last Sunday belongs.
 int week_of_bets(const engine::Date& today)
 {
     return today.weekday == sunday ? monday_of(today) : days_after(today, -today.weekday - 7);
 }
 
-// A game may have stayed open since the last bet.
+// The player's bet. An old one is closed first, because the game may have been open since then.
 Bet& bet_of(Request& request)
 {
     close_old_bet(request.account(), request.hall.now());
     return request.account().notes.bet;
 }
 
-// On a Sunday those of the week; later on only for whoever has a bet on one of them. Otherwise none: the gamble is closed.
+// The contenders that the page shows: all on a Sunday, and later only for players who have bet on one of them. An empty list says
+// that the gamble is closed.
 List<int> on_show(Request& request)
 {
     if (request.hall.now().weekday == sunday)
@@ -125,7 +127,7 @@ void place_bet(Request& request)
     request.acknowledge();
 }
 
-// The backed record first, then the others in their order.
+// Answers with the contender that the player has bet on, then the others in their order.
 void fight(Request& request)
 {
     const Bet& placed = bet_of(request);
@@ -157,7 +159,7 @@ void pay_out(Request& request)
 
 } // namespace
 
-// Its page shows the next contenders by then, so what it pays waits with the arena's reward.
+// A bet of an earlier week can no longer be claimed on its page, so its reward is paid together with the arena's.
 void close_old_bet(Account& account, const engine::Date& today)
 {
     if (account.notes.bet.week == week_of_bets(today))

@@ -37,8 +37,8 @@ void prepare(Database& database, engine::SeededRandom& dice, const engine::Date&
     all.commit();
 }
 
-// A new data base gets its name once it is complete: a first start that fails leaves nothing behind, and of two at once the
-// second finds that of the first.
+// A new data base is made under another name and gets its own once it is complete. So a first start that fails leaves nothing
+// behind, and if two servers start at once, the second one uses the first one's file.
 std::string database_file(const std::string& folder, engine::SeededRandom& dice, const engine::Date& today)
 {
     namespace fs = std::filesystem;
@@ -100,7 +100,7 @@ void Request::sign_in(int account)
     hall.database.run("INSERT INTO sessions VALUES (?1, ?2, '') ON CONFLICT DO UPDATE SET address_before = address, address = ?2 "
                       "WHERE address != ?2",
         account, address);
-    hall.database.run("DELETE FROM answers WHERE account = ?", account); // a game that logs in waits for nothing older
+    hall.database.run("DELETE FROM answers WHERE account = ?", account); // a game that logs in expects no older answers
 }
 
 Hall::Hall(ServerOptions given, Line line)
@@ -120,7 +120,7 @@ void Hall::opened(int connection, const std::string& address)
     connections_[connection] = {.address = address, .opened_at = ticks_};
 }
 
-// The address with the most connections loses its oldest, a nameless one if it has any.
+// Closes a connection of the address that has the most: the oldest one without an account, or else the oldest.
 void Hall::make_room()
 {
     std::unordered_map<std::string_view, int> counts;
@@ -149,7 +149,8 @@ void Hall::refuse(int connection, const std::string& why)
     closed(connection);
 }
 
-// It stays in the list, as nobody, until it has read that line or its time is up.
+// Sends a last line and closes the connection. Until the client has read it, or its time is up, the connection stays in the list
+// without an account.
 void Hall::send_away(int connection, std::string_view last_line)
 {
     std::string address = connections_.at(connection).address;
@@ -184,7 +185,7 @@ void Hall::serve(int connection, const 消息& message)
         answer(connection, message, kind->way, kind->handle);
 }
 
-// A game says who it is after what it wants.
+// A reconnecting game sends its requests first and then its account's number ("CL"), so the requests have to wait for that.
 void Hall::keep_waiting(int connection, const 消息& message)
 {
     Connection& visitor = connections_.at(connection);
@@ -206,7 +207,8 @@ void Hall::forget_waiting(Connection& visitor)
     waiting_size_ -= std::exchange(visitor.waiting_size, 0);
 }
 
-// One request a turn, as if they came only now. `room` is what the "CL" after them said.
+// Serves the requests that have waited, one at a time, so that other connections get their turn. `room` is the room that "CL"
+// named.
 void Hall::serve_waiting(int connection, int room)
 {
     auto found = connections_.find(connection);
@@ -227,8 +229,8 @@ void Hall::serve_waiting(int connection, int room)
     }
 }
 
-// [account, room]. A number proves nothing: it counts only from where the account logged in last. From elsewhere the game has to
-// begin again with its login page, where this error leads.
+// "CL": [account, room]. The number alone proves nothing, so it counts only if it comes from the address of the account's last
+// login. From anywhere else the game has to log in again, and this error leads there.
 void Hall::take_name(int connection, const 消息& message)
 {
     List<int> numbers;
@@ -252,7 +254,7 @@ std::string Hall::last_address(int account)
     return rows.next() ? rows.text(0) : "";
 }
 
-// A login is on the disk: this connection is the account's only one.
+// Called once a login is on the disk. From now on this is the account's only connection.
 void Hall::welcome(int connection, int account)
 {
     List<int> others;
@@ -269,7 +271,7 @@ void Hall::welcome(int connection, int account)
     present_[account] = connection;
     if (started_at_.erase(visitor.address) > 0)
         chat_seen.erase(account);
-    rooms.leave(account); // whoever logs in sits in no room
+    rooms.leave(account); // a new login leaves the room
 }
 
 void Hall::answer(int connection, const 消息& message, RequestKind::Way way, const Request::Step& step)
@@ -322,8 +324,9 @@ void Hall::run(RequestKind::Way way, const Request::Step& step, Request& request
     all.commit();
 }
 
-// A game that missed its answer asks again on a new connection, before its name, however much later; the first copy may still
-// come in on the line that it has left. A game that wants the same thing a second time says its name first.
+// Whether the request is a repeated one; then it gets its first answer again. A game that has missed an answer repeats the
+// request on a new connection before it sends "CL", and the first copy may still arrive on the old one. When a player really
+// wants the same thing twice, the second request comes after "CL".
 bool Hall::repeat_answer(Request& request)
 {
     auto newest = present_.find(request.id);

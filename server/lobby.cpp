@@ -30,7 +30,7 @@ List<int> whole_numbers(std::string_view text)
     return numbers;
 }
 
-// [table, column, account, text, number]: only these columns, and only the sender's own row.
+// [table, column, account, text, number]. Only the columns below can be changed, and only in the sender's own row.
 void change_column(Request& request)
 {
     auto change = request.read<List<std::string>>();
@@ -51,7 +51,7 @@ void change_column(Request& request)
             throw BadRequest("achievements of another length");
         record.cjxt = states;
     } else if (column == "道具剩余次数") {
-        // The game repairs a list that came damaged; it cannot give itself items.
+        // Here the game may repair a damaged list, but it cannot give itself items.
         if (record.djcs.size() != 8)
             record.djcs = List<int>::of(8, 2);
     } else {
@@ -60,7 +60,7 @@ void change_column(Request& request)
     request.acknowledge();
 }
 
-// The acknowledgement goes first: the game may ask for the next thing as soon as it hears about the name.
+// The acknowledgement comes first, because the game may send its next request as soon as it learns the new name.
 void rename(Request& request)
 {
     auto wish = request.read<字体结合数字数组字典>();
@@ -68,20 +68,20 @@ void rename(Request& request)
     Account& account = request.account();
     bool first_name = account.record.mrdl == 2;
     const ServerOptions& options = request.hall.options;
-    // Or whoever came first would have the privilege.
+    // Names with a privilege cannot be taken, since otherwise the first player to take one would get it.
     bool reserved = options.privileged_names.contains(name) || options.third_frame_names.contains(name);
     bool possible = !reserved && (first_name || account.record.xn >= 改名价格) && request.hall.accounts.rename(account, name);
     if (possible && first_name)
         account.record.mrdl = 0;
     else if (possible)
         account.add_energy(-改名价格);
-    if (possible) // where whoever runs the server finds a player's number
+    if (possible) // so that whoever runs the server can look up a player's number
         engine::log("Account " + std::to_string(account.id) + " is called " + for_the_log(name));
     request.acknowledge();
     request.reply_text(possible ? "yhmbcz" : "yhmycz", "");
 }
 
-// One that the account lacks, as long as there is one.
+// An avatar that the account does not have yet; any one if it has all of them.
 int draw_avatar(const 账号信息& record, engine::SeededRandom& dice)
 {
     List<int> missing;
@@ -124,10 +124,10 @@ void buy(Request& request)
     bool item = good <= 物品::北极星;
     int count = item ? record.sdfm.get(2 * good) : good == 物品::英灵碎片 ? 每份碎片数量 : 1;
     int price = 商店售价(good, count, item ? record.sdfm.get(2 * good + 1, 10) : 10);
-    int due = good == 物品::改名卡 ? 0 : price; // a name is paid when it changes
+    int due = good == 物品::改名卡 ? 0 : price; // a new name is paid for when it is changed
     bool possible = count > 0 && record.xn >= due && (good != 物品::荀 || record.tpcs > 0);
     if (!possible)
-        return request.acknowledge(); // the next login puts the game right
+        return request.acknowledge(); // the next login corrects what the game shows
     account.add_energy(-due);
     record.ljshop += price;
     record.dj += due;
@@ -141,7 +141,7 @@ void buy(Request& request)
     request.acknowledge();
 }
 
-// From 1; 0 when the code is none.
+// The gift's number from 1, or 0 if there is no such code.
 int gift_of(const std::string& code, const List<std::string>& given_codes)
 {
     for (int i = 0; i < int(std::size(礼包表)); ++i)
@@ -175,7 +175,7 @@ void redeem_code(Request& request)
     request.reply("Vkr_dhm_fh", number);
 }
 
-// [account, mark]: codes that the game knows by itself.
+// [account, mark]. For codes that the game itself checks.
 void book_known_code(Request& request)
 {
     int mark = request.numbers(2)[1];
@@ -190,7 +190,7 @@ void sign_in_for_the_week(Request& request)
 {
     engine::Date today = request.hall.now();
     Account& account = request.account();
-    renew_week(account, today); // the login may lie in the last one
+    renew_week(account, today); // the player may have logged in last week
     if (std::exchange(account.record.zqd[today.weekday], 1) == 0)
         account.add(周签到奖励表[today.weekday].内容, 周签到奖励表[today.weekday].数量);
     request.acknowledge();

@@ -15,7 +15,7 @@ constexpr std::int64_t code_lives = 10 * ticks_a_minute;
 constexpr std::size_t longest_name = 64, longest_password = 128;
 constexpr int code_length = 6;
 
-// Slow on purpose.
+// How much work a password's hash takes. It is slow on purpose, so that nobody can try many passwords.
 struct Effort {
     unsigned long long passes = crypto_pwhash_OPSLIMIT_INTERACTIVE;
     std::size_t memory = crypto_pwhash_MEMLIMIT_INTERACTIVE;
@@ -42,7 +42,7 @@ bool opens(const std::string& password, const Accounts::Key& key)
     return crypto_pwhash_str_verify(key.password_hash.c_str(), password.data(), password.size()) == 0;
 }
 
-// Names are trimmed, so no name is a phone's login, even when it is the same number.
+// The login name of a phone's account. It begins with a space, which no chosen name does, so the two never clash.
 std::string phone_login(const std::string& phone) { return " " + phone; }
 
 void let_in(Request& request, int account)
@@ -68,7 +68,8 @@ void with_hash(Request& request, const std::string& password, std::function<void
     });
 }
 
-// Strangers share one count of wrong passwords for each account, and cannot use up that of the address where its player was last.
+// The key under which wrong passwords are counted. The address of the player's last login has a count of its own, so strangers
+// who guess cannot lock the player out.
 std::string guesses_at(Request& request, const Accounts::Key& key)
 {
     bool at_home = request.hall.last_address(key.account) == request.address;
@@ -131,7 +132,7 @@ void log_in(Request& request, bool may_create)
         turn_away(request);
 }
 
-// [phone, the password that the device made up]
+// [phone, a password that the device has made up]
 void send_phone_code(Request& request)
 {
     Hall& hall = request.hall;

@@ -12,25 +12,25 @@ using engine::SeededRandom;
 namespace {
 
 constexpr int purchases = 200, rounds = 60; // more than any match needs
-constexpr int spare_experience = 6;         // beyond a card's gate, since a replay may find some earlier cards sold out
+constexpr int spare_experience = 6; // more than a card needs, since earlier cards may be sold out when the record is played
 
-constexpr int choice = 7;                            // further cards out of which a master takes the best
-constexpr int mouse_points = 700, mouse_choice = 20; // under the mouse, where refreshes are free: one for so many points
-constexpr int most_wasted = 60;                      // gold, on refreshes, by a beginner before each card
-constexpr int most_saved = 300;                      // gold that a master keeps for its interest,
-constexpr int saved_each_time = 5;                   // after this much more with each purchase
+constexpr int choice = 7;                            // how many more cards the best players compare
+constexpr int mouse_points = 700, mouse_choice = 20; // the same under the mouse referee: one more for each 700 points
+constexpr int most_wasted = 60;                      // the gold that a beginner spends on refreshes before each card
+constexpr int most_saved = 300;                      // the gold that the best players keep for its interest,
+constexpr int saved_each_time = 5;                   // and how much of it they add with each purchase
 
 // The schools that the game recommends for each hero, in the heroes' order; any school suits the others.
 constexpr int hero_schools[std::size(可选角色)][2] = {{10, -1}, {7, -1}, {3, -1}, {3, 2}, {0, 10}, {5, -1}, {9, -1}, {11, -1},
     {4, -1}, {0, 8}, {5, 15}, {-1, -1}, {5, 8}, {1, 12}, {6, -1}, {-1, -1}, {6, -1}, {1, -1}, {5, -1}, {0, 9}, {3, 12}, {4, -1},
     {1, 13}, {-1, -1}, {14, -1}, {4, 13}, {0, 6}, {6, 8}};
 
-// They help an opponent, and leave nothing to chance.
+// Relics that are useful for an opponent and draw no random numbers.
 constexpr 遗物 steady_relics[] = {遗物::孙子兵法, 遗物::人寿保险, 遗物::掠财之矛, 遗物::招财猫, 遗物::金币袋, 遗物::发财树,
     遗物::胜利者之剑, 遗物::贷款协议, 遗物::好奇帽衫, 遗物::飞行器材, 遗物::保护伞, 遗物::香槟, 遗物::强迫症诊断书, 遗物::嗜血剑,
     遗物::超级药瓶, 遗物::金刚罩, 遗物::凤凰蛋, 遗物::高级人寿, 遗物::古代披风};
 
-// In per cent. Beginners learn fast; whoever knows the game finds out the rest slowly.
+// In percent. It rises fast for beginners and slowly for good players.
 int skill_at(int points)
 {
     constexpr int knows_the_game = 3500, skill_then = 74, points_each = 2000;
@@ -39,7 +39,7 @@ int skill_at(int points)
     return std::min(skill_then + (points - knows_the_game) / points_each, 100);
 }
 
-// The hero's schools come first if the player knows them and they are in play; two others take their places where not.
+// The schools that the player buys: those that suit the hero, if the player knows them and they are in play, or else others.
 List<int> core_schools(SeededRandom& dice, const List<int>& in_play, int hero, int skill)
 {
     List<int> core, others = in_play;
@@ -56,12 +56,13 @@ List<int> core_schools(SeededRandom& dice, const List<int>& in_play, int hero, i
     return core;
 }
 
-// Buys out of rows that the shop would deal.
+// Buys cards from rows like those that the shop would deal.
 class Shopper {
 public:
     Shopper(const List<int>& schools, const List<int>& core) : schools_(schools), core_(core) {}
 
-    // The best of `choice` cards, each as likely as there are copies left of it; or all its levels at once.
+    // Buys the best of `choice` cards. A card is drawn as often as copies of it are left. With `whole` it comes with all its
+    // levels.
     卡牌字典 buy(SeededRandom& dice, int choice, bool whole)
     {
         List<卡牌字典> cards;
@@ -109,7 +110,7 @@ private:
     engine::Array<int, 16> experience_;
 };
 
-// Under the mouse a card costs nothing and comes with all its levels, one a round.
+// Under the mouse referee a card is free, comes with all its levels, and there is one in each round.
 void add_purchases(SeededRandom& dice, const Setting& setting, int skill, 角色整局信息存储字典& record)
 {
     const List<int> core{record.hx1, record.hx2};
@@ -136,7 +137,7 @@ int relic(SeededRandom& dice, int stage, bool steady)
     return codes[dice.between(0, codes.size())];
 }
 
-// One of the three that the merchant shows: who knows better takes one of his schools.
+// One of the three items that the merchant offers. Good players take one of their own schools.
 int equipment(SeededRandom& dice, const List<int>& in_play, const List<int>& core, int tier, int skill)
 {
     List<int> shown;

@@ -10,7 +10,7 @@
 
 namespace {
 
-// A name would be no good: anybody may take one that is free.
+// Admins are named by their account numbers, because anybody may take a name that is free.
 engine::List<int> account_numbers(const engine::List<std::string>& texts)
 {
     engine::List<int> numbers;
@@ -50,7 +50,7 @@ int main(int count, char** arguments)
     sigemptyset(&ends);
     for (int signal : {SIGINT, SIGTERM})
         sigaddset(&ends, signal);
-    pthread_sigmask(SIG_BLOCK, &ends, nullptr); // before the server's thread begins
+    pthread_sigmask(SIG_BLOCK, &ends, nullptr); // before the server starts its thread, which inherits this
 
     keep_memory_in_reserve();
     engine::print_log_from(engine::Level::info);

@@ -14,10 +14,10 @@ void find_opponents(Request& request)
 {
     auto match = request.numbers(12);
     if (request.hall.rooms.playing(request.id))
-        return request.acknowledge(); // the room has its records already
+        return request.acknowledge(); // a room gets its records from the server in another way
     request.account().notes.match_under_way = true;
     if (int& daily = request.account().record.mrdl; daily == 2)
-        daily = 0; // who plays without choosing a name keeps the one that was given
+        daily = 0; // a player who has not chosen a name keeps the given one
     int difficulty = std::clamp(match[11], 0, 9);
     int points = request.account().record.jf + (difficulty > 0 ? (difficulty - 4) * 400 : 0);
     const Setting setting{{match.begin(), match.begin() + 8}, match[8] == 1};
@@ -36,8 +36,8 @@ void find_opponents(Request& request)
 }
 
 struct Band {
-    int up_to;                 // points
-    int loss[4], ox_relief[4]; // by place 5 to 8
+    int up_to;                 // up to these points
+    int loss[4], ox_relief[4]; // for the places 5 to 8
 };
 constexpr Band losses[] = {
     {1500, {0, 0, 10, 10}, {0, 0, 0, 0}},
@@ -51,7 +51,7 @@ int gain(int place, int points)
     return place < 1 || place > 4 ? 0 : (points >= 7000 ? high_gains : gains)[place - 1];
 }
 
-// The lowest band loses the same whatever is in use.
+// The lowest band always loses the same, whatever items are in use.
 int points_lost(int place, int points, double factor, bool ox)
 {
     for (const Band& band : losses)
@@ -84,7 +84,7 @@ void change_points(Account& account, int place, int hero, bool item5, bool ox, b
     record.jsjf[hero] += std::max(change, 0);
 }
 
-// Wins into the top four in a row fill the day's pool; a loss ends the run.
+// Each top-four place in a row adds to the day's reward; a worse place ends the series.
 void go_on_with_daily_challenge(Account& account, int place, int points)
 {
     auto& record = account.record;
@@ -106,12 +106,12 @@ void take_match(Request& request)
     Account& account = request.account();
     auto& [id, record, notes] = account;
     if (!std::exchange(notes.match_under_way, false))
-        return request.acknowledge(对局已记录); // a match has one result
-    record.cdbsf = -std::abs(record.cdbsf) - 1; // one that no device has saved, so that none resumes the match that is booked
-    match.wjmc = "player";                      // a record without a name would count as an empty seat
+        return request.acknowledge(对局已记录); // a match is booked only once
+    record.cdbsf = -std::abs(record.cdbsf) - 1; // no device has this number, so nobody can resume the booked match
+    match.wjmc = "player";                      // a record without a name counts as an empty seat
     整理对局记录(match);
     int hero = 查找角色编号(match.jsmc), place = std::clamp(match.bjpm % 100, 1, 8);
-    if (!match.hqkplpj.empty()) // without a card it would be no opponent for anybody
+    if (!match.hqkplpj.empty()) // without any cards the record is of no use as an opponent
         request.hall.records.add(account, match, request.hall.now());
 
     request.hall.records.count(account, match, place, match.sjbh == 1);
@@ -140,7 +140,7 @@ void take_rewards(Request& request)
         List<int> kinds;
         for (int i = 1; i + 1 < std::min(rewards.size(), 11); i += 2) {
             int kind = rewards[i], most = kind == 物品::星能 ? 200 : 8;
-            if (kind <= 物品::星能 && add_once(kinds, kind)) // pets and frames are not for the game to claim
+            if (kind <= 物品::星能 && add_once(kinds, kind)) // the game cannot give itself pets or frames
                 account.add(kind, times * std::clamp(rewards[i + 1], 0, most));
         }
         ++account.record.jrzdcs;

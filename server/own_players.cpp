@@ -10,11 +10,11 @@ using engine::List;
 
 namespace {
 
-// These begin on the ladder, the best first.
+// The names of those who begin on the ladder, the best first.
 constexpr std::string_view on_the_ladder[] = {"风吹麦浪", "小鱼干不够", "月下独酌", "南瓜车夫", "三点几啦", "白菜炖豆腐",
     "铁皮鼓手", "云深不知处", "阿满的猫", "夜行侠客", "糖醋里脊", "半块橡皮", "西瓜先生", "北极光", "老街茶馆", "纸飞机",
     "拖拉机手", "晚安地球", "青石板", "一只大白鹅", "慢半拍", "桂花酿", "海盐汽水", "独角戏"};
-// The others have one of each.
+// The other names are made of one word from each of these two lists.
 constexpr std::string_view habits[] = {"爱吃鱼的", "没睡醒的", "戴草帽的", "数星星的", "骑单车的", "喝热茶的", "忘带伞的",
     "慢吞吞的", "会翻墙的", "不服输的", "刚出门的", "卖风筝的", "逛夜市的"};
 constexpr std::string_view trades[] = {
@@ -22,13 +22,13 @@ constexpr std::string_view trades[] = {
 
 constexpr int ladder = int(std::size(on_the_ladder)), others = int(std::size(habits) * std::size(trades));
 constexpr int lowest = 500, highest = 18500; // points: a little beyond the ranks
-constexpr int neighbours = 14;               // among whom opponents are drawn
-constexpr int matches_before = 5;            // that each has played when it joins
+constexpr int neighbours = 14;               // the players near the wanted points from whom opponents are drawn
+constexpr int matches_before = 5;            // how many each has played before it joins
 
-// Spread evenly over all ranks, and names that are alike far from each other.
+// Spreads the players evenly over all ranks, so that similar names are far apart.
 int points_of(int number)
 {
-    constexpr int step = 101; // it shares no factor with the count
+    constexpr int step = 101; // it must have no common factor with the number of players
     return number < ladder ? 1000 + 350 * (ladder - number)
                            : lowest + (number - ladder) * step % others * (highest - lowest) / others;
 }
@@ -64,7 +64,7 @@ void OwnPlayers::join(const engine::Date& today)
     for (int number = 0; number < names().size(); ++number) {
         if (database_.number(0, "SELECT count(*) FROM accounts WHERE name = ?", names()[number]) > 0)
             continue;
-        // Nobody can log in to these: they have no password.
+        // These accounts have no password, so nobody can log in to them.
         database_.run("INSERT INTO accounts (login) VALUES (NULL)");
         Account player;
         player.id = player.record.ID = int(database_.last_id());
@@ -91,7 +91,7 @@ void OwnPlayers::join(const engine::Date& today)
 角色整局信息存储字典 OwnPlayers::play(Account& player, const Setting& setting, int hero)
 {
     auto& [id, record, notes] = player;
-    record.jf = record.jf / 100 * 100 + dice_.between(0, 100); // up and down, but each stays where it belongs
+    record.jf = record.jf / 100 * 100 + dice_.between(0, 100); // the points vary a little around the player's own level
     auto match = made_match(dice_, setting, hero, record.jf);
     match.wjmc = record.zhm;
     match.tx = record.wjtx;

@@ -12,14 +12,14 @@ using engine::SeededRandom;
 
 namespace {
 
-constexpr int neighbours = 160;  // players among whom opponents are drawn: more than one meets in 20 matches
-constexpr int reach = 1000;      // points between them at most
-constexpr int matches_kept = 20; // of each player, besides today's and those that fight somewhere
+constexpr int neighbours = 160;  // players from whom opponents are drawn: more than one meets in 20 matches
+constexpr int reach = 1000;      // by how many points they may differ at most
+constexpr int matches_kept = 20; // for each player, besides today's and those that are needed for a fight
 constexpr int first_points = 1000, room_points = 5000;
 
 void make_fighter(角色整局信息存储字典& record)
 {
-    record.hqkpsjbsz = {0}; // anything else would be replayed as the fighter's life
+    record.hqkpsjbsz = {0}; // any other values would be replayed as the fighter's life
     record.yxms = 是鼠鼠记录(record);
 }
 
@@ -68,7 +68,7 @@ std::optional<角色整局信息存储字典> MatchRecords::load(int id)
 
 List<角色整局信息存储字典> MatchRecords::opponents(const Account& player, int points, bool mouse, int count)
 {
-    // The index gives the nearest above and the nearest below without a look at anybody else.
+    // Two queries, so that the index gives the nearest players above and below without reading all others.
     auto rows = database_.query(
         "SELECT account, record FROM ("
         "SELECT * FROM (SELECT * FROM newest_records WHERE mouse = ?1 AND points BETWEEN ?2 AND ?2 + ?5 AND account != ?3 "
@@ -94,7 +94,7 @@ List<角色整局信息存储字典> MatchRecords::opponents(const Account& play
         if (!record || heroes.contains(record->jsmc))
             continue;
         const auto owner = accounts_.look_up(one.account);
-        record->jshh = owner ? owner->rating(查找角色编号(record->jsmc)) : first_rating; // the game shows it as that
+        record->jshh = owner ? owner->rating(查找角色编号(record->jsmc)) : first_rating; // shown as the rating
         heroes.add(record->jsmc);
         chosen.add(std::move(*record));
     }
@@ -138,7 +138,7 @@ List<角色整局信息存储字典> MatchRecords::room_fillers(const List<int>&
         int name = dice_.between(0, free_names.size());
         record.wjmc = free_names[name];
         free_names.remove_at(name);
-        record.bjlpxx = List<int>::of(8, -1); // its schools are those of the room already
+        record.bjlpxx = List<int>::of(8, -1); // the record already uses the room's schools
         record.sjbh = -1;
         fillers.add(record);
     }
@@ -170,6 +170,6 @@ void MatchRecords::count(Account& player, const 角色整局信息存储字典& 
     List<int>* relics[] = {&record.yw1cs, &record.yw2cs, &record.yw3cs};
     for (int i = 0; i < 4; ++i)
         use_item(1, std::min(i, 2), match.zbxz[i], *equipment[i]);
-    for (int i = 0; i < 3 && !mouse; ++i) // the mouse has items of its own
+    for (int i = 0; i < 3 && !mouse; ++i) // the mouse referee has items of its own
         use_item(2, i, match.ywxz[i], *relics[i]);
 }

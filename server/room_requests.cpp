@@ -40,7 +40,7 @@ void heartbeat(Request& request)
     request.reply_text("OL_xtqr", "");
 }
 
-// The room keeps what these bring, so their size is that of a match.
+// The room stores what these requests bring, so they may not be larger than a match needs.
 void limit_size(const Request& request)
 {
     constexpr std::size_t longest = 4096;
@@ -63,7 +63,7 @@ void report_lives(Request& request)
 void end_round(Request& request)
 {
     limit_size(request);
-    request.read<List<List<int>>>(); // other devices will read it as such
+    request.read<List<List<int>>>(); // checked here, because other devices will read it
     request.acknowledge();
     request.hall.rooms.round_ended(request.id, request.message.xx);
 }
@@ -94,7 +94,7 @@ const RequestKinds room_requests{
     {"OL_DKLJ", {leave, RequestKind::looks}},
     {"OL_KS", {start, RequestKind::looks}},
     {"OL_JSXZ", {choose_hero, RequestKind::looks}},
-    {"OL_ZYSD", {[](Request&) {}, RequestKind::looks}}, // it does not say what it confirms; the next record does
+    {"OL_ZYSD", {[](Request&) {}, RequestKind::looks}}, // ignored, since it does not say which message it confirms
     {"OL_ZD_TBHH", {ready, RequestKind::looks}},
     {"OL_ZD_TBSM", {report_lives, RequestKind::looks}},
     {"OL_ZD_QWJS", {end_round, RequestKind::looks}},

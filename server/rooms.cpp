@@ -9,8 +9,8 @@ namespace {
 
 constexpr int seats = 8, host = 0, nobody = 0;
 constexpr int schools = 16;
-constexpr int most_rounds = 200;              // far beyond any match: a room's history stays small
-constexpr std::int64_t longest_silence = 600; // ticks: a minute, six heartbeats
+constexpr int most_rounds = 200;              // far more than any match has; it limits the size of a room's history
+constexpr std::int64_t longest_silence = 600; // ticks: one minute, in which six heartbeats should have come
 
 消息 news(房间动态 kind, int seat = 0) { return 制作消息("OL_qtwj", List<int>{0, kind, seat}); }
 
@@ -25,7 +25,7 @@ Rooms::Place Rooms::place_of(int account)
     return {};
 }
 
-// To a device that has lost its seat, the room has ended as if the host had left.
+// Like `place_of`, but tells a device that has lost its seat that the room is closed.
 Rooms::Place Rooms::seated(int account)
 {
     Place place = place_of(account);
@@ -48,7 +48,7 @@ void Rooms::announce(Room& room, int except, const 消息& message)
     tell(room, except, message);
 }
 
-// A device learns its seat from the count of players, so it hears of those behind it one by one.
+// A device takes the number of players for its own seat, so those behind it have to be announced one by one afterwards.
 void Rooms::tell_seat(const Room& room, int seat)
 {
     const int account = room.seats[std::size_t(seat)].account;
@@ -69,7 +69,7 @@ Rooms::Room& Rooms::open_room()
 
 void Rooms::join(int account)
 {
-    if (Place place = place_of(account); place && !place.seat->record) { // asked again
+    if (Place place = place_of(account); place && !place.seat->record) { // a repeated request
         tell_seat(*place.room, place.number);
         if (place.room->started)
             came_back(account);
@@ -93,7 +93,7 @@ void Rooms::leave(int account)
     } else if (room->started) {
         seat->gone = true;
         room->matched ? begin_round(*room) : begin_match(*room);
-    } else { // the others move up, so that the seats stay without gaps
+    } else { // the others move up, so that no seat stays empty
         room->seats.erase(room->seats.begin() + number);
         for (int moved = number; moved < int(room->seats.size()); ++moved)
             tell_seat(*room, moved);
@@ -128,11 +128,12 @@ void Rooms::pick(int account, 角色整局信息存储字典 record)
     if (!room || !room->started || seat->record)
         return;
     seat->record = std::move(record);
-    seat->knows = 1; // of the start
+    seat->knows = 1; // it knows that the match has started
     begin_match(*room);
 }
 
-// When everybody has chosen a hero: the players' records without items, and complete ones for the empty seats.
+// Once everybody has chosen a hero, all devices get eight records: those of the players, who begin without items, and complete
+// ones for the empty seats.
 void Rooms::begin_match(Room& room)
 {
     List<std::string> names;
@@ -160,19 +161,20 @@ void Rooms::ready(int account, 网络_回合信息_数据传递 round)
     if (!room)
         return;
     seat->speaks_of = round.DQHH;
-    if (!room->matched || round.DQHH != room->rounds || room->rounds == most_rounds) // sent again after its echo
+    if (!room->matched || round.DQHH != room->rounds || room->rounds == most_rounds) // the round has begun already
         return tell_(account, 制作消息("OL_ZD_HHSD", account));
     round.ID = account;
     round.fjh = room->number;
     if (number != host)
-        round.ZJ_PPSX.clear(); // only the host pairs
+        round.ZJ_PPSX.clear(); // only the host decides who meets whom
     seat->round = std::move(round);
     seat->knows = std::max(seat->knows, room->round_begins);
     tell(*room, nobody, 制作消息("OL_ZD_HHSD", account));
     begin_round(*room);
 }
 
-// Whoever is out has no ready button any more; the host goes on for the others.
+// Starts the round once all players who are still in the match are ready, and the host, who has to go on even after being put
+// out.
 void Rooms::begin_round(Room& room)
 {
     List<网络_回合信息_数据传递> rounds;
@@ -189,7 +191,7 @@ void Rooms::begin_round(Room& room)
     announce(room, nobody, 制作消息("OL_ZD_HHTB_FH", rounds));
 }
 
-// What the host says of a round names none: it is the round of the host's last record.
+// Passes a report of the host on to the others. Such reports name no round; they belong to the round of the host's last record.
 void Rooms::pass_on(int account, const 消息& message)
 {
     auto [room, seat, number] = place_of(account);
@@ -226,7 +228,7 @@ void Rooms::came_back(int account)
     if (!room->started)
         return tell_seat(*room, number);
     for (std::size_t i = seat->knows; i < room->history.size(); ++i)
-        if (room->history[i] != news(玩家出局, number)) // its own end is no news
+        if (room->history[i] != news(玩家出局, number)) // a device knows by itself that it is out
             tell_(account, room->history[i]);
     for (const Seat& other : room->seats)
         if (other.round)
@@ -239,7 +241,7 @@ void Rooms::heard(int account)
         place.seat->heard_at = now_;
 }
 
-// A connection is renewed now and then; only a player who stays silent is gone.
+// Removes players who have been silent for too long. A closed connection alone means nothing, since games reconnect now and then.
 void Rooms::tick(std::int64_t now)
 {
     now_ = now;

@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr std::size_t longest_request = 128 << 10; // several times the longest match
+constexpr std::size_t longest_request = 128 << 10; // several times the size of the longest match's record
 
 engine::Date device_clock()
 {
@@ -19,7 +19,7 @@ engine::Date device_clock()
     return {t.tm_year + 1900, t.tm_mon + 1, t.tm_mday, t.tm_hour, t.tm_min, t.tm_sec, (t.tm_wday + 6) % 7};
 }
 
-// For whoever runs the server to pass on; a log is read by too many.
+// Writes a phone's login code to a file, for whoever runs the server to pass on. The log would show it to too many people.
 void write_code_down(const std::string& folder, const std::string& phone, const std::string& code)
 {
     std::string path = folder + "/phone-codes.txt";
@@ -40,7 +40,7 @@ void keep_memory_in_reserve()
 
 struct GameServer::Implementation {
     std::unique_ptr<Hall> hall;
-    std::unique_ptr<engine::LineServer> lines; // its thread runs the hall
+    std::unique_ptr<engine::LineServer> lines; // all calls to `Hall` come from its thread
 };
 
 GameServer::GameServer(ServerOptions options) : implementation_(std::make_unique<Implementation>())

@@ -12,27 +12,27 @@ constexpr const char* tables[] = {
     "CREATE INDEX IF NOT EXISTS accounts_by_name ON accounts (name)",
     "CREATE INDEX IF NOT EXISTS accounts_by_points ON accounts (points)",
     "CREATE INDEX IF NOT EXISTS accounts_by_reigns ON accounts (iif(json_valid(record), json_extract(record, '$.lzcs'), -1) DESC)",
-    // Where each account logged in last, and where before that.
+    // The address of each account's last login, and the one before.
     "CREATE TABLE IF NOT EXISTS sessions (account INTEGER PRIMARY KEY, address TEXT, address_before TEXT)",
-    // The last request of each kind that was booked, and what it was told.
+    // The last booked request of each kind, with its answers.
     "CREATE TABLE IF NOT EXISTS answers (account INTEGER, kind TEXT, payload TEXT, replies TEXT, PRIMARY KEY (account, kind))",
 
     "CREATE TABLE IF NOT EXISTS records (id INTEGER PRIMARY KEY AUTOINCREMENT, account INTEGER, day INTEGER, hero INTEGER, "
         "place INTEGER, points INTEGER, mouse INTEGER, used INTEGER DEFAULT 0, content TEXT)",
     "CREATE INDEX IF NOT EXISTS records_by_account ON records (account, day)",
-    // Each player's newest match with and without the mouse: the opponents of the others.
+    // Each player's newest match with and without the mouse referee, from which opponents are chosen.
     "CREATE TABLE IF NOT EXISTS newest_records (account INTEGER, mouse INTEGER, points INTEGER, record INTEGER, "
         "PRIMARY KEY (account, mouse)) WITHOUT ROWID",
     "CREATE INDEX IF NOT EXISTS newest_by_points ON newest_records (mouse, points)",
     "CREATE INDEX IF NOT EXISTS newest_by_age ON newest_records (mouse, record)",
 
-    // kind: 0 hero, 1 equipment, 2 relic; equipment and relics count 40 numbers for each tier or stage.
+    // kind: 0 hero, 1 equipment, 2 relic. Equipment and relics have 40 numbers for each tier or stage.
     "CREATE TABLE IF NOT EXISTS uses (kind INTEGER, number INTEGER, total INTEGER, firsts INTEGER, fours INTEGER, "
         "PRIMARY KEY (kind, number)) WITHOUT ROWID",
     "CREATE TABLE IF NOT EXISTS votes (kind INTEGER, number INTEGER, strong INTEGER, weak INTEGER, "
         "PRIMARY KEY (kind, number)) WITHOUT ROWID",
 
-    // day: that of the settlement which ends the reign.
+    // day: the day of the settlement that ends the reign.
     "CREATE TABLE IF NOT EXISTS reigns (id INTEGER PRIMARY KEY AUTOINCREMENT, account INTEGER, record INTEGER, speech TEXT, "
         "day INTEGER, streak INTEGER DEFAULT 0, supports INTEGER DEFAULT 0, supporters TEXT DEFAULT '[]', over INTEGER DEFAULT 0)",
     "CREATE INDEX IF NOT EXISTS reigns_by_state ON reigns (over)",
@@ -48,7 +48,7 @@ constexpr const char* tables[] = {
 
 void prepare_tables(Database& database)
 {
-    constexpr int version = 1; // 0: from before they had one
+    constexpr int version = 1; // 0: data bases from before there were version numbers
     const auto found = database.number(0, "PRAGMA user_version");
     if (found > version)
         throw DatabaseError("the data base comes from a newer server");
@@ -58,6 +58,6 @@ void prepare_tables(Database& database)
         database.run(sql);
     if (database.number(0, "SELECT EXISTS (SELECT * FROM newest_records)") == 0)
         database.run("INSERT INTO newest_records SELECT account, mouse, points, max(id) FROM records GROUP BY account, mouse");
-    database.run("UPDATE ladder SET speech = '' WHERE length(speech) > ?", 最长宣言); // no game sends one any more
+    database.run("UPDATE ladder SET speech = '' WHERE length(speech) > ?", 最长宣言); // longer ones come only from older versions
     database.run("PRAGMA user_version = 1");
 }

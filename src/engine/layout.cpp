@@ -113,7 +113,7 @@ private:
         return found == all_.end() ? none : found->second;
     }
 
-    // Rows and shared shapes, one by one.
+    // The pieces with their rows repeated and their shared looks filled in.
     List<Piece> spelled_out(const List<Piece>& pieces) const
     {
         List<Piece> all;

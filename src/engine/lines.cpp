@@ -23,10 +23,11 @@ using Error = boost::system::error_code;
 
 // Unsent bytes that a side may pile up before it counts as gone.
 constexpr std::size_t most_unsent = 64 << 20;
-// A server takes no further line from who has this much left to read, and keeps no more than this for all together.
+// While a client has this much left to read, the server handles none of its lines. The second limit is for what all connections
+// together keep in memory.
 constexpr std::size_t most_unread = 64 << 10, most_buffered = 16 << 20;
 
-// What a handler throws ends nothing but its own line.
+// If a handler throws, only its line is lost.
 template <class... Parameters, class... Arguments>
 void call(const std::function<void(Parameters...)>& handler, Arguments&&... arguments)
 {
@@ -39,10 +40,11 @@ void call(const std::function<void(Parameters...)>& handler, Arguments&&... argu
     }
 }
 
-// Bytes that one end has sent and the other has not handled yet, and one more for whatever else an end still has to do.
+// Counts the bytes that one end has sent and the other has not handled yet, plus one for each other thing that is still to be
+// done. At 0 nothing is on its way.
 using UnderWay = std::shared_ptr<std::atomic<std::ptrdiff_t>>;
 
-// Lets the two ends of a connection that stays in this process count together.
+// Gives both ends of a connection one common counter, if the server runs in this process.
 class Neighbours {
 public:
     void serve(int port, bool does)
@@ -51,7 +53,7 @@ public:
         does ? void(served_.insert(port)) : void(served_.erase(port));
     }
 
-    // Before the socket connects, so that the server cannot be quicker. None for a server elsewhere.
+    // Called before the socket connects, because the server may accept it at once. Returns none if the server runs elsewhere.
     UnderWay announce(tcp::socket& socket, const tcp::endpoint& server)
     {
         std::lock_guard lock(mutex_);
@@ -117,7 +119,7 @@ public:
         count();
     }
 
-    // No line is handed over until each hold has been released.
+    // No line is handled until each hold has been released.
     void hold()
     {
         ++holds_;
@@ -133,7 +135,7 @@ public:
     void close()
     {
         closing_ = true;
-        add(under_way, 1); // until the other end has seen it
+        add(under_way, 1); // so that it does not count as quiet before the other end has noticed
         if (out_.empty())
             end({});
     }
@@ -142,7 +144,7 @@ public:
     {
         if (ended_.exchange(true))
             return;
-        auto self = shared_from_this(); // its owner may let go of it below
+        auto self = shared_from_this(); // `on_end` may remove the last other pointer to it
         add(under_way, 1);
         socket.shutdown(tcp::socket::shutdown_both, ignored_);
         socket.close(ignored_);
@@ -153,7 +155,7 @@ public:
 private:
     bool takes_lines() const { return !ended_ && !closing_ && holds_ == 0 && unsent_ <= pause_above; }
 
-    // One line a turn, so that the other connections get theirs in between.
+    // Handles one line, then lets the other connections have their turn.
     void go_on()
     {
         if (!takes_lines() || std::exchange(busy_, true))
@@ -171,13 +173,13 @@ private:
         if (std::min(end_of_line, text_.size()) > longest_)
             return end("a line is too long");
         if (end_of_line == text_.npos) {
-            searched_ = text_.empty() ? 0 : text_.size() - 1; // the CR may have come already
+            searched_ = text_.empty() ? 0 : text_.size() - 1; // the last byte may be the CR of an unfinished line end
             return read();
         }
         std::string line = text_.substr(0, end_of_line);
         text_.erase(0, end_of_line + 2);
         if (text_.capacity() > 2 * chunk_.size())
-            text_.shrink_to_fit(); // the room of a long line is given back
+            text_.shrink_to_fit(); // frees the memory of a long line
         searched_ = 0;
         count();
         if (!ended_)
@@ -224,17 +226,17 @@ private:
     }
 
     std::array<char, 8192> chunk_;
-    std::string text_; // has come, and is not handed over yet
+    std::string text_; // received, but not handled yet
     std::size_t longest_, searched_ = 0, unsent_ = 0, counted_ = 0;
     std::deque<std::string> out_;
     int holds_ = 0;
-    bool busy_ = false; // a read or a turn is under way
+    bool busy_ = false; // a read or a posted `next_line` is pending
     bool closing_ = false;
-    std::atomic<bool> ended_ = false; // slow work looks at it from its own thread
+    std::atomic<bool> ended_ = false; // also read by the thread for slow work
     Error ignored_;
 };
 
-// A thread that runs an event loop until its owner goes.
+// A thread that runs an event loop until it is stopped.
 class LoopThread {
 public:
     asio::io_context loop;
@@ -259,12 +261,13 @@ private:
 } // namespace
 
 struct LineClient::Implementation {
-    // What both threads see of one connection. A later one has its own, so that old news never touches it.
+    // The state of one connection, shared by the game's thread and the network thread. Each connection has its own, so a late
+    // message about an old one cannot change the present one.
     struct Link {
         std::atomic<State> state = State::connecting;
         std::mutex mutex;
         std::string problem;
-        std::shared_ptr<Connection> connection; // on the loop's thread
+        std::shared_ptr<Connection> connection; // used only by the network thread
         UnderWay under_way;
 
         void end(const std::string& why)
@@ -374,7 +377,7 @@ void LineClient::close()
 
 struct LineServer::Implementation {
     LoopThread thread;
-    LoopThread helper; // for slow work; it holds connections, so it goes before their loop does
+    LoopThread helper; // for slow work; it refers to connections, so it has to end before their loop does
     tcp::acceptor acceptor{thread.loop};
     asio::steady_timer timer{thread.loop};
     Handlers handlers;
@@ -385,10 +388,10 @@ struct LineServer::Implementation {
     struct SlowWork {
         std::function<void()> work, then;
     };
-    std::map<std::string, std::deque<SlowWork>> slow_work; // that waits for the helper, by address
+    std::map<std::string, std::deque<SlowWork>> slow_work; // waiting for the helper thread, by the client's address
     std::string helped_last;
     bool helping = false;
-    bool refused = false; // the last connection could not be taken: out of descriptors, for example
+    bool refused = false; // the last connection could not be accepted, for example for want of file descriptors
 
     void accept()
     {
@@ -431,7 +434,7 @@ struct LineServer::Implementation {
         connection->start();
     }
 
-    // One of each address in turn, so that nobody's many hold up somebody else's.
+    // The addresses take turns, so that one client with much work does not hold up the others.
     void help_next()
     {
         if (slow_work.empty() || std::exchange(helping, true))
@@ -454,7 +457,7 @@ struct LineServer::Implementation {
         });
     }
 
-    // Whoever takes the most room goes first.
+    // Ends the connections that use the most memory, the largest first.
     void make_room()
     {
         while (buffered > most_buffered)
@@ -462,7 +465,7 @@ struct LineServer::Implementation {
                 ->end("it takes too much memory");
     }
 
-    // A copy, since a connection that ends leaves the list.
+    // Returns a copy of the pointer, because a connection that ends removes itself from the list.
     std::shared_ptr<Connection> find(int number)
     {
         auto found = connections.find(number);
@@ -553,7 +556,7 @@ void LineServer::later(int connection, std::function<void()> slow_work, std::fun
     };
     if (!slow_work)
         return asio::post(self.thread.loop, std::move(finish));
-    auto work = [&open = *open, slow_work = std::move(slow_work)] { // `finish` keeps the connection until then
+    auto work = [&open = *open, slow_work = std::move(slow_work)] { // `finish` keeps the connection alive until then
         if (!open.ended())
             call(slow_work);
     };

@@ -40,7 +40,7 @@ Network network()
     static Network way = Network::none;
     if (set_way)
         return *set_way;
-    // Everybody may ask in every frame; the device is asked once a second.
+    // This may be called in every frame, but the device is asked only once a second.
     if (auto now = Clock::now(); now - looked_at > std::chrono::seconds(1)) {
         way = way_now();
         looked_at = now;

@@ -204,7 +204,7 @@ bool Node::click()
     for (const Node* node = this; node; node = node->parent)
         if (!node->active || !node->takes_input || node->removed_)
             return false;
-    auto handler = on_click; // it may replace itself
+    auto handler = on_click; // a copy, because the handler may replace itself
     guard(*this, "click", handler);
     return true;
 }

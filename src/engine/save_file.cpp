@@ -28,7 +28,7 @@ std::string content_of(const fs::path& path)
     return {std::istreambuf_iterator<char>(in), {}};
 }
 
-// A file that cannot be read any more is kept beside the new one, for whoever wants to look into it.
+// Renames a file that cannot be read, so that somebody can still look into it.
 void set_aside(const fs::path& path, const std::string& problem)
 {
     std::error_code error;

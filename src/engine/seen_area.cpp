@@ -14,7 +14,7 @@ namespace {
 
 constexpr Area puppet{{-250, -290}, {250, 330}};
 
-// A place is seen from before it, wherever it stands in the world.
+// The camera always looks at a place from the front, so its own position in the world does not count.
 Matrix seen_place(const Node* node)
 {
     if (!node || dynamic_cast<const Place*>(node))
@@ -35,7 +35,7 @@ std::optional<Area> on_screen(const Area& own, const Matrix& place)
     return area.size().x > 0 && area.size().y > 0 ? std::optional(area) : std::nullopt;
 }
 
-// Without its words or its sprite a node paints nothing.
+// A text without words and an image without a sprite paint nothing.
 bool is_empty(const Node& node)
 {
     if (auto* label = dynamic_cast<const Text*>(&node))
@@ -52,7 +52,7 @@ Vec2 half_size(const Piece& shape)
     return words ? Vec2{shape.font_size, shape.font_size * 0.7f} : Vec2{shape.width / 2, shape.height / 2};
 }
 
-// What shows only at times, beside another node or in some state, is left out.
+// Whether the node is shown only in some states, or only together with another node.
 bool is_occasional(const Node& node) { return node.look && (!node.look->with.empty() || !node.look->when.empty()); }
 
 std::optional<Area> own_area(const Node& node)

@@ -90,7 +90,7 @@ void Skeleton::set(std::string_view clip, bool loop)
     }
 }
 
-// Plays up to a moment, event by event, so that what an event starts begins at that event's own time.
+// Plays up to that moment and stops at each event on the way, so that whatever an event starts begins at the event's own time.
 void Skeleton::advance(std::int64_t until)
 {
     auto& world = World::current().implementation();
@@ -109,7 +109,7 @@ void Skeleton::advance(std::int64_t until)
         if (event) {
             const ClipEvent& happened = clip_->events[next_event_++];
             if (on_event) {
-                auto handler = on_event; // it may give the skeleton a new one
+                auto handler = on_event; // a copy, because the handler may set another one
                 int number = happened.number;
                 guard(*this, "animation event", [&] { handler(happened.name, number); });
             }
@@ -130,7 +130,7 @@ void Skeleton::end_clip()
         time_ = 0;
         next_event_ = 0;
     } else {
-        clip_ = nullptr; // rests in its last pose; `current` still names it
+        clip_ = nullptr; // it rests in its last pose, and `current` still gives its name
     }
 }
 

@@ -7,7 +7,7 @@ namespace engine {
 
 namespace {
 
-// One account for this device, as long as its save files live.
+// The account of this device. It lasts as long as the save files.
 std::string device_account()
 {
     auto id = load_saved<std::string>("store.es3", "union_id");

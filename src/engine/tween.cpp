@@ -102,7 +102,7 @@ void TweenStore::begin(TweenRecord& record)
 
 namespace {
 
-// The text up to so many letters, with all its tags, so that they stay paired.
+// The first `letters` letters of the text, with all of its tags, so that every opened tag is also closed.
 void type_out(const std::string& whole, int letters, std::string& shown)
 {
     shown.clear();

@@ -35,7 +35,7 @@ int column_number(std::string_view cell)
     return column;
 }
 
-// The child with this number, made at its place in the order when it is missing.
+// The row or cell with this number. If it is missing, it is inserted where it belongs in the order.
 template <class Number>
 pugi::xml_node child_at(pugi::xml_node parent, const char* name, int wanted, Number number)
 {
@@ -48,7 +48,7 @@ pugi::xml_node child_at(pugi::xml_node parent, const char* name, int wanted, Num
     return parent.append_child(name);
 }
 
-// A text's pieces, without the reading aids that may stand beside them.
+// The joined parts of a text, without phonetic hints.
 std::string joined_text(pugi::xml_node item)
 {
     std::string text = item.child("t").text().get();
@@ -87,7 +87,7 @@ struct Workbook::Implementation {
             content.data(), content.size(), pugi::parse_default | pugi::parse_ws_pcdata | pugi::parse_declaration);
     }
 
-    // The first sheet's part, by way of the relations.
+    // The path of the first sheet inside the archive, which the workbook's relations give.
     std::string first_sheet() const
     {
         pugi::xml_document book, relations;
@@ -181,7 +181,7 @@ void Workbook::save()
     if (!source || zip_file_add(archive, self.sheet_name.c_str(), source, ZIP_FL_OVERWRITE) < 0 || zip_close(archive) != 0)
         self.fail(zip_strerror(archive));
     self.archive.release();
-    self.archive.reset(zip_open(self.path.c_str(), 0, nullptr)); // for the next change
+    self.archive.reset(zip_open(self.path.c_str(), 0, nullptr)); // opened again for the next change
 }
 
 } // namespace engine

@@ -89,7 +89,7 @@ float& time_scale() { return World::current().implementation().time_scale; }
 
 namespace {
 
-// What the exception being handled says.
+// The message of the exception that is being handled.
 std::string failure_text()
 {
     try {

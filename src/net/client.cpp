@@ -17,13 +17,13 @@ using namespace engine;
 
 namespace {
 
-constexpr double 复用秒数 = 300; // of one connection in a room
+constexpr double 复用秒数 = 300; // after which a room's connection is renewed
 
-// What these carry is a password or a code; the log never shows it.
+// These carry a password or a code, which must not appear in the log.
 bool 是登录(const 消息& 内容) { return 内容.lx == "zhzc" || 内容.lx == "zhmm" || 内容.lx == "sjzc_dl" || 内容.lx == "sjyzm"; }
 std::string 日志内容(const 消息& 内容) { return 内容.lx + (是登录(内容) ? "(***)" : 内容.xx); }
 
-// Logins and the traffic of a room change no account's books.
+// Whether the server may change the account because of this message. Logins and the messages of a room change nothing there.
 bool 可能记账(const 消息& 内容) { return !是登录(内容) && !内容.lx.starts_with("OL_"); }
 
 std::string 内容转化成标准发送格式(const 消息& 内容)
@@ -80,7 +80,7 @@ Routine KX_client::异步连接服务器(bool 重连判断, bool 强制重连)
     当前状态 = 连接状态::已连接;
     log("已成功连接到服务器！");
     {
-        // A refusal that is still waiting here was meant for the connection before.
+        // Removes a refusal that was meant for the former connection.
         std::lock_guard 锁(收到锁);
         std::erase(主线程执行队列, std::nullopt);
     }
@@ -92,13 +92,15 @@ Routine KX_client::异步连接服务器(bool 重连判断, bool 强制重连)
         log("向服务器再次发送信息: " + 日志内容(刚发送的信息内容));
         发送队列.push_front(刚发送的信息内容);
     }
-    房间往来调用->最新回合 = -1; // reports count again from the echo that the server repeats
-    // A room hears everything again, in order and once: out of order the server would take it for the next round's.
+    房间往来调用->最新回合 = -1; // reports count only once the server has repeated the round's records
+    // A room gets the unconfirmed messages again, each once and in their order: out of order, the server would take one for the
+    // next round's.
     if (const auto& 补发 = 房间往来调用->待补发; !补发.empty()) {
         std::erase_if(发送队列, [](const 消息& 一条) { return 一条.lx.starts_with("OL_ZD_"); });
         发送队列.insert(发送队列.begin(), 补发.begin(), 补发.end());
     }
-    // The server takes what comes before the name, and what it has booked already, for a resend.
+    // The server takes a request that comes before "CL" for a repeated one. So "CL" goes before the first one that is really
+    // meant a second time.
     if (int 账号 = VKR_角色总控数据传递->玩家登录账号ID) {
         auto 位置 =
             std::ranges::find_if(发送队列, [this](const 消息& 一条) { return std::ranges::count(再来一次的请求, 一条) > 0; });
@@ -129,7 +131,7 @@ void KX_client::设置为短连接模式()
 Routine KX_client::设置为短连接模式延迟关闭连接()
 {
     co_await wait(10);
-    if (聊天功能控制调用->visible()) // lines come only over an open connection
+    if (聊天功能控制调用->visible()) // new chat lines only come over an open connection
         co_await until([this] { return !聊天功能控制调用->visible(); });
     if (!刚发送的信息内容.lx.empty())
         co_return;
@@ -168,7 +170,7 @@ void KX_client::关闭心跳包()
 Routine KX_client::心跳包运行中()
 {
     for (;;) {
-        co_await wait_real(10); // the server counts real seconds, also while the game is slowed down
+        co_await wait_real(10); // real seconds, because the server counts those even while the game is slowed down
         心跳包触发();
     }
 }
@@ -181,7 +183,7 @@ void KX_client::心跳包触发()
         正常重新握手连接();
         弹出提示(双语("当前网络不稳定,尝试重新连接..", "The network is unstable, connecting again.."));
     }
-    // Also after a reconnection: only a new beat can find out that the line is sound again.
+    // Also after a reconnection, since only another answered heartbeat shows that the connection works.
     心跳包状态 = 心跳::等待回应;
     统一发送消息格式(制作消息("OL_xt", List<int>{房间号(), VKR_角色总控数据传递->玩家登录账号ID}), false);
 }

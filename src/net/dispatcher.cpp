@@ -40,10 +40,10 @@ namespace {
 using 数字列表 = List<int>;
 using 对局记录列表 = List<角色整局信息存储字典>;
 
-// No number of the game comes near this, and sums of what a server sends must not run over.
+// The largest number that is accepted from the server. The game's own are far smaller, and sums of them must not overflow.
 constexpr int 最大数 = 1'000'000'000;
 
-// All that the game learns of other players comes through here. Its texts are what somebody typed.
+// Reads a reply's payload. All texts of other players come this way, so they are made safe to show here.
 template <class T>
 void 整理来信(T& 内容)
 {
@@ -61,7 +61,7 @@ void 整理来信(T& 内容)
             整理来信(*内容);
 }
 
-// One reply with all that its handler may need.
+// A reply, together with the objects that its handler may need.
 struct 回复 {
     KX_client& 端;
     VKR_角色属性总控& 总控;
@@ -79,7 +79,7 @@ struct 回复 {
     }
 };
 
-// Records that fight as they are.
+// Reads records of finished matches whose fighters will be used unchanged.
 对局记录列表 读参战记录(const 回复& r)
 {
     auto 记录 = r.读<对局记录列表>();
@@ -90,7 +90,7 @@ struct 回复 {
 
 struct 回复类型 {
     void (*处理)(回复&);
-    std::optional<回复码> 确认 = {}; // given to the match controller
+    std::optional<回复码> 确认 = {}; // for the match controller, which ends the wait
 };
 
 void 判断版本号(回复& r)
@@ -144,7 +144,7 @@ void 设置游戏模式(回复& r)
     r.总控.游戏模式 = 模式;
 }
 
-// A challenge that is granted brings the two records instead.
+// The answer to a challenge that is refused. A granted one is answered with the two records.
 void 确认返回(回复& r)
 {
     const std::string 请求 = r.端.刚发送的信息内容.lx;
@@ -190,7 +190,7 @@ void 支持擂主返回(回复& r)
     r.总控.获得星能(-支持擂主价格);
 }
 
-// Asks for the week's contenders only when they are not those that the device already knows.
+// Asks for this week's contenders, unless the device has them already.
 void 本周前七名返回(回复& r)
 {
     auto 编号 = r.读<数字列表>();
@@ -204,7 +204,7 @@ void 本周前七名返回(回复& r)
     r.总控.需要一定收到信息的服务器反馈(制作消息("Vkr_DD_FHNR", r.总控.玩家登录账号ID));
 }
 
-// News of the room comes at any time; it must not pass for the answer to another request.
+// Ends the wait only if the request that waits belongs to the room, since the room's messages can come at any time.
 void 确认房间请求(回复& r)
 {
     if (!r.端.等待房间以外的回复())
@@ -214,7 +214,7 @@ void 确认房间请求(回复& r)
 void 加入房间返回(回复& r)
 {
     if (r.端.联机模块->创建房间按钮.interactable)
-        return; // a new seat that was on its way when the player left
+        return; // it was sent before the server knew that the player had left
     auto 内容 = r.读<数字列表>();
     int 房间 = 内容[1];
     r.端.联机模块->返回玩家现在数量(内容[0], true);
@@ -226,7 +226,7 @@ void 加入房间返回(回复& r)
 void 房间玩家变化(回复& r)
 {
     if (!r.总控.是联网())
-        return; // was on its way when the player left
+        return; // sent before the server knew that the player had left
     auto 内容 = r.读<数字列表>();
     switch (内容[1]) {
     case 玩家退出: r.端.联机模块->有其他玩家退出(内容[2]); break;
@@ -352,7 +352,7 @@ void KX_client::分发(const 消息& 内容)
     auto 类型 = 所有回复.find(内容.lx);
     if (类型 == 所有回复.end())
         return;
-    if (类型->second.确认) // first, since the handler may ask for the next thing
+    if (类型->second.确认) // before the handler, which may send the next request
         VKR_角色总控数据传递->收到服务器信息(*类型->second.确认);
     回复 收到{*this, *VKR_角色总控数据传递, 内容};
     类型->second.处理(收到);

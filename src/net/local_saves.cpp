@@ -30,7 +30,7 @@ constexpr std::string_view 每日文件 = "VKR_TY_save.es3";
 constexpr std::string_view 每日键 = "日通用数据读档", 设置键 = "基础信息存读档", 一阶段键 = "一阶段存读档",
                            二阶段键 = "二阶段存读档", 标识符键 = "可能的标识符";
 
-// A stored list fills a field of fixed length; what the list lacks keeps its start value.
+// Copies a stored list into a field of fixed length. Entries that the list lacks keep their start values.
 template <class T, std::size_t N>
 void 装入(Array<T, N>& 字段, const List<T>& 存档, const Array<T, N>& 初始值 = {})
 {
@@ -51,7 +51,7 @@ Array<int, 40> 无成就激活()
     return 存档;
 }
 
-// The rules index these without asking; a damaged file may have them too short.
+// Makes the lists as long as the rules expect, since those in a damaged file may be too short.
 void 补齐列表(VKR_角色属性总控& 总控)
 {
     const 战局状态 初始;
@@ -63,12 +63,13 @@ void 补齐列表(VKR_角色属性总控& 总控)
         记录->resize(发牌.玩家本局累计获得流派几.size());
 }
 
-// The rules look things up by these; a match with one outside its table would only break down later.
+// Whether all schools, heroes and the referee have numbers that exist. With a wrong one the match would fail at some later
+// moment.
 bool 号码有效(const VKR_角色属性总控& 总控)
 {
     const auto 流派或无 = [](int 流派) { return 流派 == -1 || 是流派(流派); };
     const auto 角色或无 = [](const 角色整局信息存储字典& 记录) {
-        return 记录.jsmc.empty() || 记录.jsmc == "初始化" || 查找角色编号(记录.jsmc) >= 0; // before the pick
+        return 记录.jsmc.empty() || 记录.jsmc == "初始化" || 查找角色编号(记录.jsmc) >= 0; // before a hero is chosen
     };
     return std::ranges::all_of(总控.当前可用流派, 是流派) && std::ranges::all_of(总控.玩家卡牌数据调用->禁用卡组, 流派或无)
         && std::ranges::all_of(总控.祈愿流派, 流派或无) && std::ranges::all_of(总控.本局原有流派, 流派或无)
@@ -76,7 +77,7 @@ bool 号码有效(const VKR_角色属性总控& 总控)
         && 总控.本轮裁判选择编号是几 >= 0 && 总控.本轮裁判选择编号是几 < 总控.裁判图片剪影.size();
 }
 
-// Both ways over the same lists of names.
+// For the lists of field names in save_records.h: the first two copy into the record, the others back.
 #define 从总控存(name) 记录.name = 总控.name;
 #define 从发牌存(name) 记录.name = 发牌.name;
 #define 取回总控(name) 总控.name = 记录.name;
@@ -99,7 +100,8 @@ void VKR_本地数据存储调用::玩家登录的时候读档判定()
     总控.当前有存档判定 = false;
     总控.回忆碎片按钮->active = false;
 
-    const int 旧版标识符 = 总控.存档标识符 == 一阶段.WYBSF ? 一阶段.WYBSF : 二阶段.WYBSF; // of a file that has no list
+    // For files of older versions, which keep no list of identifiers.
+    const int 旧版标识符 = 总控.存档标识符 == 一阶段.WYBSF ? 一阶段.WYBSF : 二阶段.WYBSF;
     const auto 各标识符 = load_saved<List<int>>(对局文件(), 标识符键, {旧版标识符});
     const bool 已过期 = !各标识符.contains(总控.存档标识符);
     auto 是当前对局 = [&](int 标识符) { return !已过期 && 标识符 == 各标识符[各标识符.size() - 1]; };
@@ -108,7 +110,7 @@ void VKR_本地数据存储调用::玩家登录的时候读档判定()
         删除存档();
     if (!基础信息存读档->设置按钮.is_absent())
         读取基础设置();
-    else // the settings are lost, and with them the mark that a match is saved
+    else // the settings are lost, which also say whether a match is saved
         总控.可以存档判定 = 是当前对局(二阶段.WYBSF) ? 2 : 是当前对局(一阶段.WYBSF) ? 1 : 0;
 
     if (总控.可以存档判定 == 1 && 一阶段.WYBSF != 0)
@@ -143,10 +145,10 @@ void VKR_本地数据存储调用::读取基础设置()
     for (int 位置 : {1, 2})
         if (int& 成就 = 总控.成就激活设置存档[位置]; 成就 == 成就号::旧版命悬一线已触发) {
             成就 = 成就号::命悬一线;
-            总控.命悬一线已触发 = true; // in the match that waits
+            总控.命悬一线已触发 = true; // in the saved match
         }
     if (总控.成就激活设置存档[2] == 总控.成就激活设置存档[1])
-        总控.成就激活设置存档[2] = -1; // a perk counts once
+        总控.成就激活设置存档[2] = -1; // the same perk twice counts once
     装入(总控.设置按钮, 记录.设置按钮);
     program().frame_rate = 读取帧率(总控.设置按钮[设置项::帧数]);
 
@@ -214,7 +216,7 @@ void VKR_本地数据存储调用::恢复二阶段(const 二阶段存档内容& 
     耕地.存档位置几技能几 = 记录.牛牛耕地大棚技能存储;
     耕地.存档位置几设备几 = 记录.牛牛耕地大棚设备存储;
 
-    // A fight that was left is fought again.
+    // If the match was left during a fight, the fight begins again.
     总控.战斗中判定 = false;
     总控.当前战斗回合数 = 记录.战斗中判定 ? 记录.当前战斗回合数 - 1 : 记录.当前战斗回合数;
     总控.结算时额外金币奖励数值 = 记录.战斗中判定 ? 记录.结算时额外金币奖励数值 : 0;
@@ -232,24 +234,25 @@ void VKR_本地数据存储调用::存档触发调用()
     一定的存档内容();
     const auto& 总控 = *总督调用;
     if (总控.擂台比赛模式 != 普通对局 || 总控.是联网())
-        return; // such a match cannot be resumed
-    // The lobby may have changed what the saved match lies in; only the file still has it whole.
+        return; // such matches cannot be resumed
+    // While a saved match waits in the lobby, its file must stay: the lobby changes fields in memory that belong to the match.
     if (等待恢复的标识符 != 0 && 等待恢复的标识符 == 总控.存档标识符)
         return;
-    // A fight that is left is fought again, from the moment at which the player was ready. That is when it was saved.
+    // Nothing is saved during a fight. The file still has the moment at which the player pressed ready, and a resumed match goes
+    // on from there.
     if (总控.可以存档判定 == 2 && 总控.战斗中判定)
         return;
     if (总控.可以存档判定 == 1 || 总控.可以存档判定 == 2)
         VKR_存储数据(总控.可以存档判定);
 }
 
-// The match is decided, but the server may not have heard how.
+// Sends the result of a decided match again, since the server may not have received it.
 Routine VKR_本地数据存储调用::补报结果()
 {
-    co_await wait(0); // the login is answered
+    co_await wait(0); // until the answer to the login has been handled
     auto& 总控 = *总督调用;
     总控.本场战斗胜利判定 = 总控.战况(0).出局排名第几 == 1;
-    总控.网络信息传递模块->更新存档标识符(总控.存档标识符); // nor that there was a match
+    总控.网络信息传递模块->更新存档标识符(总控.存档标识符); // it may not know the match's identifier either
     co_await until([&] { return 总控.网络信息传递模块->刚发送的信息内容.lx.empty(); });
     上传对局结果(总控);
 }
@@ -270,7 +273,7 @@ void VKR_本地数据存储调用::当日数据存档()
 void VKR_本地数据存储调用::一定的存档内容()
 {
     if (!基础信息存读档)
-        return; // nobody has logged in yet
+        return; // before the first login
     if (当日重复数据存储.value().当前日期 != today().day) {
         当日重复数据存储->当前日期 = today().day;
         当日数据存档();
@@ -282,7 +285,7 @@ void VKR_本地数据存储调用::一定的存档内容()
     记录.存储当前天梯排名 = 总控.存储当前天梯排名;
     记录.当前设置语言编号 = 总控.当前设置语言编号;
     记录.判断当前小红点提示状态 = 列表(总控.小红点UI提示状态判定);
-    if (!总控.是联网()) // which does without perks
+    if (!总控.是联网()) // a room's match has no perks, so the player's own stay in the file
         记录.成就设置存档 = 列表(总控.成就激活设置存档);
     记录.当前存档判定 = 总控.是联网() ? 0 : 总控.可以存档判定;
     记录.裁判几进入游戏提示开启状态 = 列表(总控.进入游戏_裁判几提示状态判定);

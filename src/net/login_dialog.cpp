@@ -57,7 +57,7 @@ void VKR_新登陆窗口::返回初始页面()
     写上文字();
     当前是否在手机注册页面 = false;
     if (!登陆的一些信息->最后登录账号.empty())
-        同意图片显示.active = 当前同意协议判断 = true; // a returning player has accepted before
+        同意图片显示.active = 当前同意协议判断 = true; // whoever has logged in before has accepted it
     输入账号.text = 登陆的一些信息->最后登录账号;
     输入密码.text = 登陆的一些信息->最后登录密码;
     if (进入初始页面次数 == 0)
@@ -148,7 +148,7 @@ void VKR_新登陆窗口::点击协议内容()
             "There are no <color=#FFFF00>terms</color> and no <color=#FFFF00>privacy policy</color> yet."});
 }
 
-// The agree button appears once the text was read to its end.
+// Shows the button that agrees once the player has scrolled to the end of the text.
 void VKR_新登陆窗口::判断协议已读完()
 {
     if (判定是否已激活按钮 || !判断滚轮.scrolls || 判断滚轮.vertical > 0.0001f)

@@ -23,10 +23,10 @@ constexpr std::string_view 登录文件 = "VKR_ZH_save.es3";
 constexpr std::string_view 账号键 = "已登录成功账号", 密码键 = "已登录成功密码", 最后账号键 = "最后登录账号",
                            最后密码键 = "最后登录密码";
 
-// Enough to tell accounts apart in the log, too little to log in with.
+// The part of an account's id that the log shows: it tells accounts apart, but is not enough to log in.
 std::string 简短编号(const std::string& 编号) { return 编号.substr(0, 6) + "…"; }
 
-// All store accounts log in with the password that the settings give; without one the device has its own.
+// The password for accounts of the store: from the settings, or one that belongs to this device.
 std::string 商店登录密码()
 {
     if (std::string 设置 = settings().text("store-password"); !设置.empty())
@@ -48,7 +48,7 @@ VKR_游戏登录页面UI_NEW::VKR_游戏登录页面UI_NEW(Node* parent, std::st
     hide(登陆注册弹窗页面);
     进入游戏页面.on_click = [this] { 点击主页面任意按钮进入游戏(); };
     注销taptap账号提示.on_click = [this] { 登出taptap(); };
-    // Over what was typed no entry is the chosen one, so that each can be chosen again and brings its password back.
+    // Typing clears the choice in the list of accounts, so that any entry can be chosen again and fills in its password.
     新的登陆设计.输入账号.on_change = 新的登陆设计.输入密码.on_change = [this](const std::string&) { 账号下拉菜单.index = -1; };
     注销taptap账号提示.active = 视频文件.active = false;
 }
@@ -93,7 +93,7 @@ void VKR_游戏登录页面UI_NEW::读取已登录账号()
 
 void VKR_游戏登录页面UI_NEW::记住本次登录()
 {
-    读取已登录账号(); // another game on this device may have added one
+    读取已登录账号(); // another running game may have added an account
     const std::string &账号 = 新的登陆设计.输入账号.text, &密码 = 新的登陆设计.输入密码.text;
     auto 位置 = std::find(已登录成功账号.begin(), 已登录成功账号.end(), 账号);
     if (位置 == 已登录成功账号.end()) {
@@ -137,7 +137,7 @@ void VKR_游戏登录页面UI_NEW::校验账号密码成功登陆()
         窗口.输入账号.text = 窗口.手机输入账号.text;
         窗口.输入密码.text = 窗口.当前生成随机密码;
     }
-    if (std::exchange(窗口.正在手机登录, false)) { // the login after each match needs them
+    if (std::exchange(窗口.正在手机登录, false)) { // the login after each match uses them
         总督调用->当前登陆账号 = 窗口.手机输入账号.text;
         总督调用->当前登陆密码 = 窗口.当前生成随机密码;
     }
@@ -158,13 +158,13 @@ void VKR_游戏登录页面UI_NEW::校验账号密码成功登陆()
 Routine VKR_游戏登录页面UI_NEW::等待一秒()
 {
     co_await wait(1);
-    // After a match the lobby is open already, and the player may be on a page that has put the tab bar away.
+    // After a match the lobby is already open, perhaps at a page that hides the tab bar.
     if (takes_input || 显示上方栏杆button->takes_input) {
         show(*显示上方栏杆button, 0.5);
         显示上方栏杆button->点击了位置几(0);
     }
     hide(*this, 0.5);
-    cancel(&VKR_游戏登录页面UI_NEW::每3分钟运行一次); // every login comes through here
+    cancel(&VKR_游戏登录页面UI_NEW::每3分钟运行一次); // stops the timer of the former login
     repeat(&VKR_游戏登录页面UI_NEW::每3分钟运行一次, 1, 180);
 }
 
@@ -173,7 +173,7 @@ void VKR_游戏登录页面UI_NEW::校验账号密码失败()
     constexpr Words 密码错误{"<size=60><color=#FFF000>密码</color></size>错误,无法登陆,请从新输入!!",
         "Wrong <size=60><color=#FFF000>password</color></size>, please try again!"};
     constexpr Words 账号重复{"注册失败，存在重复账号。", "That account exists already."};
-    if (!登陆注册弹窗页面.takes_input) // the store's account was refused
+    if (!登陆注册弹窗页面.takes_input) // the login with the store's account was refused
         打开登陆窗口();
     新的登陆设计.展开提示框(当前是登陆界面 ? 密码错误 : 账号重复);
 }
@@ -237,7 +237,7 @@ void VKR_游戏登录页面UI_NEW::TAPTAP带着账号密码允许登录游戏()
     带着商店账号进入();
 }
 
-// The page stays until the server has answered: the lobby behind it is not filled yet.
+// The login page stays open until the server has answered, because the lobby behind it is still empty.
 void VKR_游戏登录页面UI_NEW::带着商店账号进入()
 {
     constexpr double 等待秒数 = 7;
@@ -267,7 +267,7 @@ void VKR_游戏登录页面UI_NEW::合规结果(int 代号, const std::string&)
     struct 拒绝 {
         const char* 原因;
         bool 登出 = false;
-        const char* 英文 = nullptr; // of a reason that the player is told
+        const char* 英文 = nullptr; // for reasons that are shown to the player
     };
     static const std::map<int, 拒绝> 所有拒绝{
         {1000, {"防沉迷认证凭证无效时触发"}},

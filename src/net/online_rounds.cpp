@@ -19,7 +19,7 @@ using namespace engine;
 
 namespace {
 
-// Into the first place that is still free.
+// Puts the value into the first entry that is still -1.
 void 填入空位(List<int>& 列表, int 数值)
 {
     if (auto 空位 = std::ranges::find(列表, -1); 空位 != 列表.end())
@@ -79,7 +79,7 @@ void 同步战况(VKR_角色属性总控& 局, int 玩家, const 网络_回合�
     战况.当前玩家金币 = 回合.JB;
     战况.玩家总经济 = 回合.ZJJ;
     战况.玩家卡牌经济 = 回合.KPJJ;
-    // Between two rounds a player can heal or pay with life, but neither fall nor come back.
+    // In the shop a player can gain or pay life, but can neither be put out by that nor come back into the match.
     const int 原有 = 战况.当前玩家生命值;
     战况.当前玩家生命值 = 原有 <= 0 ? 原有 : std::clamp(回合.WJSM, 1, std::max(原有, 50));
     if (const int 变化 = 战况.当前玩家生命值 - 原有; 变化 != 0)
@@ -94,7 +94,7 @@ void 显示为已准备(VKR_角色属性总控& 局, const std::string& 玩家�
             return 栏位.设置自身为完成布局或对战胜利();
 }
 
-// The host's last report decides every fight, whatever this device's own fighters made of it.
+// Takes the winner of each fight from the host's last report, whatever happened in this device's own fights.
 void 采用主机胜负(VKR_角色属性总控& 局)
 {
     for (int 场地 = 1; 场地 <= 4; ++场地) {
@@ -146,7 +146,7 @@ void VKR_角色属性总控::联网对战客户端_传递更新当前准备阶�
         回合.ZJ_PPSX = std::move(主机传递匹配顺序);
     log("当前战斗回合数" + std::to_string(回合.DQHH));
     网络信息传递模块->房间往来调用->发送(制作消息("OL_ZD_TBHH", 回合), true);
-    重制每轮发送的信息内容(); // whatever comes from now on goes with the next record
+    重制每轮发送的信息内容(); // what is bought from now on belongs to the next record
 }
 
 void VKR_角色属性总控::重制每轮发送的信息内容()
@@ -188,7 +188,8 @@ void VKR_角色属性总控::联网对战_同步每回合数据(List<网络_回�
     start(&VKR_角色属性总控::OL_更新对战信息);
 }
 
-// The host's pairs in this device's slots, its own pair first. The last entry may be a copy of somebody who fights elsewhere too.
+// Translates the host's pairs into this device's slots and puts its own pair first. The last entry may be a copy of a player who
+// also fights elsewhere.
 void VKR_角色属性总控::OL_收到服务器信息更新8组对战数据排布(List<int> 服务器传回组合信息, int 自身位次)
 {
     List<int> 座位 = std::move(服务器传回组合信息);
@@ -261,7 +262,7 @@ void VKR_角色属性总控::主机上报计时()
         return;
     每秒几次 = 0;
     if (活跃场地数字 == 0)
-        主机接受信息判定 = false; // this report is the round's last
+        主机接受信息判定 = false; // this is the last report of the round
     发送一下当前所有玩家的生命状态();
 }
 
@@ -276,7 +277,7 @@ void VKR_角色属性总控::发送一下当前所有玩家的生命状态()
     auto 报告 = 制作消息("OL_ZD_TBSM", 网络_战斗数据传递{OL_当前房间号, 玩家登录账号ID, 上传服务器数据});
     if (主机接受信息判定)
         网络信息传递模块->统一发送消息格式(std::move(报告), false);
-    else // no later one overtakes it, so it must not get lost
+    else // the last report is repeated if the connection breaks, since no later one replaces it
         网络信息传递模块->房间往来调用->发送(std::move(报告), false);
 }
 
@@ -285,7 +286,7 @@ void VKR_角色属性总控::联网对战客户端_传递更新当前所有战�
     int 单位数量 = 传递数据.size() / 2;
     if (!是客机() || 单位数量 < 2 || 单位数量 > 8 || 单位数量 % 2 != 0 || 传递数据.size() > 2 * 单位数量 + 1)
         return;
-    // The fighters moved with their arenas when the host's pairs were taken over.
+    // The host reports in its own order of arenas; this device has put its own pair first.
     Array<int, 8> 主机单位{{0, 1, 2, 3, 4, 5, 6, 7}};
     if (!OL_自身被淘汰) {
         int 自身组 = 2 * OL_数据组兑换;
@@ -302,7 +303,8 @@ void VKR_角色属性总控::联网对战客户端_传递更新当前所有战�
     }
 }
 
-// A guest closes the round only after the host, so that nobody is put out, or shops, on numbers that the host takes back.
+// A guest waits for the host's result before it closes the round. Otherwise a player could be put out, or go shopping, with
+// numbers that the host then corrects.
 Routine VKR_角色属性总控::OL_客户端_等待权威数据更新()
 {
     const auto& 同步 = *网络信息传递模块->房间往来调用;
@@ -311,11 +313,11 @@ Routine VKR_角色属性总控::OL_客户端_等待权威数据更新()
     所有玩家权威金币 = 同步.本回合()->权威金币;
     联网对战客户端_传递更新当前所有战场生命依靠数据(同步.本回合()->生命报告);
     采用主机胜负(*this);
-    // The host hears of what was bought during the fight only with the next record.
+    // What was bought during the fight is not in the host's numbers yet; it goes with the next record.
     const int 战斗中收支 = 存活(0) ? 战况(0).当前玩家金币 - 同步.准备时金币 - 结算时额外金币奖励数值 : 0;
     镜头控制切换->切换到自身住处();
     设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
     采用权威数据(*this, 战斗中收支);
-    for (int 账号 : List<int>(同步.已准备)) // while this fight was still on screen
+    for (int 账号 : List<int>(同步.已准备)) // those who were ready while this fight was still on screen
         OL_其他玩家准备信息传回(账号);
 }

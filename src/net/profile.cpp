@@ -45,7 +45,7 @@ List<int> 锁定内容(std::span<const 解锁> 解锁表, int 当前积分)
 
 constexpr int 成就状态数量 = 33, 道具种类数量 = 8;
 
-// Where the panel stands across the lobby. The page itself stands at its idle place.
+// The panel's x on the different lobby pages. The page itself stays at the first one.
 constexpr float 待机位置 = -965, 战绩位置 = -630, 聊天位置 = -130;
 
 constexpr Color 不透明{1, 1, 1, 1}, 半透明{1, 1, 1, 0.49019608f};
@@ -164,7 +164,7 @@ void VKR_01_玩家角色头像设置::显示擂主(const 字体结合数字数�
     擂主名称.text = 擂主.stsz.get(对手数据::玩家);
 }
 
-// A list that does not fit is mended here and on the server.
+// Repairs a list of achievements that has the wrong length, here and on the server.
 void VKR_01_玩家角色头像设置::修正成就状态()
 {
     auto& 总控 = *总督调用;
@@ -212,7 +212,7 @@ Routine VKR_01_玩家角色头像设置::延迟显示()
         账号.mrdl = 3;
         总控.首次改名调用->初始化();
     }
-    int 上次排名 = 总控.存储当前天梯排名 > 0 ? 总控.存储当前天梯排名 : 10000; // unranked counts as the lowest place
+    int 上次排名 = 总控.存储当前天梯排名 > 0 ? 总控.存储当前天梯排名 : 10000; // no rank counts as the lowest one
     提示排名降低.active = 上次排名 < 账号.ttpm;
     总控.存储当前天梯排名 = 账号.ttpm;
     co_await wait(1.5);
@@ -236,7 +236,7 @@ void VKR_01_玩家角色头像设置::角色解锁判断(int 当前积分) { 总
 
 void VKR_01_玩家角色头像设置::流派解锁判断(int 当前积分) { 总督调用->当前禁用卡组编号 = 锁定内容(流派解锁表, 当前积分); }
 
-// A hero that is locked by points as well stays locked after its purchase.
+// A hero that also needs points stays locked after it has been bought.
 void VKR_01_玩家角色头像设置::根据玩家账号解锁角色(const List<int>& 拥有角色)
 {
     auto& 总控 = *总督调用;
@@ -462,6 +462,6 @@ Routine VKR_01_玩家角色头像设置::恢复到待机显示效果()
     NEW_擂台按钮.active = true;
     活动更新提示->active = true;
     擂台玩法显示关闭->active = false;
-    co_await wait(4); // the arena's page covered the taunt, so it is read now
+    co_await wait(4); // the arena page has covered the champion's words until now, so they stay for a while
     擂台角色说话内容.text.clear();
 }

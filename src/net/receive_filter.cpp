@@ -9,7 +9,8 @@
 
 namespace {
 
-// A letter's first byte tells by its leading ones how many bytes it has; each of the others has a single one.
+// Checks the form of UTF-8: the number of leading 1 bits in a character's first byte is its length, and each following byte
+// begins with a single 1 bit.
 bool 是UTF8(const std::string& 字节)
 {
     int 还差 = 0;

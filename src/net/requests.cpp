@@ -27,8 +27,8 @@ Routine VKR_角色属性总控::网络等待显示异常提示通用()
 
 void VKR_角色属性总控::收到服务器信息(int 返回编号)
 {
-    // A match's reports have codes of their own. A plain one that comes while they wait is for what went out just before them: an
-    // item that was used up, or the word to the room that the player is out.
+    // The reports of a match are answered with codes of their own. A plain acknowledgement that comes while one of them waits
+    // belongs to the message before it: a used item, or the message that the player is out of the room.
     const std::string& 等待中 = 网络信息传递模块->刚发送的信息内容.lx;
     if (返回编号 == 已收到 && (等待中 == "Vkr_XinXiChuanShu" || 等待中 == "Vkr_PiPeiShuJuFanHui"))
         return;
@@ -47,8 +47,8 @@ void VKR_角色属性总控::收到服务器信息(int 返回编号)
     }
 }
 
-// Tells the server for each stored record that played here whether it eliminated the player (2), outlived them (1) or neither
-// (0).
+// Tells the server how each stored record did that was an opponent in this match: 2 if it put the player out, 1 if it lasted
+// longer, 0 if neither.
 void VKR_角色属性总控::发送失败胜利结束第二次传输本局NPC战胜情况(int 战胜我的对手编号)
 {
     记忆碎片控制调用->删除存档();

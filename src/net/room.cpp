@@ -19,7 +19,7 @@ using namespace engine;
 
 VKR_000_联机对战功能开发模块::VKR_000_联机对战功能开发模块(Node* parent, std::string name) : Node(parent, std::move(name))
 {
-    active = false; // until somebody asks for a room
+    active = false; // opened when the player asks for a room
 }
 
 void VKR_000_联机对战功能开发模块::初始化()
@@ -58,7 +58,7 @@ void VKR_000_联机对战功能开发模块::返回玩家现在数量(int 数量
     if (数量 <= 0)
         return;
     active = true;
-    // After a new connection the server counts the room up again: only who is new is announced.
+    // After a reconnection the server sends all players again, so only those who are new are announced.
     const bool 新加入 = 数量 > 已知人数, 新房间 = 已知人数 == 0;
     已知人数 = std::max(已知人数, 数量);
     if (!是本地创建 && 数量 >= 2) {
@@ -69,7 +69,7 @@ void VKR_000_联机对战功能开发模块::返回玩家现在数量(int 数量
         }
         return;
     }
-    // Whoever finds nobody there is the host.
+    // The first player in a room is its host.
     const bool 是主机 = 数量 == 1;
     总督调用->OL_自身分配的位次 = 数量 - 1;
     总督调用->联网对战判定 = 是主机 ? 1 : 2;
@@ -97,11 +97,11 @@ void VKR_000_联机对战功能开发模块::有其他玩家退出(int 退出编
     联赛模块调用->更新玩家人数情况(人数);
 }
 
-// Without its host a room cannot go on.
+// A room ends when its host leaves.
 void VKR_000_联机对战功能开发模块::房主退出()
 {
     总督调用->OL_当前玩家数字 = 0;
-    if (对局已开始) { // the match decides when it ends here
+    if (对局已开始) { // `房间同步` ends the match, perhaps after a last result
         退出房间();
         房间往来调用->房主已离开 = true;
     } else {
@@ -180,10 +180,10 @@ void VKR_角色属性总控::设置为网络对战模式()
     擂台比赛模式 = 普通对局;
     擂台回放 = 新手教程判定 = 匹配模式 = false;
     破限玩法 = true;
-    if (auto& 设置 = 存档读档数据调用->基础信息存读档) // the perks come back from there
+    if (auto& 设置 = 存档读档数据调用->基础信息存读档) // so that the perks can be restored after the match
         设置->成就设置存档 = List<int>(成就激活设置存档.begin(), 成就激活设置存档.end());
     成就激活设置存档[1] = 成就激活设置存档[2] = -1;
-    // Nothing of the player's last match may set this device apart from the others.
+    // Resets what the player's last match has left, since a room's match must be the same on all devices.
     当日巅峰之旅 = -1;
     游戏模式 = 常规难度;
     当前道具使用情况 = 破限卡流派 = 破限卡技能几 = 破限卡增加等级 = {};
@@ -225,14 +225,14 @@ int VKR_角色属性总控::座位兑换(int 编号) const
 void KX_client::OL_更新数据位置信息(const List<角色整局信息存储字典>& OL_获取信息)
 {
     auto& 总控 = *VKR_角色总控数据传递;
-    // The records know the seat better than a device that was away while others left.
+    // Seats change when players leave, and this device may have been offline then, so it looks for its own seat in the records.
     for (int 座位 = 0; 座位 < 8; ++座位)
         if (OL_获取信息[座位].ywxz.is_absent() && OL_获取信息[座位].sjbh == 总控.玩家登录账号ID)
             总控.OL_自身分配的位次 = 座位;
     for (int 座位 = 0; 座位 < 8; ++座位) {
         int 位置 = 总控.座位兑换(座位);
         auto& 记录 = 总控.玩家全局信息存储[位置] = OL_获取信息[座位];
-        if (记录.ywxz.is_absent()) { // a player, who has nothing yet
+        if (记录.ywxz.is_absent()) { // a real player, who begins without items
             总控.OL_定好其他玩家网络ID[位置] = 记录.sjbh;
             记录.ywxz = List<int>::of(6, -1);
             记录.zbxz = List<int>::of(4, -1);
@@ -293,7 +293,7 @@ void VKR_00_主页面实战::收起()
     写招牌();
 }
 
-// The language and the hour may change while the sign hangs there.
+// Repeated, because the language and the opening hour may change while the sign is visible.
 void VKR_00_主页面实战::写招牌()
 {
     if (展开状态)

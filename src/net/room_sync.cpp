@@ -40,7 +40,7 @@ void 房间同步::中断对局()
 void 房间同步::发送(消息 内容, bool 等待确认)
 {
     待补发.push_back(内容);
-    // One request waits at a time, and the upload of the match's result must keep that place.
+    // Only one request can wait for its answer at a time, and the upload of the match's result must not lose that place.
     auto& 端 = *总督调用->网络信息传递模块;
     if (等待确认 && !端.等待房间以外的回复())
         总督调用->需要一定收到信息的服务器反馈(std::move(内容));
@@ -55,7 +55,7 @@ void 房间同步::准备(List<int> 主机配对)
     restart(&房间同步::礼物到齐后发送, std::move(主机配对));
 }
 
-// Some relics hand out their cards one by one; the host's fight must know them all.
+// Waits until relics have dealt all of their cards, because the host's fight needs all of them.
 Routine 房间同步::礼物到齐后发送(List<int> 主机配对)
 {
     using 发牌 = VKR_发牌总控代码;
@@ -73,7 +73,7 @@ Routine 房间同步::礼物到齐后发送(List<int> 主机配对)
     局.联网对战客户端_传递更新当前准备阶段信息(std::move(主机配对));
 }
 
-// What is bought now would reach the others a round late, so the shop closes.
+// Closes the shop while the player waits, because what is bought now would reach the others one round late.
 void 房间同步::显示等待(bool 等待中)
 {
     auto& 局 = *总督调用;
@@ -84,7 +84,7 @@ void 房间同步::显示等待(bool 等待中)
 
 void 房间同步::收到回合记录(List<网络_回合信息_数据传递> 各人记录)
 {
-    最新回合 = 各人记录[0].DQHH; // the host's
+    最新回合 = 各人记录[0].DQHH; // the host's record; all have the same round
     各回合[最新回合].各人记录 = std::move(各人记录);
 }
 
@@ -112,7 +112,7 @@ bool 房间同步::还有真人() const
 {
     const auto& 局 = *总督调用;
     if (局.总局战斗出局玩家累计 == 7)
-        return false; // somebody has won
+        return false; // the match is decided
     for (int 座位 = 0; 座位 < 8; ++座位)
         if (const int 玩家 = 局.座位兑换(座位); 玩家 != 0 && 局.是联网玩家(玩家) && 局.存活(玩家) && !已离开[座位])
             return true;
@@ -142,7 +142,8 @@ void 房间同步::每帧执行()
 {
     auto& 局 = *总督调用;
     if (!局.战斗中判定 && 各回合.contains(局.当前战斗回合数)) {
-        // The echo shows that all before this round's record has arrived.
+        // The server has sent this round's records back, so it has received everything up to this device's own. Only later
+        // messages may have to be sent again.
         auto 准备 = std::ranges::find(待补发.rbegin(), 待补发.rend(), "OL_ZD_TBHH", &消息::lx);
         if (准备 != 待补发.rend())
             待补发.erase(待补发.begin(), std::prev(准备.base()));
@@ -152,11 +153,12 @@ void 房间同步::每帧执行()
     }
     if (局.是客机() && 本回合())
         跟随主机();
-    if (房主已离开 && !(本回合() && !本回合()->权威生命.empty())) // a round that the host has finished is played out
+    const bool 主机已打完 = 本回合() && !本回合()->权威生命.empty(); // then this round is still shown to its end
+    if (房主已离开 && !主机已打完)
         房主离开后();
 }
 
-// A fighter falls when the host says so, even if no blow lands here.
+// Takes over the lives that the host reports. A fighter that is dead there dies here too, even if it is not hit.
 void 房间同步::跟随主机()
 {
     auto& 局 = *总督调用;
@@ -171,7 +173,7 @@ void 房间同步::房主离开后()
     auto& 局 = *总督调用;
     const bool 已有结果 = 局.OL_自身被淘汰 || 局.本场战斗胜利判定;
     局.网络信息传递模块->联机模块->离开对局();
-    if (已有结果) { // the player leaves by way of the results, which wait at the base
+    if (已有结果) { // the results wait at the base, and the player leaves from there
         Link<对局落幕>()->停止战斗();
         局.镜头控制切换->切换到自身住处();
         局.玩家卡牌数据调用->设置成OB视角卡牌显示();

@@ -15,7 +15,7 @@ VKR_连接信息未按时回收提示::VKR_连接信息未按时回收提示(Nod
 {
     alpha = 0;
     takes_input = false;
-    on_press = [](Vec2) {}; // nothing below it can be pressed while it takes input, seen or not
+    on_press = [](Vec2) {}; // takes all presses while a request waits, also before anything is visible
     信息条动态控制.steps = {
         {.kind = Motion::Step::rotate, .from = {}, .to = {0, 0, -360}, .seconds = 1, .ease = Ease::linear, .loops = -1}};
     盒子收到信息动态.steps = {
@@ -55,7 +55,7 @@ void VKR_连接信息未按时回收提示::淡出()
     从新发送按钮.active = false;
     信息条动态控制.pause();
     tween(信息条).resize({150, 300}, 0.5).then([this] {
-        if (!收到信息判定) // the next request waits already
+        if (!收到信息判定) // another request is already waiting
             return;
         网络断开特效.on = false;
         hide(*this, 0.5);
@@ -67,7 +67,7 @@ void VKR_连接信息未按时回收提示::服务器信息已收到()
 {
     takes_input = false;
     收到信息判定 = true;
-    // After its last look nobody else would take it off the screen.
+    // If the routine that checks for the answer has ended, the overlay has to fade out here.
     if (alpha > 0 && !running(&VKR_连接信息未按时回收提示::延迟判定重新发送))
         淡出();
 }

@@ -12,7 +12,7 @@ namespace window {
 
 namespace {
 
-// Eight pixels at a time; two of each one's four bytes are multiplied at once.
+// Works on eight pixels at a time, and multiplies two of a pixel's four bytes at once.
 constexpr int lanes = 8;
 using Pixels = std::uint32_t __attribute__((vector_size(4 * lanes)));
 using Halves = std::uint16_t __attribute__((vector_size(4 * lanes)));
@@ -70,7 +70,7 @@ inline std::uint64_t pair_at(const Pixel* from)
     return pair;
 }
 
-// For each of eight places, the colour between the pixel there and its right neighbour.
+// For each of eight places: the mixed colour of the pixel there and its right neighbour.
 inline Pixels across(const Pixel* picture, Pixels at, Halves share)
 {
     const auto first =
@@ -81,10 +81,10 @@ inline Pixels across(const Pixel* picture, Pixels at, Halves share)
         __builtin_shufflevector(first, second, 1, 3, 9, 11, 5, 7, 13, 15), share);
 }
 
-// Each place of `at`, from 0 to 15, out of the sixteen pixels of both.
+// Picks eight of the sixteen pixels; `at` holds their places, 0 to 15.
 inline Pixels chosen(Pixels first, Pixels second, Pixels at)
 {
-#ifdef __clang__ // it shuffles only in an order that is known while compiling
+#ifdef __clang__ // clang can only shuffle in an order that is known at compile time
     Pixel all[2 * lanes];
     std::memcpy(all, &first, sizeof first);
     std::memcpy(all + lanes, &second, sizeof second);

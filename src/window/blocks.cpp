@@ -48,7 +48,7 @@ Color lip_of(Color face)
     return {face.r * 0.68f, face.g * 0.62f, face.b * 0.66f};
 }
 
-// A face on a lip on ink.
+// Three boxes on top of each other: the dark outline, the lip that gives the plate its depth, and its face.
 void add_plate(Picture& to, const Piece& piece, float usual_radius, float usual_rim, float usual_lip)
 {
     const float radius = or_else(piece.radius, usual_radius), rim = or_else(piece.rim_width, usual_rim);
@@ -63,7 +63,7 @@ void add_plate(Picture& to, const Piece& piece, float usual_radius, float usual_
     to.add(std::move(face));
 }
 
-// The block's icon or sprite and its words, side by side in its middle: ink on a light face, else white with a rim.
+// The block's icon or sprite and its text, side by side in the middle: dark on a light face, else white with an outline.
 void add_label(Picture& to, const Piece& piece, const engine::Sprite* sprite, float unit, float alpha = 1)
 {
     const bool light = brightness(piece.color) > 0.7f, pictured = sprite || !piece.icon.empty();
@@ -99,7 +99,7 @@ void add_button(Picture& to, Piece piece, const engine::Sprite* sprite, bool dis
     add_label(to, piece, sprite, unit, disabled ? 0.6f : 1);
 }
 
-// Scallops in two colours under a bar, which lies at `y`.
+// The scalloped edge of a market awning, in two colours, under a bar at `y`.
 void add_awning(Picture& to, float x, float y, float width, float height, Color color)
 {
     const int count = int(width / height / 2) * 2 + 1;
@@ -171,7 +171,7 @@ void add_block(Picture& to, const Piece& piece, const engine::Sprite* sprite, bo
 
 void add_tile(Picture& to, const Shape& place, Portrait portrait)
 {
-    constexpr float room_for_a_figure = 320; // a smaller tile shows a puppet's head
+    constexpr float room_for_a_figure = 320; // a smaller tile shows only a puppet's head
     const float side = place.width;
     if (side < room_for_a_figure && portrait.part.empty())
         portrait.part = "head";

@@ -14,7 +14,7 @@ namespace window {
 namespace {
 
 struct Work {
-    const std::function<void(std::size_t)>& job; // valid until all is done
+    const std::function<void(std::size_t)>& job; // the caller's own, which lives until the work is done
     const std::size_t count;
     std::atomic<std::size_t> begun = 0, done = 0;
 
@@ -37,7 +37,7 @@ class Crew {
 public:
     Crew()
     {
-        constexpr unsigned most = 4; // each keeps fonts of its own
+        constexpr unsigned most = 4; // each thread loads its own fonts
         for (unsigned i = 1; i < std::min(std::thread::hardware_concurrency(), most); ++i)
             threads_.emplace_back([this](std::stop_token leave) { help(leave); });
     }

@@ -17,7 +17,7 @@ namespace {
 
 constexpr float two_pi = 2 * std::numbers::pi_v<float>;
 
-// Where each part is held, and how far it turns or moves.
+// How a gesture turns and moves the parts of a puppet at one moment.
 struct Pose {
     float lean = 0, step = 0, hop = 0;  // of the whole figure: degrees, units to the left, units up
     float stretch = 0;                  // of the body, upwards
@@ -41,7 +41,7 @@ float smooth(float from, float to, float t)
     return x * x * (3 - 2 * x);
 }
 
-// Rises until `top`, then falls.
+// Rises from 0 to 1 between `from` and `top`, then falls to 0 at `to`.
 float peak(float from, float top, float to, float t) { return smooth(from, top, t) * (1 - smooth(top, to, t)); }
 
 void breathe(Pose& pose, float seconds)
@@ -144,7 +144,7 @@ void charge(Pose& pose, float t)
 // Turns like a paper figure on its stick.
 void whirl(Pose& pose, float t)
 {
-    constexpr float thinnest = 0.4f; // edge on, it could not be seen
+    constexpr float thinnest = 0.4f; // a paper figure seen from the side would vanish
     const float width = std::cos(3 * two_pi * smooth(0.1f, 0.9f, t));
     pose.width = std::copysign(std::max(std::abs(width), thinnest), width);
     pose.step = 240 * peak(0.1f, 0.5f, 1, t);
@@ -161,7 +161,7 @@ void roar(Pose& pose, float t)
     pose.back = 80 * loud;
 }
 
-// What else a figure does.
+// Other gestures.
 
 void flinch(Pose& pose, float t) { pose.lean = -14 * std::sin(t * 2 * two_pi) * (1 - t); }
 
@@ -211,7 +211,7 @@ constexpr Gesture gestures[] = {{"swing", swing}, {"thrust", thrust}, {"smash", 
     {"roar", roar}, {"flinch", flinch}, {"swell", swell}, {"flash", flash}, {"droop", droop}, {"taunt", taunt}, {"cheer", cheer},
     {"burst", burst}};
 
-// By a word in the clip's name; the first that fits. None: it only breathes.
+// The gesture whose word occurs in the clip's name. With none, the figure only breathes.
 std::string_view gesture_in(std::string_view clip, const engine::SkeletonData& figure)
 {
     const std::pair<std::string_view, std::string_view> words[] = {{"GongJi00", ""}, {"GongJi", figure.attack},
@@ -251,14 +251,14 @@ void bear(Pose& pose, const engine::Skeleton& skeleton)
         pose.prop = 55;
     }
     pose.lean -= 88 * bearing.fallen;
-    pose.hop += half_width * bearing.fallen; // it lies on the ground, not in it
+    pose.hop += half_width * bearing.fallen; // raised, so that it lies on the ground and not half below it
     pose.size *= bearing.growth;
 }
 
 Pose pose_of(const engine::Skeleton& skeleton, double seconds)
 {
     Pose pose;
-    // Neighbours do not breathe in step, and who is frozen or has fallen does not breathe at all.
+    // Figures breathe at different moments; one that is frozen or has fallen does not breathe at all.
     if (skeleton.clip_speed > 0 && skeleton.bearing.fallen == 0)
         breathe(pose, float(std::fmod(seconds * double(skeleton.bearing.breath), 1800)) + float(skeleton.data->name.size()));
     play_clip(pose, skeleton);

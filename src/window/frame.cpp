@@ -11,7 +11,8 @@ namespace {
 
 constexpr float smallest_touch = 148, touch_margin = 30;
 
-// How far the point lies beside a control that is too small to be hit easily; beyond the margin for any other.
+// How far the point lies beside a small control, which may also be pressed from a little way off. For any other control it
+// returns the whole margin, which counts as too far.
 float margin_distance(const Touchable& control, Vec2 point)
 {
     const Extent area = control.on_canvas();
@@ -54,7 +55,8 @@ Frame::Hit Frame::hit(Vec2 point, bool margins) const
     std::ranges::any_of(sheets | std::views::reverse, [&](const Sheet& sheet) {
         return std::ranges::any_of(sheet.touchables | std::views::reverse, [&](const Touchable& t) { return meet(sheet, t); });
     });
-    // A mark gives way to its control's own parts, and a margin takes only what is free or belongs to the ground behind it.
+    // A mark counts for its control, unless a part of that control was hit too. The margin around a small control counts only
+    // where the point hits nothing else, or only what holds that control or fills the screen.
     if (mark.handler && !is_within(found.handler, mark.handler))
         found = mark;
     if (near.handler && (!found.handler || is_within(near.handler, found.handler) || found.touchable->area == everywhere))

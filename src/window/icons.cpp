@@ -11,7 +11,7 @@ namespace window {
 
 namespace {
 
-// The set is one file of 4 MB: it is parsed once, and only the icons' places in it are kept apart.
+// The icon set is one file of 4 MB. It is parsed once, and only the position of each icon in the text is kept.
 class IconSet {
 public:
     IconSet() : document_(read_file())
@@ -36,7 +36,7 @@ public:
 private:
     static std::string read_file()
     {
-        std::ifstream file(engine::asset_folder() + "/icons.json", std::ios::binary | std::ios::ate); // an installed game's
+        std::ifstream file(engine::asset_folder() + "/icons.json", std::ios::binary | std::ios::ate); // here in an installed game
         if (!file)
             file.open(engine::asset_folder() + "/../node_modules/@iconify-json/game-icons/icons.json",
                 std::ios::binary | std::ios::ate);

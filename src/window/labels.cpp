@@ -14,7 +14,7 @@ using engine::Shape;
 
 namespace {
 
-// On an upright ribbon Chinese goes down letter by letter; other words lie on their side.
+// On a label that is one letter wide, Chinese is written downwards, and other texts are turned by 90 degrees.
 void lie_down(Shape& label)
 {
     if (label.wrap > 0 && label.wrap < 1.5f * label.font_size && label.text[0] > 0)
@@ -28,7 +28,7 @@ void shrink(Shape& label, float to)
     label.font_size = to;
 }
 
-// A centred label that reaches an icon on its line moves away from it, and keeps the far end of its room.
+// A centred label that would cover an icon on its line is moved away from the icon, and loses that much room.
 void keep_clear(Shape& label, const Shape& icon)
 {
     const float gap = label.font_size * 0.15f, apart = std::abs(label.x - icon.x);
@@ -43,7 +43,7 @@ void keep_clear(Shape& label, const Shape& icon)
     label.x += std::copysign(std::min(half, label.room / 2) - free, label.x - icon.x);
 }
 
-// A Latin word that is only a little too long sticks out of its room rather than being cut in two.
+// The width at which lines break. A word that is only a little longer than that is not broken.
 float line_width(const Shape& label)
 {
     constexpr float tolerance = 1.2f;
@@ -60,7 +60,7 @@ float line_width(const Shape& label)
 void break_into_lines(Shape& label)
 {
     if (const auto joint = label.text.find('&'); joint != label.text.npos)
-        label.text.insert(joint + 1, "\u200B"); // "Atk&Counter" are two words
+        label.text.insert(joint + 1, "\u200B"); // lets "Atk&Counter" break after the "&"
     label.wrap = line_width(label);
     label.line_height = std::min(label.line_height, 1.05f);
 }

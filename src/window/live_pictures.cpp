@@ -46,7 +46,7 @@ Kind kind_of(const engine::Node& node)
 
 namespace {
 
-// What a look can take from a node, whatever its type.
+// What the shapes of a look can show of a node: its text, its sprite, its fill and so on, whatever its type.
 struct Content {
     std::string text;
     float font_size = 56;
@@ -56,8 +56,8 @@ struct Content {
     bool rainbow = false;
     bool outline = false;
     Color outline_color;
-    bool quiet = false; // the text only says what belongs here
-    int caret = -1;     // before this letter of the text; below 0: nowhere
+    bool quiet = false; // the text is the placeholder of an empty field
+    int caret = -1;     // the text cursor stands before this letter; below 0: there is none
     bool disabled = false;
     float unit = 1; // canvas units to one of the node's
 };
@@ -89,7 +89,7 @@ Content content_of(const engine::Node& node, Kind kind, int caret)
         c.text = c.quiet ? field.placeholder : shown_text(field);
         c.caret = caret;
         if (caret >= 0 && c.text.empty())
-            c.text = " "; // a place for the caret
+            c.text = " "; // so that there is a line for the cursor
     } else if (kind == Kind::slider) {
         auto& slider = static_cast<const engine::Slider&>(node);
         float way = slider.maximum - slider.minimum;
@@ -117,7 +117,7 @@ std::uint64_t signature(const engine::Node& node, Kind kind, const Content& c)
     return hash;
 }
 
-// Legendary things shimmer in three colours.
+// The gradient for everything legendary.
 void make_rainbow(Shape& shape) { shape.color = "#FFD23F", shape.middle = "#FF7AC0", shape.end = "#58D8FF", shape.angle = 160; }
 
 void fill_to(Shape& bar, float share)
@@ -133,7 +133,8 @@ bool is_empty(const engine::Node& node, Kind kind, const Content& c)
     return kind == Kind::text ? c.text.empty() : !c.sprite && std::ranges::any_of(node.look->shapes, takes_sprite);
 }
 
-// Without its text or sprite a node shows only what is meant for that.
+// Whether the piece is shown in the node's present state. A node without its text or sprite shows only the pieces for the state
+// "empty".
 bool belongs(const Piece& piece, const engine::Node& node, bool empty, const engine::Node* pressed)
 {
     return (!empty || names(piece.when, "empty")) && fits_state(piece.when, piece.unless, node, pressed);
@@ -147,7 +148,8 @@ std::string on_one_line(std::string text)
     return text.erase(0, text.find_first_not_of(' '));
 }
 
-// Gives the piece what its part says of the live node; false where nothing is left of it.
+// Puts the node's present text, colour, size or fill into the piece, as the piece's `part` says. False if nothing of it is left
+// to show.
 bool fill_in(Piece& piece, const engine::Node& node, const Content& c)
 {
     const std::string& part = piece.part;
@@ -189,7 +191,7 @@ bool fill_in(Piece& piece, const engine::Node& node, const Content& c)
     return true;
 }
 
-// Once the text has its final size.
+// Called after the text has got its final size.
 void add_caret(Picture& picture, const Content& c)
 {
     const auto typed = std::ranges::find(picture, c.text, &Shape::text);
@@ -246,7 +248,7 @@ void add_control(Picture& to, const engine::Node& node, Kind kind, const Content
         to.add(std::move(value));
 }
 
-// What stands in for a node that the layout data does not describe.
+// A simple picture for a node that the layout data does not describe.
 Picture plain(const engine::Node& node, Kind kind, const Content& c)
 {
     Picture picture;

@@ -7,12 +7,13 @@ namespace window {
 
 namespace {
 
-constexpr std::size_t most_voices = 32;                  // further one-shots would not be told apart
-constexpr double least_gap = 0.04 * sample_rate;         // twenty coins in one frame are one coin, not a bang
-constexpr float volume_step = 1 / (0.01f * sample_rate); // from silence to full in a hundredth of a second
+constexpr std::size_t most_voices = 32;          // nobody could tell more of them apart
+constexpr double least_gap = 0.04 * sample_rate; // so twenty coins in one frame sound like one coin and not like a bang
+constexpr float volume_step = 1
+    / (0.01f * sample_rate); // a volume changes by at most its whole range in a hundredth of a second, so that it does not click
 constexpr float knee = 0.7f;
 
-// Leaves what is below the knee alone, and bends the rest so that it never clips.
+// Keeps quiet samples as they are and compresses loud ones, so that the sum never clips.
 float limited(float sample)
 {
     const float over = std::abs(sample) - knee;
@@ -56,7 +57,7 @@ Mixer::Voice& Mixer::begin(const engine::AudioClip& clip, float volume)
     return voice;
 }
 
-// A tune takes megabytes. Those of the lobby, the base and the arena stay; any other is made anew when it plays again.
+// A tune takes megabytes. Those of the lobby, the base and the arena are kept; any other is made again when it is next played.
 void Mixer::forget_old_tunes()
 {
     constexpr std::size_t long_wave = 10 * sample_rate;

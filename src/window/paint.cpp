@@ -32,7 +32,7 @@ void rounded_path(cairo_t* cr, double x, double y, double w, double h, double r)
     cairo_close_path(cr);
 }
 
-// The gradient's line is as long as the box is in that direction, so its end colours meet the corners.
+// The gradient is as long as the box in that direction, so its end colours lie exactly at the corners.
 void set_gradient(cairo_t* cr, const Shape& s)
 {
     double angle = s.angle * pi / 180, dx = std::sin(angle), dy = -std::cos(angle);
@@ -49,7 +49,7 @@ void set_gradient(cairo_t* cr, const Shape& s)
 
 void paint_box(cairo_t* cr, const Shape& s)
 {
-    // The colour ends under the middle of the rim, so that it never shines through the rim's outer edge.
+    // The fill ends under the middle of the rim, so that its colour does not show at the rim's outer edge.
     float rim = s.rim_width, inset = rim > 0 && s.rim.a >= 1 ? rim / 2 : 0;
     auto path = [&](float in) {
         float w = std::max(0.0f, s.width - 2 * in), h = std::max(0.0f, s.height - 2 * in);
@@ -74,7 +74,7 @@ std::string css(Color c)
     return fmt::format("rgba({},{},{},{:.3f})", int(c.r * 255 + 0.5f), int(c.g * 255 + 0.5f), int(c.b * 255 + 0.5f), c.a);
 }
 
-// A rim is the icon's outline, drawn as thick as the rim reaches to both sides.
+// A rim is the icon's outline, drawn twice as wide, since the icon itself covers the inner half.
 std::string rim(std::string_view body, Color color, float width, float icon_size)
 {
     return width <= 0 ? std::string()
@@ -82,7 +82,7 @@ std::string rim(std::string_view body, Color color, float width, float icon_size
                           css(color), 2 * width * icon_units / icon_size, body);
 }
 
-// What the icon set lacks is a plain tile with the name on it.
+// An icon that the set lacks is painted as a plain tile with the icon's name.
 void paint_missing_icon(cairo_t* cr, const Shape& s)
 {
     Shape tile;
@@ -119,9 +119,9 @@ struct Unref {
 };
 using Layout = std::unique_ptr<PangoLayout, Unref>;
 
-// Every text is laid out at this size and scaled, since each size of a font is opened and kept on its own.
+// Every text is laid out at this size and then scaled, because each further size of a font would be loaded separately.
 constexpr float type_size = 64;
-constexpr float largest_type = 4 * type_size; // of a part of a text; far larger ones would break the font for good
+constexpr float largest_type = 4 * type_size; // of a part of a text; with far larger sizes Pango cannot use the font any more
 float scale_of(const Shape& text) { return std::max(text.font_size, 1.0f) / type_size; }
 
 // The text without its tags, and what they say as attributes: <color=#RRGGBB>, <size=n>, <b>, and their ends.
@@ -179,7 +179,7 @@ std::string read_tags(const std::string& text, float scale, PangoAttrList* attri
 
 PangoContext* text_context()
 {
-    // Measured and painted alike at every scale: no hinting.
+    // Without hinting a text has the same shape at every scale.
     thread_local PangoContext* context = [] {
         PangoContext* made = pango_font_map_create_context(pango_cairo_font_map_get_default());
         cairo_font_options_t* options = cairo_font_options_create();
@@ -227,7 +227,7 @@ engine::Vec2 size_of(const Layout& layout, float scale)
     return {float(logical.width) * scale / PANGO_SCALE, float(logical.height) * scale / PANGO_SCALE};
 }
 
-// A text hangs on its box: on the left edge, the right edge or the middle.
+// Where the text begins: it is aligned to the left edge, the right edge or the middle of its box.
 float text_left(const Shape& s, float width)
 {
     return s.align == "left" ? -s.width / 2 : s.align == "right" ? s.width / 2 - width : -width / 2;
@@ -324,7 +324,8 @@ void paint(cairo_t* cr, const Shape& s)
 {
     if (s.alpha >= 1)
         return paint_whole(cr, s);
-    if (s.rim_width <= 0 && s.outer_rim_width <= 0 && s.text.empty()) // nothing of it overlaps
+    if (s.rim_width <= 0 && s.outer_rim_width <= 0
+        && s.text.empty()) // its parts do not overlap, so none can shine through another
         return paint_whole(cr, faded(s));
     const Extent e = extent(s);
     cairo_save(cr);
@@ -371,7 +372,8 @@ Extent extent(const Shape& s)
     if (!s.text.empty()) {
         auto size = text_size(s);
         middle = text_left(s, size.x) + size.x / 2;
-        const float overhang = std::max(0.0f, glyph_reach - s.line_height / 2) * s.font_size; // over tight lines
+        const float overhang = std::max(0.0f, glyph_reach - s.line_height / 2)
+            * s.font_size; // where the lines stand close together, letters reach beyond them
         w = size.x / 2, h = size.y / 2 + overhang;
     }
     if (!s.text.empty() || !s.icon.empty()) {

@@ -14,7 +14,7 @@ namespace {
 constexpr int tile_width = 96, tile_height = 32;
 constexpr Vec2 scenery_size{4680, canvas_size.y}; // a little less than is painted
 
-// From the page's left to its right edge, and high enough.
+// Whether the item is a background that fills the page from its left to its right edge.
 bool is_scenery(const Item& item)
 {
     const Extent e = item.stamp->extent.mapped(item.place);
@@ -22,7 +22,7 @@ bool is_scenery(const Item& item)
         && e.height() > canvas_size.y / 4;
 }
 
-// Boxes of one colour are quicker to fill than to stretch, where they are large or never stand still.
+// Large or moving boxes of one colour are filled directly, which is quicker than stretching a raster.
 bool is_flat(const Item& item)
 {
     const engine::Picture& picture = item.stamp->picture;
@@ -90,7 +90,7 @@ void Painter::add_flat(const Item& item, const engine::Shape& shape, const Matri
     const float growth =
         window::extent(shape).mapped(item.place).holds(Extent::around(canvas_size)) && shape.rotation == 0 && place.b == 0
         ? 3
-        : 1; // a veil fills any window
+        : 1; // a box that covers the whole page is made larger, so that it fills windows of any form
     const Ink ink = ink_of(item);
     engine::Color color = item.silhouette.value_or(shape.color);
     color.a = shape.color.a * shape.alpha * float(ink.strength) / 256;
@@ -112,7 +112,7 @@ void Painter::add_blocks(const Item& item, Rasters::Raster& raster, const Matrix
     const bool shifted = back == Matrix::move(back.x, back.y) && back.x == std::round(back.x) && back.y == std::round(back.y);
     for (const Block* block : rasters_.blocks(raster, *item.stamp, pixels_of(clip, back))) {
         const Area& area = block->area;
-        const float to_middle = shifted ? 0 : 0.5f; // of a pixel, where its colour is pure
+        const float to_middle = shifted ? 0 : 0.5f; // the middle of a pixel, where its colour is not mixed with its neighbours
         const Area bounds = shifted ? Area{area.left, area.top, area.right - 1, area.bottom - 1}.moved(-int(back.x), -int(back.y))
                                     : pixels_of(area, back.inverse());
         add({.kind = shifted ? Patch::copied : Patch::stretched,
@@ -124,7 +124,7 @@ void Painter::add_blocks(const Item& item, Rasters::Raster& raster, const Matrix
     }
 }
 
-// In a window of another form than the page, the scenery's outermost pixels are drawn out to the window's edges.
+// If the window is wider or higher than the page, the outermost pixels of the background are repeated up to the window's edges.
 void Painter::add_beyond_scenery(const Item& item, Rasters::Raster& raster, const Matrix& back, const Area& scenery)
 {
     constexpr float squeeze = 1e-4f;

@@ -32,7 +32,7 @@ Span narrowed(Span span, std::int64_t start, std::int64_t step, std::int64_t low
 
 std::int64_t fixed(float pixels) { return std::int64_t(std::clamp(pixels, -3e4f, 3e4f) * 65536); }
 
-// One row of the canvas as a line through the patch's own pixels.
+// Leads along one row of the canvas and gives the place in the patch's own pixels for each of its pixels.
 struct Walk {
     std::int64_t x, y, step_x, step_y;
 
@@ -52,7 +52,7 @@ void paint_flat(const Patch& patch, Pixel* row, int y, Span span)
     const Walk walk(patch.back, y);
     const Vec2 half = patch.half;
     span = walk.inside(span, {-half.x - 0.5f, -half.y - 0.5f}, {half.x + 0.5f, half.y + 0.5f});
-    // True at the first pixel that the box covers wholly.
+    // Paints a pixel that the box covers in part. Returns true, and paints nothing, at one that it covers wholly.
     auto paint_edge = [&](int x) {
         const float across = std::abs(float(walk.x + x * walk.step_x)) / 65536 - half.x + patch.radius;
         const float up = std::abs(float(walk.y + x * walk.step_y)) / 65536 - half.y + patch.radius;
@@ -99,14 +99,14 @@ void paint_stretched(const Patch& patch, Pixel* row, int y, Span span)
     sample_row(row + span.first, block.pixels.data(), block.area.width(), line, span.end - span.first, patch.ink);
 }
 
-// What the area's pixels are read from, in the patch's own pixels, with y downwards.
+// The part of the patch's own pixels that the area shows, with y downwards.
 Extent source_of(const Patch& patch, const Area& area)
 {
     return Extent{float(area.left) + 0.49f, float(area.top) + 0.49f, float(area.right) - 0.49f, float(area.bottom) - 0.49f}
         .mapped(patch.back);
 }
 
-// The rows of the block that the area is read from; a stretched block reads one pixel further.
+// The block's rows and columns that the area shows. A stretched block also reads the next pixel.
 Area rows_for(const Patch& patch, const Area& area)
 {
     if (patch.kind == Patch::copied)

@@ -36,7 +36,7 @@ Picture figure_of(const std::string& name)
     const engine::Sprite* sprite = figure.empty() && !name.empty() ? engine::load<engine::Sprite>(name) : nullptr;
     if (!sprite)
         return figure;
-    // Who is no puppet stands there as a large icon.
+    // A figure without a puppet is a large icon.
     Shape place;
     place.y = -100, place.width = place.height = 390;
     place.color = "#FFF2DA", place.rim = "#2B1233", place.rim_width = 16;
@@ -65,7 +65,7 @@ namespace {
 
 constexpr float head_width = 330, figure_height = 640, figure_middle = 40;
 
-// A hat sits above the face, so a head that wears one hangs lower in its tile.
+// The middle of the head in its tile. A head with a hat is placed lower, so that the hat fits in.
 float head_middle(const Picture& figure)
 {
     const Shape& top = figure.back();

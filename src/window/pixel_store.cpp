@@ -23,12 +23,14 @@ void PixelStore::close_up(std::vector<Piece*> kept, std::size_t size)
         used_ += piece->size();
     }
     if (size > size_) {
-        void* grown = std::realloc(pixels_.get(), size * sizeof(Pixel)); // a large one grows without being there twice
+        void* grown =
+            std::realloc(pixels_.get(), size * sizeof(Pixel)); // the system can enlarge a large block without copying it
         if (!grown)
             throw std::bad_alloc();
         pixels_.release();
         pixels_.reset(static_cast<Pixel*>(grown));
-        // Memory that comes fresh from the system can cost more than painting it: better all now than some in each frame.
+        // The first use of fresh memory can take longer than painting it, so all of it is touched now instead of some in each
+        // frame.
         std::fill(pixels_.get() + size_, pixels_.get() + size, 0);
         size_ = size;
     }

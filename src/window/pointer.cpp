@@ -13,7 +13,7 @@ using engine::Vec2;
 
 namespace {
 
-constexpr float click_slack = 24; // a finger never stands still
+constexpr float click_slack = 24; // a press may move this far and still count as a click, since no finger holds still
 constexpr float wheel_step = 240;
 
 bool scrolls(const Node& node)
@@ -22,7 +22,7 @@ bool scrolls(const Node& node)
     return view && view->scrolls;
 }
 
-// The nearest list or wheel handler from this node up, inside its window; or none.
+// The nearest node from this one upwards that scrolls or has a wheel handler, within the same window; or none.
 Node* dragged_by(Node* node)
 {
     for (; node; node = node->layer >= engine::Layer::page ? nullptr : node->parent)
@@ -34,7 +34,7 @@ Node* dragged_by(Node* node)
 template <class Handler, class... Values>
 void call(Node& node, const char* what, const Handler& handler, Values... values)
 {
-    if (auto copy = handler) // it may replace itself
+    if (auto copy = handler) // a copy, because the handler may replace itself
         engine::safely(std::string(node.name) + ", " + what, [&] { copy(values...); });
 }
 
@@ -54,7 +54,7 @@ void Pointer::press(Vec2 at)
         return;
     }
     Node* node = view_.frame().hit(start_).handler;
-    if (node && !node->interactable) // a list can also be dragged by what is greyed out in it
+    if (node && !node->interactable) // a list can also be dragged by a disabled control in it
         node = dragged_by(node->parent);
     if (!node || node != typing())
         finish_typing();
@@ -86,7 +86,7 @@ void Pointer::slide(engine::Slider& slider, Vec2 point)
     slider.change(slider.minimum + share * (slider.maximum - slider.minimum));
 }
 
-// A press beside the thumb fetches it.
+// Takes hold of the scroll bar. A press beside its thumb moves the thumb there first.
 void Pointer::grip_bar(engine::ScrollView& view, Vec2 point)
 {
     const ScrollBar bar = view_.bar_of(view);
@@ -151,7 +151,7 @@ void Pointer::wheel(Vec2 at, float notches)
         call(*list, "wheel", list->on_wheel, notches);
 }
 
-// Moving the content up by so many units shows what lies below.
+// Moves the content up by so many units.
 void Pointer::scroll(engine::ScrollView& view, float units)
 {
     scroll_to(view, view.vertical - units / std::max(view_.bar_of(view).hidden, 1.0f));
@@ -179,7 +179,7 @@ void Pointer::enter()
         }
 }
 
-// Round and round.
+// Goes to the next input field, and from the last one to the first.
 void Pointer::next_field()
 {
     for (const Sheet& sheet : view_.frame().sheets) {

@@ -14,7 +14,7 @@ namespace {
 
 constexpr std::size_t most_rasters = 4000;
 
-// The pixels that are kept, unless more are in sight at once: five windows, but no more than 64 MB.
+// The number of pixels to keep: those of five windows, but no more than 64 MB, unless a single frame needs more.
 std::size_t budget_for(const Area& window)
 {
     return std::min<std::size_t>(5 * std::size_t(window.width()) * std::size_t(window.height()), 16 << 20);
@@ -22,7 +22,7 @@ std::size_t budget_for(const Area& window)
 
 std::uint64_t key_of(std::uint64_t picture, const Matrix& m)
 {
-    // A tenth of a pixel on a picture of 1000 units is the same size.
+    // Rounded, so that sizes that differ by less than a tenth of a pixel share one raster.
     for (float value : {m.a, m.b, m.c, m.d})
         mix(picture, std::uint64_t(std::int64_t(std::floor(value * 16384 + 0.5f))));
     return picture;
@@ -78,7 +78,7 @@ Rasters::Raster& Rasters::at_size(const Stamp& stamp, const Matrix& linear)
     auto [found, is_new] = rasters_.try_emplace(key);
     Raster& raster = found->second;
     if (is_new) {
-        // A clear pixel all around keeps the edges smooth when it is turned or stretched.
+        // With a transparent pixel all around, the edges stay smooth when the raster is turned or stretched.
         const Area drawn = pixels_of(stamp.extent, linear);
         raster = {.id = key, .linear = linear, .whole = {drawn.left - 1, drawn.top - 1, drawn.right + 1, drawn.bottom + 1}};
         latest_[stamp.id] = key;
@@ -87,7 +87,7 @@ Rasters::Raster& Rasters::at_size(const Stamp& stamp, const Matrix& linear)
     return raster;
 }
 
-// What is stretched anyway needs no more pixels than half a window has.
+// A raster that will be turned or stretched, without a rotation of its own. It never has more pixels than half a window.
 Rasters::Raster& Rasters::upright(const Stamp& stamp, float scale)
 {
     const float pixels = float(window_.width()) * float(window_.height()) / 2;
@@ -100,11 +100,12 @@ Rasters::Raster& Rasters::of(const Item& item, const Matrix& to_pixels, float pi
     const Stamp& stamp = *item.stamp;
     const Matrix linear{to_pixels.a, to_pixels.b, to_pixels.c, to_pixels.d, 0, 0};
     const float scale = std::max(std::hypot(linear.a, linear.b), std::hypot(linear.c, linear.d));
-    const float coarse = std::exp2(std::ceil(std::log2(scale) * 2) / 2); // a few sizes are enough
+    const float coarse = std::exp2(std::ceil(std::log2(scale) * 2) / 2); // rounded up, so that few sizes are needed
     if (item.pace == Item::moving)
         return upright(stamp, coarse);
     const std::uint64_t key = key_of(stamp.id, linear);
-    // A size has come to stay when it lasts for two frames; that of something large, which costs more, for a while.
+    // A new size gets a raster of its own only after it has lasted for two frames, or for some twenty if the picture is large and
+    // so costs more.
     const float windows =
         stamp.extent.width() * stamp.extent.height() * scale * scale / float(window_.width() * window_.height());
     if (rasters_.contains(key) || (passing_[key] = passed_[key] + 1) > (windows > 0.2f ? 20 : 1))
@@ -121,7 +122,7 @@ Rasters::Raster& Rasters::of(const Item& item, const Matrix& to_pixels, float pi
     }
     if (item.pace == Item::resting)
         return at_size(stamp, linear);
-    // A tween most often ends at the size that the layout gives.
+    // Most tweens end at the size that the layout gives, so a raster of that size can be used again.
     const bool fits = windows * laid_out * laid_out < 1.6f * scale * scale;
     return fits && scale < 1.5f * laid_out ? at_size(stamp, Matrix::scale(laid_out, -laid_out)) : upright(stamp, coarse);
 }
@@ -147,7 +148,7 @@ void Rasters::NewBlock::paint(int top, int bottom) const
         block.rows[std::size_t(y)] = row_of(block.pixels.data() + std::ptrdiff_t(y) * width, width - 1);
 }
 
-// Large ones in slices, so that all cores have their share of a page that is one picture.
+// Large blocks are painted in slices, so that all cores share a page that is one large picture.
 void Rasters::paint_new_blocks()
 {
     constexpr int slice_pixels = 1 << 18;
@@ -178,7 +179,7 @@ const std::vector<const Block*>& Rasters::blocks(Raster& raster, const Stamp& st
     const Area seen = wanted.within(raster.whole);
     if (seen.empty())
         return found_;
-    if (raster.cell.empty()) { // what is seen first lies in one block where it can
+    if (raster.cell.empty()) { // the grid begins at what is seen first, so that this often needs only one block
         const int left = raster.whole.width() <= window_.width() ? raster.whole.left : seen.left;
         const int top = raster.whole.height() <= window_.height() ? raster.whole.top : seen.top;
         raster.cell = window_.moved(left, top);
@@ -198,7 +199,8 @@ const std::vector<const Block*>& Rasters::blocks(Raster& raster, const Stamp& st
     return found_;
 }
 
-// Those go that were unused for longest, until a quarter of the budget is free or only what is in sight is left.
+// Removes the rasters that were unused for longest, until a quarter of the budget is free or only those of the present frame are
+// left.
 void Rasters::make_room(std::size_t pixels)
 {
     const std::size_t budget = budget_for(window_);
@@ -226,7 +228,7 @@ void Rasters::make_room(std::size_t pixels)
 void Rasters::begin_frame(const Area& window)
 {
     ++frame_;
-    // Rasters outlast a change of the window's size: they are stretched while it goes on.
+    // Rasters are kept when the window's size changes: they are stretched until it has settled.
     if (std::exchange(window_, window).empty() || rasters_.size() > most_rasters)
         make_room(0);
     passed_ = std::exchange(passing_, {});

@@ -23,9 +23,9 @@ using engine::Vec2;
 namespace {
 
 constexpr float pressed_depth = 14;
-constexpr float unseen = 0.004f; // an alpha that changes no pixel
+constexpr float unseen = 0.004f; // too little alpha to change a pixel
 
-// Each layer has one sheet for what lies in no window of its own; they come first.
+// The first sheets are those of the layers, for everything that lies in no page or dialog of its own.
 constexpr std::size_t sheet_of(Layer layer) { return std::size_t(layer) - 1; }
 constexpr std::size_t layer_count = sheet_of(Layer::toast) + 1;
 
@@ -37,7 +37,7 @@ bool handles_pointer(const Node& node, Kind kind)
 
 bool press_is(const Node& node, std::string_view kind) { return node.look && node.look->press == kind; }
 
-// In the node's own units, how far the topmost figure among its siblings has moved by its gesture.
+// How far the gesture of the figure beside this node has moved that figure, in the node's own units.
 Matrix with_figure_beside(const Node& node)
 {
     const auto& siblings = node.parent->children;
@@ -58,7 +58,8 @@ Node* find_by_name(Node& node, std::string_view name)
     return nullptr;
 }
 
-// A list may have thousands of lines. Those that hold no control are worth a look only in its opening.
+// Whether a row of a list is scrolled out of sight and can be skipped. A list may have thousands of rows; only rows without
+// controls may be skipped.
 bool is_scrolled_away(const Node& row, const Matrix& place, const Extent& opening)
 {
     return row.look && row.look->press == "through"
@@ -99,7 +100,7 @@ void SceneView::look(Node& scene, double seconds)
     sparks_.end_frame();
 }
 
-// A game that begins anew has other nodes, perhaps at the old addresses.
+// Forgets the nodes of the former scene, since new nodes may lie at the same addresses.
 void SceneView::begin_scene(Node& scene)
 {
     scene_ = &scene;
@@ -110,7 +111,7 @@ void SceneView::begin_scene(Node& scene)
     opened_.clear();
 }
 
-// A window opens with the first look that finds something of it, and never before the window that holds it.
+// Sorts the pages and dialogs by the moment at which each was first seen. None counts as older than the one that holds it.
 void SceneView::order_sheets()
 {
     std::erase_if(frame_.sheets, [](const Sheet& sheet) { return sheet.items.empty() && sheet.touchables.empty(); });
@@ -129,7 +130,7 @@ void SceneView::order_sheets()
     std::ranges::stable_sort(frame_.sheets, {}, [](const Sheet& sheet) { return std::pair(sheet.layer, sheet.opened); });
 }
 
-// A dialog that has one field wants something typed there.
+// When a dialog with a single input field opens, the keys go to that field.
 void SceneView::enter_lone_field()
 {
     for (const Sheet& sheet : frame_.sheets)
@@ -179,7 +180,7 @@ void SceneView::visit(Node& node, Context context)
     if (!faded && node.look && node.look->veil > 0)
         add_veil(node, context);
 
-    // A control's area lies under its parts, and is known when they are.
+    // The area of a control lies under its parts, so it is added before them; its size is filled in once they are known.
     const std::size_t own = frame_.sheets[context.sheet].touchables.size(),
                       first_item = frame_.sheets[context.sheet].items.size();
     if (is_control || holds_screen)
@@ -191,7 +192,8 @@ void SceneView::visit(Node& node, Context context)
         return;
     touchables[own].area = control_area(node, context, first_item);
     if (&node == pressed && !touchables[own].area.empty() && touchables[own].area != everywhere)
-        touchables[own].area.top += pressed_depth / std::abs(node.scale.y); // its face must not sink away from the finger
+        touchables[own].area.top +=
+            pressed_depth / std::abs(node.scale.y); // a pressed button moves down, but its area still reaches as high as before
     touchables[own].unseen = frame_.sheets[context.sheet].items.size() == first_item;
     if (touchables[own].area == everywhere)
         touchables[own].place = {};
@@ -229,7 +231,7 @@ void SceneView::visit_content(Node& node, const Context& context)
         visit(*child, inside);
 }
 
-// Its content moves behind an opening of its size.
+// The content of a scroll view moves behind an opening of the view's size.
 void SceneView::visit_scroll_view(engine::ScrollView& view, const Context& context)
 {
     Context inside = context;
@@ -237,7 +239,7 @@ void SceneView::visit_scroll_view(engine::ScrollView& view, const Context& conte
     Vec2 opening{std::max(view.size.x, content.x), view.size.y > 200 ? view.size.y : std::min(content.y, 1300.0f)};
     inside.arranged = true;
     float top = (opening.y - content.y) / 2;
-    if (view.content.size.y > Node::start_size.y) // rules place its parts, from its upper edge down
+    if (view.content.size.y > Node::start_size.y) // game code places the rows itself, from the upper edge down
         content = view.content.size, top = opening.y / 2, inside.arranged = false;
     const float hidden = bars_[&view].hidden = std::max(0.0f, content.y - opening.y);
     inside.place = context.place * Matrix::move(0, top + (1 - view.vertical) * hidden);
@@ -263,14 +265,14 @@ bool SceneView::is_before_eye(const engine::Place& place) const
     return !camera_ || std::abs(place.world_position().x - camera_->world_position().x) <= place.reach;
 }
 
-// A place is seen while the camera stands before it. The camera's moves show on its stage: the scenery is far away, and stays.
+// Only the place before the camera is seen. The camera's movements move only the stage; the scenery counts as far away and stays.
 bool SceneView::enter_place(const engine::Place& place, Context& context) const
 {
     constexpr engine::Vec3 usual_eye{0, 150, -480};
-    constexpr float floor = -590;                  // what stands there stays there as the camera comes nearer
-    constexpr float height = 1160;                 // a lifted stage shrinks, so that its top stays
+    constexpr float floor = -590;                  // the height that stays where it is when the camera comes nearer
+    constexpr float height = 1160;                 // a raised stage is drawn smaller, so that its upper edge stays in sight
     constexpr float per_unit = 2, per_degree = 12; // canvas units
-    constexpr float per_degree_of_pitch = 2;       // more would take the stage out from between the stall and the bars
+    constexpr float per_degree_of_pitch = 2;       // with more, the shop or the bars at the top would cover the stage
     if (page_ != &place && !is_before_eye(place))
         return false;
     const float x = place.world_position().x;
@@ -290,7 +292,7 @@ Matrix SceneView::place_of(const Node& node, const Context& context)
 {
     Matrix local = engine::matrix_in_parent(node);
     if (node.look && node.look->covers)
-        local.a = local.d; // a page's ground never turns away
+        local.a = local.d; // the background of a page is never turned
     if (Flow::has_place(node)) {
         if (node.look->pinned) {
             Vec2 spot = engine::laid_out(node);
@@ -379,7 +381,8 @@ void SceneView::touch_picture(const Node& node, const Stamp& stamp, const Contex
             touch(node, Touchable::plate, plate, context);
 }
 
-// Its size where it has one, or else all that it and its parts draw. Nothing where nothing is drawn, unless its look says so.
+// The area in which a control can be pressed: its size if it has one, or else all that it and its parts draw. Without anything
+// drawn it is empty, unless its look says otherwise.
 Extent SceneView::control_area(const Node& node, const Context& context, std::size_t first_item)
 {
     const auto& items = frame_.sheets[context.sheet].items;
@@ -398,14 +401,14 @@ Extent SceneView::control_area(const Node& node, const Context& context, std::si
     return drawn;
 }
 
-// The options hang below their list, on top of everything.
+// The options of an open dropdown hang below it, on top of everything else.
 void SceneView::add_options(const engine::Dropdown& list, const Context& context)
 {
     const Vec2 row{std::max(list.size.x * context.place.scale(), 760.0f), 130};
     const Context above{.sheet = sheet_of(Layer::toast)};
     for (int i = 0; i < list.options.size(); ++i) {
         Vec2 at = context.place * Vec2{list.size.x / 2, 0};
-        at.x -= row.x / 2; // flush with its right edge
+        at.x -= row.x / 2; // aligned with its right edge
         at = {std::clamp(at.x, row.x / 2 - 1900, 1900 - row.x / 2), at.y - row.y * (float(i) + 1.1f)};
         options_.push_back(Extent::around(row).mapped(Matrix::move(at.x, at.y)));
         engine::Shape ground = box(0, 0, row.x, row.y, 30,
@@ -437,8 +440,8 @@ void SceneView::add_scroll_bar(const engine::ScrollView& view, Vec2 opening, con
         touch(view, Touchable::mark, grip, context);
 }
 
-// Noise, blur and flashes are one veil in the filter's colour or ink, over the whole picture or on its own layer. The rules'
-// strengths run from a few thousandths to 1, and each has to be seen.
+// All camera filters are drawn as one box in the filter's colour, over the whole picture or on the filter's own layer. The rules
+// give strengths from a few thousandths to 1, and each of them has to be visible.
 void SceneView::add_filter(const engine::CameraFilter& filter, const Context& context)
 {
     constexpr float thickest = 0.5f, curve = 0.25f;
@@ -488,7 +491,7 @@ void SceneView::add_line(const Node& node, const Context& context)
     for (int i = 1; i < line.points.size(); ++i) {
         engine::Vec3 a = line.points[i - 1], b = line.points[i];
         float x = b.x - a.x, y = b.y - a.y, length = std::hypot(x, y);
-        if (length > 0) // the stroke's own axes: along the line, and its width across
+        if (length > 0) // along the line, and across it for its width
             add(node, &stroke,
                 context.place
                     * Matrix{x / 100, y / 100, -y / length * line.width / 100, x / length * line.width / 100, (a.x + b.x) / 2,

@@ -19,18 +19,18 @@ using engine::Vec2;
 
 namespace {
 
-constexpr int most = 60; // beyond these, each jet shows its first piece only
+constexpr int most = 60; // if more are in sight, each jet shows only its first particle
 constexpr int most_by_rate = 12;
 constexpr float two_pi = 2 * std::numbers::pi_v<float>;
 
-// One piece at one moment of its life.
+// One particle at one moment of its life.
 struct Piece {
     const Jet& jet;
     int number, count;
     std::uint32_t seed;
     float t; // 0 to 1
 
-    // -1 to 1, the same in every frame. Looks need no seed that rules share.
+    // A number from -1 to 1 that differs between particles but is the same in every frame.
     float chance(std::uint32_t what) const
     {
         std::uint32_t mixed = seed * 0x9E3779B1u + std::uint32_t(number) * 0x85EBCA77u + what * 0xC2B2AE3Du;
@@ -170,7 +170,7 @@ const std::vector<Sparks::Spark>& Sparks::of(const engine::Node& node, double se
         moment = {age_of(*system), system->playing(), std::uint32_t(system->plays), int(system->rate), node.color};
     for (const Jet& jet : style->second) {
         add(jet, moment);
-        moment.seed += 1000; // no two jets share their chances
+        moment.seed += 1000; // so that each jet draws other numbers
     }
     return sparks_;
 }

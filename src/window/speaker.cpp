@@ -31,7 +31,8 @@ Wave read_file(const std::string& file)
     return wave;
 }
 
-// A tune is made in buffers of many megabytes, which the heap would otherwise keep for each thread that ever made one.
+// Gives the memory of large buffers back to the system. A tune is made in buffers of many megabytes, which every thread would
+// otherwise keep.
 void give_large_buffers_back()
 {
     constexpr int large = 1 << 20;

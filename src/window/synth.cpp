@@ -56,7 +56,7 @@ void add(Samples& to, const Samples& sound, std::size_t at, float gain = 1)
         to[at + i] += gain * sound[i];
 }
 
-// What reaches beyond a tune's end is heard at its beginning.
+// A sound that reaches beyond the end of the loop goes on at its beginning.
 void add_to_loop(Samples& loop, const Samples& sound, std::size_t at, float gain)
 {
     at %= loop.size();
@@ -70,7 +70,7 @@ void add_to_loop(Samples& loop, const Samples& sound, std::size_t at, float gain
 
 float noise(std::minstd_rand& random) { return float(random()) / float(std::minstd_rand::max()) * 2 - 1; }
 
-// Rounds the jump of a wave off, which would otherwise whistle.
+// A sawtooth wave whose jump is smoothed, since a sharp one would add a whistling sound.
 float saw(float phase, float step)
 {
     const float before = std::max(1 - (1 - phase) / step, 0.0f), after = std::max(1 - phase / step, 0.0f);
@@ -85,7 +85,7 @@ const std::map<std::string, Shape> shapes = {
     {"square", [](float phase, float step) { return saw(phase, step) - saw(phase + (phase < 0.5f ? 0.5f : -0.5f), step); }},
 };
 
-// Turns of the wave in each sample.
+// For each sample, the part of a period by which the wave goes on.
 Samples steps_of(const SoundLayer& layer, float pitch, std::size_t length)
 {
     Samples steps(length);
@@ -99,7 +99,7 @@ Samples steps_of(const SoundLayer& layer, float pitch, std::size_t length)
     return steps;
 }
 
-// The higher a partial, the softer it is and the sooner it dies.
+// Adds one overtone. The higher it is, the softer it is and the sooner it fades.
 void add_partial(Samples& to, Shape shape, const Samples& steps, float multiple)
 {
     const float fading = std::exp(-(multiple - 1) / float(to.size()));
@@ -113,7 +113,7 @@ void add_partial(Samples& to, Shape shape, const Samples& steps, float multiple)
     }
 }
 
-// A burst of noise that runs up and down a string, and is duller each time.
+// A plucked string: a burst of noise is repeated with the string's period and gets duller each time.
 void pluck(Samples& to, float step, std::minstd_rand& random)
 {
     const float period = std::max(1 / step - 0.5f, 2.0f), part = period - std::floor(period);
@@ -128,7 +128,7 @@ void pluck(Samples& to, float step, std::minstd_rand& random)
         to[i] = 0.5f * ((1 - part) * to[i - whole] + to[i - whole - 1] + part * to[i - whole - 2]);
 }
 
-// Lets through what lies around the frequency of each step.
+// A band-pass filter around the frequency that each step gives.
 void filter(Samples& samples, const Samples& steps, float narrow)
 {
     float band = 0, low = 0;
@@ -176,7 +176,7 @@ Samples tone(const SoundLayer& layer, float pitch, float seconds, std::minstd_ra
     return samples;
 }
 
-// `held`: a tune holds the note at least so long.
+// `held`: the least time in seconds that the note sounds.
 Samples sound(const engine::List<SoundLayer>& layers, float half_tones, float held = 0)
 {
     Samples all;
@@ -195,7 +195,8 @@ Samples sound(const engine::List<SoundLayer>& layers, float half_tones, float he
 
 // Music.
 
-// A note is its degree and its octave marks, as in "5" or "1'" or "6,". Several in one word sound together.
+// A word of a tune as half tones. A note is a degree of the scale with octave marks, as in "5" or "1'" or "6,"; several in one
+// word sound together.
 std::vector<float> half_tones_of(const std::string& word, const Tune& tune, int root)
 {
     std::vector<float> tones;
@@ -216,7 +217,7 @@ void play_part(Samples& loop, const Tune& tune, const TunePart& part, const engi
     std::erase(words, "|");
     const auto word_at = [&](int step) -> auto& { return words.at(std::size_t(step) % std::max<std::size_t>(words.size(), 1)); };
 
-    std::map<std::pair<float, int>, Samples> made; // by pitch and length: a part has few different notes
+    std::map<std::pair<float, int>, Samples> made; // by pitch and length, since a part repeats a few notes
     const int end = (part.to > 0 ? part.to : tune.bars) * tune.steps;
     for (int step = part.from * tune.steps; step < end; ++step) {
         int length = 1;
@@ -234,12 +235,13 @@ void play_part(Samples& loop, const Tune& tune, const TunePart& part, const engi
     }
 }
 
-// The theatre's walls answer. A tune is long, so this needs no second one: it goes from the end to the beginning.
+// Adds reverb: four echoes of the whole loop. It goes from the end to the beginning, so what it reads is still unchanged, and no
+// copy of the tune is needed.
 void add_echoes(Samples& loop)
 {
     constexpr std::pair<float, float> echoes[] = {{0.043f, 0.16f}, {0.097f, 0.13f}, {0.173f, 0.1f}, {0.281f, 0.06f}};
     const std::size_t longest = samples_in(std::end(echoes)[-1].first);
-    Samples before(longest); // the beginning follows the end
+    Samples before(longest); // the loop's end, whose echoes reach into its beginning
     for (std::size_t i = 0; i < longest; ++i)
         before[longest - 1 - i] = loop[loop.size() - 1 - i % loop.size()];
     for (auto i = std::ptrdiff_t(loop.size()); i-- > 0;)
@@ -265,7 +267,7 @@ Samples music(const Synth& synth, const Tune& tune, float half_tones)
     return loop;
 }
 
-// The number after the first of these signs in a word of a recipe; a sign of plus or minus belongs to it.
+// The number in a word of a recipe that follows the first of these signs. A plus or minus belongs to the number.
 float number_after(const std::string& word, const char* signs, float otherwise)
 {
     const std::size_t at = word.find_first_of(signs);
@@ -282,7 +284,7 @@ Wave Synth::make(const std::string& recipe) const
         const float half_tones = number_after(word, "+-", 0);
         const auto tune = tunes.find(name);
         Samples heard = tune == tunes.end() ? sound(named(sounds, name), half_tones) : music(*this, tune->second, half_tones);
-        if (name == recipe) // a tune takes many megabytes
+        if (name == recipe) // a single tune is moved, since a copy would take many megabytes
             all = std::move(heard);
         else
             add(all, heard, samples_in(number_after(word, "@", 0)), number_after(word, "*", 1));

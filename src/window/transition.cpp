@@ -14,7 +14,7 @@ constexpr engine::Color colors[] = {palette::ink, palette::coral, palette::marig
 
 } // namespace
 
-// Leaning bars follow each other from left to right.
+// Slanted bars move over the screen from left to right.
 void Transition::sweep(float share)
 {
     static const std::vector<Stamp> bars = [] {
@@ -28,7 +28,7 @@ void Transition::sweep(float share)
         pieces_.push_back({&bars[i], Matrix::move(lead - 1300 * float(i), 0) * Matrix::turn(-14)});
 }
 
-// A star grows over everything and shrinks away again.
+// A star grows until it covers everything, and shrinks again.
 void Transition::cover_with_star(float share)
 {
     static const Stamp star = [] {

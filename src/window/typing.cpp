@@ -10,7 +10,7 @@ bool begins_letter(char byte) { return (byte & 0xC0) != 0x80; }
 
 int letters_in(std::string_view text) { return int(std::ranges::count_if(text, begins_letter)); }
 
-// Where that letter begins; the text's end where there is none.
+// The byte at which that letter begins, or the end of the text.
 std::size_t byte_of(std::string_view text, int letter)
 {
     std::size_t at = 0;
@@ -41,7 +41,7 @@ std::string without_controls(std::string_view text)
 
 void Typing::into(engine::InputField* field, int caret) { field_ = field, caret_ = caret; }
 
-// A field whose page has closed gives the keys back.
+// The field that takes the keys, or none if it is no longer in sight.
 engine::InputField* Typing::field() const
 {
     engine::Node* field = field_.get();
@@ -59,7 +59,7 @@ void Typing::type(std::string_view letters)
     const int behind = letters_in(into->text) - caret();
     std::string text = into->text;
     into->change(text.insert(byte_of(text, caret()), typed));
-    caret_ = letters_in(into->text) - behind; // nothing was typed where it would have been too long
+    caret_ = letters_in(into->text) - behind; // the field may have refused letters beyond its limit
 }
 
 void Typing::erase(int letters)

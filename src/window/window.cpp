@@ -37,8 +37,8 @@ Window::Window(int width, int height, const std::string& title) : canvas_(width,
 {
     if (SDL_Init(SDL_INIT_VIDEO) != 0)
         throw std::runtime_error(std::string("There is no screen to play on: ") + SDL_GetError());
-    // X11 takes the changed parts as they are. SDL would rather send the whole picture through OpenGL, which without a graphics
-    // card costs more than painting it.
+    // On X11 the window is drawn without OpenGL: only the changed parts are sent. Without a graphics card, OpenGL would take
+    // longer to send the whole picture than we need to paint it.
     if (std::strcmp(SDL_GetCurrentVideoDriver(), "x11") == 0)
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
     window_ = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
@@ -56,7 +56,8 @@ Window::~Window()
     SDL_Quit();
 }
 
-// What was drawn last may be out of date: a press just before has opened a dialog, or the world went on behind a hidden window.
+// Looks at the scene again before each press: since the last drawing, a dialog may have opened, or the game may have gone on
+// behind a hidden window.
 void Window::take_events(engine::Node& scene, double seconds)
 {
     engine::end_key_frame();
@@ -122,7 +123,7 @@ void Window::take(const SDL_Event& event)
 
 void Window::take_key(int key, bool control)
 {
-    constexpr int all = 1 << 20; // letters, or openings of a list
+    constexpr int all = 1 << 20; // more than any text has letters or any list has pages
     const bool typing = pointer_.typing();
     switch (key) {
     case SDLK_F11: {
