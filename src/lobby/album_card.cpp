@@ -3,8 +3,10 @@
 #include "attributes/hero.h"
 #include "engine/resources.h"
 #include "lobby/codex.h"
+#include "lobby/things.h"
 #include "match/controller.h"
 #include "net/messages.h"
+#include "net/profile.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/picture_paths.h"
@@ -21,6 +23,7 @@ constexpr const char* 有世界观[] = {"弗利帝", "大主教", "机统", "诅
 
 constexpr engine::Color 白色, 灰色{"#646464"}, 黑色{0, 0, 0};
 constexpr int 没有角色 = 999, 已拥有 = 100;
+constexpr int 全能流 = 16; // of no match
 
 } // namespace
 
@@ -56,6 +59,7 @@ void VKR_角色收集册单例::重新显示()
     显示角色();
     显示成绩();
     显示价格();
+    显示出场条件();
 }
 
 void VKR_角色收集册单例::显示世界观()
@@ -104,6 +108,19 @@ void VKR_角色收集册单例::显示价格()
     角色碎片数量.state = 需要碎片开关显示.active ? "priced" : "";
 }
 
+void VKR_角色收集册单例::显示出场条件()
+{
+    出场条件.text.clear();
+    if (当前解锁进度 < 已拥有 && std::ranges::count(出售角色, 当前角色名称编号) > 0) {
+        if (int 积分 = VKR_01_玩家角色头像设置::角色开放积分(当前角色名称编号); 总督调用->游戏本局玩家积分 < 积分)
+            出场条件.text = std::to_string(积分) + 双语("积分后开放\n", " points needed\n");
+        if (读取角色信息(当前角色名称).VKR_推荐流派代号[0] == 全能流)
+            出场条件.text +=
+                双语("排位中须用[", "Ranked: only by [") + std::string(双语(物品名称(物品::玉衡))) + 双语("]锁定", "]");
+    }
+    出场条件.active = !出场条件.text.empty();
+}
+
 void VKR_角色收集册单例::点击了自身()
 {
     if (当前需要解锁碎片 == 没有角色)
@@ -116,23 +133,28 @@ void VKR_角色收集册单例::点击了自身()
     }
     解锁动画.active = true;
     解锁动态.restart();
-    总督调用->需要购买解锁编号.remove(当前角色名称编号);
-    总督调用->当前禁用角色编号.remove(当前角色名称编号);
+    总督调用->头像框选择状态恢复调用->获得角色(当前角色名称编号);
     总督调用->英灵碎片增加(-std::exchange(当前需要解锁碎片, 0)); // a second click must not pay again
-    start(&VKR_角色收集册单例::设置为解锁);
+    start(&VKR_角色收集册单例::设置为解锁, 当前角色名称编号);
     总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_HDJS", engine::List<int>{总督调用->玩家登录账号ID, 当前角色名称编号}));
 }
 
-engine::Routine VKR_角色收集册单例::设置为解锁()
+engine::Routine VKR_角色收集册单例::设置为解锁(int 角色)
 {
     播放第二讲解("配音/角色解锁");
     co_await wait(0.8);
-    设置卡牌本体(*总督调用, 当前角色名称, 当前角色名称编号, 0, 已拥有, 当前最好成绩, 当前服务器最高评分, 当前正反, 当前累计积分,
-        当前显示类型);
     解锁动画.active = false;
-    动态.restart();
+    bool 已开放 = !总督调用->当前禁用角色编号.contains(角色);
+    if (当前角色名称编号 == 角色) { // the page may have been turned
+        设置卡牌本体(*总督调用, 当前角色名称, 角色, 已开放 ? 0 : -1, 已开放 ? 已拥有 : 0, 当前最好成绩, 当前服务器最高评分,
+            当前正反, 当前累计积分, 当前显示类型);
+        动态.restart();
+    }
     播放界面音效("音效/角色解锁");
-    弹出提示("成功解锁<color=#FFE060>" + 当前角色名称 + "</color>！"); // the same in both languages
+    const std::string 名称 = "<color=#FFE060>" + 总督调用->玩家可以选择角色名称[角色] + "</color>";
+    const std::string 积分 = std::to_string(VKR_01_玩家角色头像设置::角色开放积分(角色));
+    弹出提示(已开放 ? "成功解锁" + 名称 + "！" // the same in both languages
+                    : 双语("已拥有" + 名称 + "，" + 积分 + "积分后开放", "Yours from " + 积分 + " points: " + 名称));
 }
 
 VKR_00_主页面角色相册详情控制::VKR_00_主页面角色相册详情控制(engine::Node* parent, std::string name)

@@ -27,6 +27,7 @@ public:
     engine::Text 最好成绩数字{&最好成绩, "最好成绩数字"};
     engine::Node 需要碎片开关显示{&中间字体反转, "需要碎片开关显示"};
     engine::Text 角色碎片数量{&中间字体反转, "角色碎片数量"}; // says so, too, when a locked hero has no price
+    engine::Text 出场条件{&中间字体反转, "出场条件"};         // what a hero for sale needs besides its price
     engine::Node 解锁动画{this, "解锁动画"};
     engine::Motion 解锁动态{&解锁动画, "解锁动态"};
     engine::Motion 动态{this, "动态"};
@@ -51,7 +52,8 @@ private:
     void 显示角色();
     void 显示成绩();
     void 显示价格();
-    engine::Routine 设置为解锁();
+    void 显示出场条件();
+    engine::Routine 设置为解锁(int 角色);
 };
 
 // Folds the album's explanations open and shut.

@@ -30,6 +30,7 @@ public:
     engine::Text 不抽了{&放弃按钮, "不抽了"};
     engine::Link<VKR_00_主页面商店贩卖单体> 调用抽奖卷购买传递;
     engine::Link<VKR_角色属性总控> 总督调用;
+    int 转化碎片数量 = 0; // for a hero that was owned already
 
     void 初始状态等待抽奖();
     void 点击抽奖();

@@ -22,12 +22,14 @@ using engine::tween;
 
 namespace {
 
-// What opens along the road. Its name is an entry of the text table, or its own where the table has none.
+// What opens along the road. Its name is an entry of the text table, or its own where the table has none. Two never come by
+// themselves: an item has to lock them.
 struct 路标 {
     int 积分;
     const char* 图片;
     int 词条;
     Words 名称{"", ""};
+    int 所需道具 = -1;
 };
 constexpr int 无词条 = -1;
 constexpr int 积分(std::span<const 解锁> 解锁表, int 编号) { return std::ranges::find(解锁表, 编号, &解锁::编号)->积分; }
@@ -56,8 +58,8 @@ constexpr 路标 路标表[26] = {
     {每日挑战积分, "道具/20", 61},
     {7000, "道具/20", 62},
     {8000, "道具/20", 63},
-    {积分(裁判解锁表, 猪裁判), "裁判/11", 59},
-    {积分(角色解锁表, 23), "角色头像/克苏鲁之眼", 无词条, {"克苏鲁之眼", "Cthulhu's Eye"}},
+    {积分(裁判解锁表, 猪裁判), "裁判/11", 59, {"", ""}, 物品::天权},
+    {积分(角色解锁表, 23), "角色头像/克苏鲁之眼", 无词条, {"克苏鲁之眼", "Cthulhu's Eye"}, 物品::玉衡},
 };
 
 // Schools and heroes in the order in which they open, each with its entry of the text table.
@@ -216,6 +218,8 @@ void VKR_00_主页面赛季路程控制::显示段位和解锁()
         所有段位激活控制[i].material = i == tier ? engine::Material{"彩虹"} : engine::Material{};
     for (int i = 0; i < 解锁功能调用.size(); ++i) {
         解锁功能调用[i].设置自身状态(当前分数);
+        if (路标表[i].所需道具 != -1)
+            解锁功能调用[i].已解锁.text = 双语("需", "Needs ") + std::string(双语(物品名称(路标表[i].所需道具)));
         if (路标表[i].词条 == 无词条)
             写(解锁功能调用[i].名称, 路标表[i].名称);
     }

@@ -82,6 +82,8 @@ public:
     // Takes a login into the game: account, locks, local saves, first lobby page.
     void 账号数据UI调整(账号信息 数据);
     void 玩家名字修改统一调整(const std::string& 修改的名字是);
+    void 获得角色(int 角色); // bought or won since the login
+    void 积分变更(int 积分); // without a match
 
     void 显示天梯排名();
     void 设置VIP标识();
@@ -92,6 +94,7 @@ public:
     void 流派解锁判断(int 当前积分);
     void 根据玩家账号解锁角色(const engine::List<int>& 拥有角色);
     void 根据玩家账号解锁头像();
+    static int 角色开放积分(int 角色); // 0: open from the beginning
 
     void 点击显示近期战绩();
     void 点击进入聊天室();
@@ -109,6 +112,8 @@ private:
     void 设置初始头像();
     void 根据玩家账号解锁头像框(const engine::List<int>& 拥有头像框);
     void 显示账号内容();
+    void 显示积分();
+    void 更新积分解锁();
     void 修正成就状态();
     void 修正道具数量();
     void 修正使用次数();

@@ -59,10 +59,14 @@ TEST_F(Lobby, ATicketGivesWhatTheServerDrew)
     lobby.抽奖.点击确认抽奖({1, 4});
     world.run(10);
     EXPECT_EQ(governor.玩家道具数量[4], 10);
-    lobby.抽奖.点击确认抽奖({3, 20});
+    lobby.抽奖.点击确认抽奖({3, 20, 0});
     world.run(10);
     EXPECT_TRUE(governor.当前禁用角色编号.empty());
     EXPECT_FALSE(lobby.抽奖.抽到角色已拥有.active);
+    lobby.抽奖.点击确认抽奖({3, 20, 26});
+    world.run(10);
+    EXPECT_TRUE(lobby.抽奖.抽到角色已拥有.active);
+    EXPECT_EQ(governor.玩家当前英灵碎片, 26);
     EXPECT_EQ(lobby.抽奖.转化成抽奖名字(0, -1), ""); // nothing drawn, nothing given
 }
 

@@ -47,6 +47,28 @@ TEST_P(Tour, TheAlbumTurnsItsPagesAndSellsAHero)
     EXPECT_FALSE(match().需要购买解锁编号.contains(hero));
 }
 
+TEST_P(Tour, TheAlbumSaysWhatAHeroNeedsBesidesItsPrice)
+{
+    constexpr int eye = 23; // the last of its page; the same place of the next page is empty
+    log_in([](账号信息& account) { account.ylsp = 2000; });
+    auto& album = scene().lobby.角色相册;
+    press(scene().lobby.常规导航.点击按钮字体[album_tab]);
+    press(album.页数标签[1]);
+    auto& cards = album.角色相册单体;
+    const auto card = std::ranges::find_if(cards, [](auto& card) { return card.active && card.当前角色名称编号 == eye; });
+    ASSERT_NE(card, cards.end());
+    EXPECT_NE(card->出场条件.text.find("9000"), std::string::npos);
+    stop("album-for-sale", album.左翻页按钮);
+    press(*card, 0.1);
+    press(album.页数标签[2]);
+    EXPECT_FALSE(match().需要购买解锁编号.contains(eye));
+    for (auto& other : cards)
+        EXPECT_TRUE(other.当前角色名称 != "空" || other.state == "blank");
+    press(album.页数标签[1]);
+    EXPECT_EQ(card->角色碎片数量.text, english() ? "Locked" : "未解锁");
+    stop("album-bought", album.左翻页按钮);
+}
+
 TEST_P(Tour, AnAlbumCardLeadsToItsHeroAndBack)
 {
     log_in();
