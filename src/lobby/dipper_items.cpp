@@ -27,7 +27,7 @@ constexpr Words 道具说明[8] = {{"装备支援可\n<color=#CBA135>额外刷�
     {"角色选择时可\n<color=#CBA135>额外刷新一次</color>", "Char Select\n<color=#CBA135>+1 RFC</color>"},
     {"<color=#CBA135>玩家初始生命+5</color>", "<color=#CBA135>Player Init HP + 5</color>"}};
 
-// Used during the match, so that switching them on costs nothing yet.
+// Used during the match, so that they are on from the login and cost nothing yet.
 constexpr bool 局内消耗(int item) { return item == 摇光 || item == 开阳 || item == 天枢; }
 
 constexpr engine::Color 未激活{"#7A7A7A"}, 白色;
@@ -65,7 +65,7 @@ void VKR_主界面_道具_预制体::设置为激活状态()
 {
     道具使用状态.material = {"选中", {}};
     显示说明();
-    道具数量.text = std::to_string(局内消耗(当前是位置几) ? 使用次数 : 使用次数 - 当前激活消耗数量);
+    更新道具当前数量(使用次数, 主道具调取->总督调用->当前道具使用情况[当前是位置几]);
     开启状态 = true;
     用途.active = false;
     道具图片.color = 白色;
@@ -102,14 +102,14 @@ void VKR_主界面_道具_预制体::点击自身()
     }
     int& slot = 主道具调取->总督调用->当前道具使用情况[当前是位置几];
     if (!开启状态) {
-        slot = 1;
+        slot = 当前是位置几 > 开阳; // 天枢 also pays for the match's first refresh, the two before it for nothing
         播放界面音效("音效/道具激活", 0.5f);
         设置为激活状态();
         if (当前是位置几 >= 玉衡 && 当前是位置几 <= 天玑)
             主道具调取->激活锁定显示(当前是位置几 - 玉衡);
         return;
     }
-    if (够用 && 局内消耗(当前是位置几))
+    if (够用 && slot == 0)
         return 弹出提示(双语("局内主动使用时消耗，局外激活不消耗",
             "Consumes when used actively in battle, but no cost when activated outside of battle"));
     slot = 0;
@@ -200,6 +200,7 @@ void VKR_07_道具锁定禁用总控::展开(int 锁定编号)
         {"锁定裁判：", "Lock in the referee:"}, {"锁定一个流派：", "Lock in a build:"}};
     constexpr 选项网格 grids[3] = {角色网格, 裁判网格, 流派网格};
     active = true;
+    当前道具 = 玉衡 + 锁定编号;
     for (auto* entry : 创建内容)
         entry->active = false;
     写(展开的显示内容主题, titles[锁定编号]);
@@ -268,7 +269,12 @@ void VKR_07_道具锁定禁用总控::锁定(int 道具编号, int 编号, const
     active = false;
 }
 
-void VKR_07_道具锁定禁用总控::点击返回() { active = false; }
+// With nothing to lock the item is off again.
+void VKR_07_道具锁定禁用总控::点击返回()
+{
+    active = false;
+    总督调用->道具页面更新->预制体更新[当前道具].点击自身();
+}
 
 VKR_07_道具锁定禁用预制体::VKR_07_道具锁定禁用预制体(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {

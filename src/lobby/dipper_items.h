@@ -96,6 +96,7 @@ public:
     engine::Text 展开的显示内容主题{&延迟展开内容, "展开的显示内容主题"};
     engine::Node 创建位置{&延迟展开内容, "创建位置"};
     engine::List<VKR_07_道具锁定禁用预制体*> 创建内容;
+    int 当前道具 = 0; // that asked what to lock
 
     engine::Button 返回按钮{this, "点击返回", &VKR_07_道具锁定禁用总控::点击返回};
 

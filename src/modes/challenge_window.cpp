@@ -189,6 +189,14 @@ void VKR_08_NEW天梯赛玩法总控制::随机对手说话(int 对手数量)
         预制体[engine::random(0, 对手数量)].天梯对手开始说话();
 }
 
+bool VKR_08_NEW天梯赛玩法总控制::有可用数据() const
+{
+    if (总督调用->玩家自身数据数量 > 0)
+        return true;
+    弹出提示(双语("当前没有可以使用的数据进行挑战", "You have no match record to challenge with"));
+    return false;
+}
+
 // The server would refuse without a word.
 bool VKR_08_NEW天梯赛玩法总控制::付得起(int 价格) const
 {
@@ -280,10 +288,8 @@ void VKR_08_NEW天梯赛玩法总控制::玩家点击了天梯选项按钮()
 
 void VKR_08_NEW天梯赛玩法总控制::点击了位置几选项(int 位置几)
 {
-    if (总督调用->玩家自身数据数量 <= 0) {
-        弹出提示(双语("当前没有可以使用的数据进行挑战", "You have no match record to challenge with"));
+    if (!有可用数据())
         return;
-    }
     挑战控制->设置角色立绘显示关闭(true, 1, 预制体[位置几].当前角色名称);
     播放界面音效("音效/选择对手", 0.5f);
     挑战控制->天梯战斗按钮.active = false;
@@ -313,7 +319,7 @@ void VKR_08_NEW天梯赛玩法总控制::玩家点击刷新天梯赛()
 {
     if (const int 排名 = 总督调用->本局帐号信息.ttpm; 排名 != -1 && 排名 - 1 <= 预制体.size())
         return 弹出提示(双语("排在你前面的人都在这里了", "Everybody above you is here already"));
-    if (!付得起(天梯刷新价格))
+    if (!有可用数据() || !付得起(天梯刷新价格))
         return;
     播放界面音效("音效/选择对手", 0.5f);
     总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_TT_SX", 总督调用->游戏本局玩家名称));

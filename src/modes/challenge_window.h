@@ -140,5 +140,6 @@ private:
     void 切换标签(bool 是天梯);
     void 显示擂主();
     void 随机对手说话(int 对手数量);
+    bool 有可用数据() const;
     bool 付得起(int 价格) const;
 };

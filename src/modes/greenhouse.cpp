@@ -144,14 +144,31 @@ bool VKR_05_牛牛裁判专属玩法设计::放入空地(int 流派, int 技能,
 
 void VKR_05_牛牛裁判专属玩法设计::添加流派卡进大棚(卡牌字典 卡牌)
 {
-    if (!放入空地(卡牌.卡牌流派, 卡牌.卡牌技能几, -1))
-        超出大棚空间外面的卡牌统计.add(卡牌);
+    if (放入空地(卡牌.卡牌流派, 卡牌.卡牌技能几, -1))
+        return;
+    超出大棚空间外面的卡牌统计.add(卡牌);
+    提示没有空地();
 }
 
 void VKR_05_牛牛裁判专属玩法设计::添加耕地设备进大棚(int 设备)
 {
-    if (!放入空地(-1, -1, 设备))
-        超出大棚空间外的设备统计.add(设备);
+    if (放入空地(-1, -1, 设备))
+        return;
+    超出大棚空间外的设备统计.add(设备);
+    提示没有空地();
+}
+
+void VKR_05_牛牛裁判专属玩法设计::显示等待空地()
+{
+    const int 数量 = 超出大棚空间外面的卡牌统计.size() + 超出大棚空间外的设备统计.size();
+    等待空地.active = 数量 > 0;
+    等待空地.text = fmt::format(fmt::runtime(双语("{}张等待空地", "{} wait for a plot")), 数量);
+}
+
+void VKR_05_牛牛裁判专属玩法设计::提示没有空地()
+{
+    显示等待空地();
+    弹出提示(双语("大棚已满：", "The greenhouse is full: ") + 等待空地.text);
 }
 
 // The one device that depends on its neighbour: its effect comes and goes with the card below it.
@@ -222,6 +239,7 @@ void VKR_05_牛牛裁判专属玩法设计::展开耕地页面()
     重算肥力();
     已展开 = 耕地页面.active = true;
     玩法说明.显示规则();
+    显示等待空地();
     engine::show(玩法说明, 0.3);
     engine::kill_tweens(耕地页面);
     tween(耕地页面).move_x(0, 0.3);
@@ -336,4 +354,5 @@ void VKR_05_牛牛裁判专属玩法设计::补充空地()
         超出大棚空间外的设备统计.remove_at(0);
         添加耕地设备进大棚(设备);
     }
+    显示等待空地();
 }

@@ -111,6 +111,7 @@ public:
     engine::Node 小红点提示{&展开按钮, "小红点提示"};
     耕地说明 玩法说明{this, "玩法说明"}; // over the cards on sale, while the page is open
     engine::Node 耕地页面{this, "耕地页面"};
+    engine::Text 等待空地{&耕地页面, "等待空地"}; // how many cards find no plot
     engine::Button 关闭按钮{&耕地页面, "关闭按钮", this, &VKR_05_牛牛裁判专属玩法设计::关闭耕地页面};
     engine::Node 田地{&耕地页面, "田地"};
     engine::Parts<VKR_05_牛牛单例控制, 40> 所有耕地模块{&田地, "所有耕地模块"}; // column + 8 * row
@@ -147,4 +148,6 @@ private:
     void 重算肥力();
     void 延迟更新等级();
     void 补充空地();
+    void 显示等待空地();
+    void 提示没有空地();
 };

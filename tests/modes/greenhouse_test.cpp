@@ -164,12 +164,15 @@ TEST_F(Greenhouse, WhatFindsNoPlotWaits)
     for (int device : {0, 1})
         for (int i = 0; i < 20; ++i)
             house.添加耕地设备进大棚(device);
+    EXPECT_FALSE(house.等待空地.active);
     house.添加耕地设备进大棚(2);
     house.添加流派卡进大棚({0, 3});
+    EXPECT_EQ(house.等待空地.text, "2张等待空地");
     house.拖入回收站(-1, -1, 0, 4);
     EXPECT_EQ(house.所有耕地模块[4].技能, 3) << "cards come first";
     house.拖入回收站(-1, -1, 0, 5);
     EXPECT_EQ(house.所有耕地模块[5].设备编号, 2);
+    EXPECT_FALSE(house.等待空地.active);
 
     auto saved = static_cast<耕地存档&>(house);
     int first = house.所有耕地模块[3].当前土地额外提升;
