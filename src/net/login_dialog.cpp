@@ -1,5 +1,6 @@
 #include "engine/log.h"
 #include "chat/text_filter.h"
+#include "engine/layout.h"
 #include "engine/random.h"
 #include "engine/resources.h"
 #include "engine/secrets.h"
@@ -23,6 +24,7 @@ constexpr Words 获取{"获取", "Get code"};
 
 struct 输入检查 {
     bool 不合格;
+    const InputField& 输入框;
     Words 提示;
 };
 
@@ -112,9 +114,12 @@ void VKR_新登陆窗口::点击taptap登录跳转()
 
 void VKR_新登陆窗口::点击取消() { 登陆的一些信息->点击取消(); }
 
-void VKR_新登陆窗口::展开提示框(const Words& 提示框内容)
+void VKR_新登陆窗口::展开提示框(const Words& 提示框内容, const InputField* 输入框)
 {
+    constexpr float 输入框左侧 = -190;
     注册提示窗口.active = true;
+    注册提示窗口.state = 输入框 ? "field" : "";
+    注册提示窗口.position = 输入框 ? Vec3{输入框左侧, 输入框->position.y} : laid_out(注册提示窗口);
     注册提示动态.restart();
     kill_tweens(注册提示窗口text);
     注册提示窗口text.text.clear();
@@ -197,47 +202,48 @@ void VKR_新登陆窗口::点击确认()
 {
     const std::string &账号 = 输入账号.text, &密码 = 输入密码.text;
     int 账号字数 = 显示宽度(账号), 密码字数 = utf16_length(密码);
+    const InputField &账号框 = 是注册 ? 账号注册 : 输入账号, &密码框 = 是注册 ? 密码注册 : 输入密码;
     const 输入检查 所有检查[] = {
-        {账号.empty() && 密码.empty(),
+        {账号.empty() && 密码.empty(), 账号框,
             {"<size=60><color=#FFF000>账号、密码</color></size>不能为空～",
                 "Enter your <size=60><color=#FFF000>account and password</color></size>."}},
-        {账号.empty(),
+        {账号.empty(), 账号框,
             {"<size=60><color=#FFF000>账号</color></size>不能为空……",
                 "Enter your <size=60><color=#FFF000>account</color></size>."}},
-        {密码.empty(),
+        {密码.empty(), 密码框,
             {"密码不能为<size=60><color=#FFF000>空</color></size>呀～",
                 "Enter your <size=60><color=#FFF000>password</color></size>."}},
-        {账号字数 <= 5 && 密码字数 <= 5,
+        {账号字数 <= 5 && 密码字数 <= 5, 账号框,
             {"账号、密码不能少于<size=60><color=#FFF000>6位字符</color></size>～",
                 "Account and password need <size=60><color=#FFF000>6 characters</color></size>."}},
-        {账号字数 <= 5,
+        {账号字数 <= 5, 账号框,
             {"账号不能少于<size=60><color=#FFF000>6位字符</color></size>～",
                 "The account needs <size=60><color=#FFF000>6 characters</color></size>."}},
-        {密码字数 <= 5,
+        {密码字数 <= 5, 密码框,
             {"密码不能少于<size=60><color=#FFF000>6位字符</color></size>",
                 "The password needs <size=60><color=#FFF000>6 characters</color></size>."}},
-        {账号字数 >= 13 && 密码字数 >= 13,
+        {账号字数 >= 13 && 密码字数 >= 13, 账号框,
             {"账号、密码<size=60><color=#FFF000>字符</color></size>过长～",
                 "Account and password are <size=60><color=#FFF000>too long</color></size>."}},
-        {账号字数 >= 13,
+        {账号字数 >= 13, 账号框,
             {"账号<size=60><color=#FFF000>字符</color></size>过长～",
                 "The account is <size=60><color=#FFF000>too long</color></size>."}},
-        {密码字数 >= 13,
+        {密码字数 >= 13, 密码框,
             {"密码<size=60><color=#FFF000>字符</color></size>过长～",
                 "The password is <size=60><color=#FFF000>too long</color></size>."}},
-        {输入文字检测::包含特殊符号判定(账号),
+        {输入文字检测::包含特殊符号判定(账号), 账号框,
             {"账号不可使用<size=60><color=#FFF000>特殊字符</color></size>～",
                 "No <size=60><color=#FFF000>symbols</color></size> in the account."}},
-        {输入文字检测::包含特殊符号判定(密码),
+        {输入文字检测::包含特殊符号判定(密码), 密码框,
             {"密码不可使用<size=60><color=#FFF000>特殊字符</color></size>",
                 "No <size=60><color=#FFF000>symbols</color></size> in the password."}},
-        {输入文字检测::包含禁用词判定(账号),
+        {输入文字检测::包含禁用词判定(账号), 账号框,
             {"账号名称<size=60><color=#FFF000>不合适词语</color></size>～",
                 "The account has an <size=60><color=#FFF000>unfit word</color></size>."}},
     };
     for (const auto& 检查 : 所有检查)
         if (检查.不合格)
-            return 展开提示框(检查.提示);
+            return 展开提示框(检查.提示, &检查.输入框);
 
     展开提示框({"登录中…", "Logging in…"});
     点击声(0.5f);
@@ -267,7 +273,7 @@ std::string VKR_新登陆窗口::生成随机加密密码(int 长度)
 void VKR_新登陆窗口::获取验证码()
 {
     if (!判断手机号是否正确(手机输入账号.text))
-        return 展开提示框({"手机号格式错误!", "That is no phone number!"});
+        return 展开提示框({"手机号格式错误!", "That is no phone number!"}, &手机输入账号);
     log("手机号格式正确！");
     if (验证码计时 != 0)
         return 展开提示框({"验证码已发送，请查看", "The code was sent already."});
@@ -297,9 +303,9 @@ Routine VKR_新登陆窗口::延迟点击验证码()
 void VKR_新登陆窗口::点击手机注册登陆()
 {
     if (!判断手机号是否正确(手机输入账号.text))
-        return 展开提示框({"手机号格式错误!", "That is no phone number!"});
+        return 展开提示框({"手机号格式错误!", "That is no phone number!"}, &手机输入账号);
     if (!判断验证码规范问题(手机输入验证码.text))
-        return 展开提示框({"验证码格式错误!", "The code has six digits!"});
+        return 展开提示框({"验证码格式错误!", "The code has six digits!"}, &手机输入验证码);
     手机传递数据 = {手机输入账号.text, 手机输入验证码.text};
     正在手机登录 = true;
     总督调用->需要一定收到信息的服务器反馈(制作消息("sjyzm", 手机传递数据));

@@ -175,13 +175,16 @@ void VKR_游戏登录页面UI_NEW::校验账号密码失败()
     constexpr Words 账号重复{"注册失败，存在重复账号。", "That account exists already."};
     if (!登陆注册弹窗页面.takes_input) // the login with the store's account was refused
         打开登陆窗口();
-    新的登陆设计.展开提示框(当前是登陆界面 ? 密码错误 : 账号重复);
+    if (当前是登陆界面)
+        新的登陆设计.展开提示框(密码错误, &新的登陆设计.输入密码);
+    else
+        新的登陆设计.展开提示框(账号重复, &新的登陆设计.账号注册);
 }
 
 void VKR_游戏登录页面UI_NEW::服务器返回验证码错误()
 {
     总督调用->收到服务器信息(已答复);
-    新的登陆设计.展开提示框({"验证码错误！", "Wrong code!"});
+    新的登陆设计.展开提示框({"验证码错误！", "Wrong code!"}, &新的登陆设计.手机输入验证码);
     新的登陆设计.手机输入验证码.text.clear();
 }
 

@@ -73,6 +73,7 @@ TEST_F(Login, TheDialogChecksWhatWasTypedBeforeItAsks)
         窗口().点击进入游戏();
         run_game(*world, 0.5);
         EXPECT_EQ(窗口().注册提示窗口text.text, prompt);
+        EXPECT_EQ(窗口().注册提示窗口.position.y, (*account && !*password ? 窗口().输入密码 : 窗口().输入账号).position.y);
     }
     窗口().输入账号.text = "三个字";
     窗口().点击进入游戏();

@@ -122,8 +122,9 @@ TEST_P(FirstHour, ANewcomerRegistersHearsTheStoryAndIsLedToTheHeroes)
     }
     wait(2);
     stop("naming", naming.确认按钮);
-    type(naming.当前输入名字, "阿满");
-    press(naming.确认按钮);
+    hand().pointer().type("阿\n满"); // a dialog's lone field has the keys, and it has one line
+    hand().pointer().enter();
+    wait(1);
     EXPECT_EQ(match().游戏本局玩家名称, "阿满");
 
     hear("tip lessons", &scene().lobby.小课堂按钮);
