@@ -4,20 +4,20 @@
 #include "net/typed_text.h"
 #include "server/database.h"
 
-#include <ctime>
+#include <chrono>
 
 using engine::List;
 
 void Account::add_energy(int amount)
 {
     record.xn += amount;
-    record.ljxn += amount;
+    record.ljxn += std::max(amount, 0);
 }
 
 void Account::add_shards(int amount)
 {
     record.ylsp += amount;
-    record.ljsp += amount;
+    record.ljsp += std::max(amount, 0);
 }
 
 void Account::add(int kind, int amount)
@@ -61,7 +61,12 @@ bool add_once(List<int>& owned, int thing)
 
 namespace {
 
+<<<<<<< HEAD
 constexpr std::string_view first_name = "旅人"; // followed by the account's number
+=======
+constexpr std::string_view first_name = "旅人"; // and the account's number
+constexpr int first_energy = 500;
+>>>>>>> 68ecde6 (A ranked match given up costs a last place's points; spending takes nothing off what was earned)
 
 账号信息 new_record(int id)
 {
@@ -79,7 +84,7 @@ constexpr std::string_view first_name = "旅人"; // followed by the account's n
     record.yw2cs = List<int>::of(34);
     record.yw3cs = List<int>::of(32);
     record.zb1cs = record.zb2cs = record.zb3cs = List<int>::of(35);
-    record.xn = 500;
+    record.xn = first_energy;
     record.sjjl = List<int>::of(39);
     record.jszgzj = record.jsjf = record.jszhcj = List<int>::of(28);
     record.pxdj = List<int>::of(16, 1);
@@ -134,6 +139,20 @@ void begin_ratings(Account& account)
             account.rate(hero, best_place);
 }
 
+// Spending once lowered what an account had earned: that is at least what it owns and is known to have spent.
+void mend_totals(账号信息& record)
+{
+    int shards = record.ylsp;
+    for (int level : record.pxdj)
+        shards += 破限累计表[std::clamp(level, 0, 10)];
+    const auto may_be_won = [](int hero) { return hero >= 奖品::首个角色 && hero < 奖品::首个角色 + 奖品::角色种类; };
+    for (int hero : 出售角色)
+        if (record.yyjs.contains(hero) && !may_be_won(hero))
+            shards += 角色价格(hero);
+    record.ljsp = std::max(record.ljsp, shards);
+    record.ljxn = std::max(record.ljxn, record.xn - first_energy + record.dj);
+}
+
 } // namespace
 
 std::optional<Account> Accounts::look_up(int id)
@@ -145,6 +164,7 @@ std::optional<Account> Accounts::look_up(int id)
         return std::nullopt;
     if (account.notes.hero_ratings.empty())
         begin_ratings(account);
+    mend_totals(account.record);
     return account;
 }
 
@@ -172,8 +192,20 @@ bool Accounts::rename(Account& account, const std::string& name)
     return true;
 }
 
+namespace {
+
+// Of a day as yyyymmdd.
+std::chrono::sys_days on_calendar(int day)
+{
+    using namespace std::chrono;
+    return year(day / 10000) / (day / 100 % 100) / (day % 100);
+}
+
+} // namespace
+
 int days_after(const engine::Date& day, int days)
 {
+<<<<<<< HEAD
     std::tm parts{};
     parts.tm_year = day.year - 1900;
     parts.tm_mon = day.month - 1;
@@ -181,6 +213,10 @@ int days_after(const engine::Date& day, int days)
     parts.tm_hour = 12;
     timegm(&parts); // turns a day such as the 32nd into one of the next month
     return (parts.tm_year + 1900) * 10000 + (parts.tm_mon + 1) * 100 + parts.tm_mday;
+=======
+    const std::chrono::year_month_day then = on_calendar(day.number()) + std::chrono::days(days);
+    return int(then.year()) * 10000 + int(unsigned(then.month())) * 100 + int(unsigned(then.day()));
+>>>>>>> 68ecde6 (A ranked match given up costs a last place's points; spending takes nothing off what was earned)
 }
 
 int monday_of(const engine::Date& day) { return days_after(day, -day.weekday); }
@@ -211,7 +247,7 @@ bool renew(Account& account, const engine::Date& today, engine::SeededRandom& di
     renew_week(account, today);
     if (notes.day == today.number())
         return false;
-    notes.day = today.number();
+    const int last_visit = std::exchange(notes.day, today.number());
     record.syjycs = 5;
     record.jrzdcs = 0;
     record.pwjlcs = 1;
@@ -219,9 +255,19 @@ bool renew(Account& account, const engine::Date& today, engine::SeededRandom& di
     record.ttmfcs = 3;
     record.ltjsfz = settlement_minute(today);
     if (record.mrdl == 1)
+<<<<<<< HEAD
         record.mrdl = 0; // the daily reward can be claimed again
     if (record.vipsyts > 0 && --record.vipsyts == 0)
         record.vip = 0;
+=======
+        record.mrdl = 0; // the daily reward waits again
+    if (record.vipsyts > 0) {
+        const auto since = on_calendar(today.number()) - on_calendar(last_visit);
+        record.vipsyts = std::max(record.vipsyts - int(since.count()), 0);
+        if (record.vipsyts == 0)
+            record.vip = 0;
+    }
+>>>>>>> 68ecde6 (A ranked match given up costs a last place's points; spending takes nothing off what was earned)
     record.sdfm.clear();
     for (int item = 0; item < 8; ++item) {
         record.sdfm.add(dice.between(1, 4));  // on offer

@@ -264,13 +264,24 @@ void frequent_champions(Request& request)
     request.reply("Vkr_LeiTaiPMFH", ranking);
 }
 
+<<<<<<< HEAD
 // Deals other opponents, preferably those who were not on the last cards. It costs nothing if there are no others.
+=======
+bool may_still_fight(const Request& request)
+{
+    return request.hall.database.number(0, "SELECT count(*) FROM records WHERE account = ? AND day = ? AND used = 0", request.id,
+               request.hall.now().number())
+        > 0;
+}
+
+// As many new faces as there are within reach. Nothing is charged when there is none, or nobody to fight them.
+>>>>>>> 68ecde6 (A ranked match given up costs a last place's points; spending takes nothing off what was earned)
 void other_opponents(Request& request)
 {
     Account& account = request.account();
     auto is_new = [&](int rank) { return !account.notes.ladder_shown.contains(rank); };
     List<int> ranks = ranks_above(request, ladder_reach);
-    if (account.record.xn < 天梯刷新价格 || std::ranges::none_of(ranks, is_new))
+    if (account.record.xn < 天梯刷新价格 || std::ranges::none_of(ranks, is_new) || !may_still_fight(request))
         return request.acknowledge();
     account.add_energy(-天梯刷新价格);
     for (int i = 1; i < ranks.size(); ++i)

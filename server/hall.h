@@ -94,6 +94,8 @@ void deliver(Hall& hall, Account& account, bool new_day);
 字体结合数字数组字典 champion_card(Hall& hall);
 // A bet of an earlier Sunday pays for the fights that it has won; one that was never fought gives back its stake.
 void close_old_bet(Account& account, const engine::Date& today);
+// How many matches the player has given up, and the points that are left.
+void tell_escapes(Request& request);
 // The beginning of a player's text, on one line.
 std::string for_the_log(std::string_view text);
 

@@ -2,6 +2,7 @@
 
 #include "engine/log.h"
 #include "match/shared_tables.h"
+#include "net/typed_text.h"
 #include "server/hall.h"
 
 #include <charconv>
@@ -70,7 +71,8 @@ void rename(Request& request)
     const ServerOptions& options = request.hall.options;
     // Names with a privilege cannot be taken, since otherwise the first player to take one would get it.
     bool reserved = options.privileged_names.contains(name) || options.third_frame_names.contains(name);
-    bool possible = !reserved && (first_name || account.record.xn >= 改名价格) && request.hall.accounts.rename(account, name);
+    bool possible = !reserved && name != account.record.zhm && (first_name || account.record.xn >= 改名价格)
+        && request.hall.accounts.rename(account, name);
     if (possible && first_name)
         account.record.mrdl = 0;
     else if (possible)
@@ -108,9 +110,21 @@ List<int> lottery_prize(Account& account, engine::SeededRandom& dice)
         return {奖品::头像, avatar};
     }
     int hero = 奖品::首个角色 + dice.between(0, 奖品::角色种类);
-    if (!add_once(record.yyjs, hero))
-        account.add_shards(角色价格(hero) / 2);
-    return {奖品::角色, hero};
+    const int shards = add_once(record.yyjs, hero) ? 0 : 角色价格(hero) / 2;
+    account.add_shards(shards);
+    return {奖品::角色, hero, shards};
+}
+
+// The last one.
+void forgive_escape(Request& request)
+{
+    auto& [id, record, notes] = request.account();
+    --record.tpcs;
+    if (!notes.escapes.empty()) { // matches given up long ago have cost no points
+        record.jf += notes.escapes.back();
+        notes.escapes.resize(notes.escapes.size() - 1);
+    }
+    tell_escapes(request);
 }
 
 // [good, account, random number]
@@ -133,11 +147,11 @@ void buy(Request& request)
     record.dj += due;
     if (good == 物品::抽奖卷)
         return request.reply("Vkr_CJ_FH", lottery_prize(account, request.hall.dice));
+    if (good == 物品::荀)
+        return forgive_escape(request);
     account.add(good, count);
     if (item)
         record.sdfm[2 * good] = 0;
-    else if (good == 物品::荀)
-        --record.tpcs;
     request.acknowledge();
 }
 
@@ -145,7 +159,7 @@ void buy(Request& request)
 int gift_of(const std::string& code, const List<std::string>& given_codes)
 {
     for (int i = 0; i < int(std::size(礼包表)); ++i)
-        if (given_codes.empty() ? code == 礼包表[i].默认兑换码 : i < given_codes.size() && code == given_codes[i])
+        if (given_codes.empty() ? 是兑换码(code, 礼包表[i].默认兑换码) : i < given_codes.size() && 是兑换码(code, given_codes[i]))
             return i + 1;
     return 0;
 }
@@ -251,7 +265,7 @@ void roll_limit_breaks_back(Request& request)
     int paid = 0;
     for (int& level : account.record.pxdj)
         paid += 破限累计表[std::clamp(std::exchange(level, 1), 0, 10)];
-    account.add_shards(paid - paid / 10);
+    account.record.ylsp += paid - paid / 10; // earned before
     request.acknowledge();
 }
 
@@ -266,6 +280,12 @@ void unlock_hero(Request& request)
 }
 
 } // namespace
+
+void tell_escapes(Request& request)
+{
+    const auto& record = request.account().record;
+    request.reply("Vkr_TPFH", List<int>{record.tpcs, record.jf});
+}
 
 const RequestKinds lobby_requests{
     {"Vkr_GX_TongYi_int", {change_column, RequestKind::books}},

@@ -1,6 +1,7 @@
 // Opponents for a match, the finished match, its rewards.
 
 #include "engine/log.h"
+#include "match/ranked_points.h"
 #include "match/shared_tables.h"
 #include "server/hall.h"
 #include "server/made_matches.h"
@@ -35,34 +36,6 @@ void find_opponents(Request& request)
     request.reply("Vkr_PiPeiShuJu", opponents);
 }
 
-struct Band {
-    int up_to;                 // up to these points
-    int loss[4], ox_relief[4]; // for the places 5 to 8
-};
-constexpr Band losses[] = {
-    {1500, {0, 0, 10, 10}, {0, 0, 0, 0}},
-    {3999, {7, 15, 25, 50}, {3, 7, 12, 25}},
-    {1 << 30, {15, 30, 50, 100}, {7, 15, 25, 50}},
-};
-
-int gain(int place, int points)
-{
-    constexpr int gains[4] = {100, 50, 30, 15}, high_gains[4] = {50, 25, 15, 7};
-    return place < 1 || place > 4 ? 0 : (points >= 7000 ? high_gains : gains)[place - 1];
-}
-
-// The lowest band always loses the same, whatever items are in use.
-int points_lost(int place, int points, double factor, bool ox)
-{
-    for (const Band& band : losses)
-        if (points <= band.up_to) {
-            if (&band == &losses[0])
-                return band.loss[place - 5];
-            return int(band.loss[place - 5] * factor - (ox ? band.ox_relief[place - 5] : 0));
-        }
-    return 0;
-}
-
 void change_points(Account& account, int place, int hero, bool item5, bool ox, bool first_win)
 {
     auto& record = account.record;
@@ -70,7 +43,7 @@ void change_points(Account& account, int place, int hero, bool item5, bool ox, b
     double factor = item5 ? 1.5 : 1;
     int change = 0;
     if (place <= 4) {
-        int won = gain(place, before);
+        int won = 排位得分(place, before);
         change = int(won * factor + (ox ? won : 0)) + (first_win ? 100 : 0);
         if (before >= 每日挑战积分 && record.ljnl >= 1) {
             int bonus = std::min(won, record.ljnl);
@@ -78,7 +51,7 @@ void change_points(Account& account, int place, int hero, bool item5, bool ox, b
             change += bonus;
         }
     } else {
-        change = -points_lost(place, before, factor, ox);
+        change = -排位失分(place, before, {factor, ox});
     }
     record.jf = std::max(0, before + change);
     record.jsjf[hero] += std::max(change, 0);
@@ -98,6 +71,16 @@ void go_on_with_daily_challenge(Account& account, int place, int points)
     }
 }
 
+// False when there was none. No device can resume the match from now on.
+bool end_match(Account& account)
+{
+    if (!std::exchange(account.notes.match_under_way, false))
+        return false;
+    int& save_identifier = account.record.cdbsf;
+    save_identifier = -std::abs(save_identifier) - 1;
+    return true;
+}
+
 void take_match(Request& request)
 {
     auto match = request.read<角色整局信息存储字典>();
@@ -105,9 +88,8 @@ void take_match(Request& request)
         throw BadRequest("no match");
     Account& account = request.account();
     auto& [id, record, notes] = account;
-    if (!std::exchange(notes.match_under_way, false))
+    if (!end_match(account))
         return request.acknowledge(对局已记录); // a match is booked only once
-    record.cdbsf = -std::abs(record.cdbsf) - 1; // no device has this number, so nobody can resume the booked match
     match.wjmc = "player";                      // a record without a name counts as an empty seat
     整理对局记录(match);
     int hero = 查找角色编号(match.jsmc), place = std::clamp(match.bjpm % 100, 1, 8);
@@ -128,6 +110,21 @@ void take_match(Request& request)
         best = place;
     notes.settlement_due = true;
     request.acknowledge(对局已记录);
+}
+
+// A ranked match that was saved, and will not go on.
+void give_up_match(Request& request)
+{
+    Account& account = request.account();
+    auto& [id, record, notes] = account;
+    if (end_match(account)) {
+        const int lost = 放弃失分(record.jf);
+        go_on_with_daily_challenge(account, 8, record.jf);
+        record.jf -= lost;
+        ++record.tpcs;
+        notes.escapes.add(lost);
+    }
+    tell_escapes(request);
 }
 
 // [account, kind, amount, kind, amount, …]. The first three matches of a day count double, as the game shows.
@@ -165,7 +162,7 @@ const RequestKinds match_requests{
     {"Vkr_XinXiChuanShu", {take_match, RequestKind::books}},
     {"Vkr_PiPeiShuJuFanHui", {[](Request& request) { request.acknowledge(对手战绩已记录); }, RequestKind::looks}},
     {"Vkr_JSJL", {take_rewards, RequestKind::books}},
-    {"Vkr_FQCD", {[](Request& request) { ++request.account().record.tpcs; }, RequestKind::notes}},
+    {"Vkr_FQCD", {give_up_match, RequestKind::books}},
     {"Vkr_Bug_FK",
         {[](Request& request) { engine::log_warning("A game reports an impossible state: " + for_the_log(request.message.xx)); },
             RequestKind::looks}},

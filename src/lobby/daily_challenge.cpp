@@ -131,7 +131,8 @@ void VKR_00_排位激励::点击每日挑战按钮()
         + 双语("]</color>翻倍\n失败、或放弃当前星能奖励池<color=#C83C3C>清空</"
                "color>\n胜利一场以后，玩家可以<color=#FFBD07>主动结算</"
                "color>获得奖励",
-            "]</color>\nA loss <color=#C83C3C>empties</color> the pool\nAfter a win you may <color=#FFBD07>stop</color> and take "
+            "]</color>\nA loss or a match given up <color=#C83C3C>empties</color> the pool\nAfter a win you may "
+            "<color=#FFBD07>stop</color> and take "
             "it");
     bool 已胜 = 总督调用->本局帐号信息.pwlscs > 0;
     写(挑战按钮, 已胜 ? Words{"继续挑战", "Go on"} : Words{"开始挑战", "Start"});

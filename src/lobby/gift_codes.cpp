@@ -6,11 +6,10 @@
 #include "match/controller.h"
 #include "net/client.h"
 #include "net/profile.h"
+#include "net/typed_text.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/toast.h"
-
-#include <algorithm>
 
 namespace {
 
@@ -34,19 +33,8 @@ void 发放并恭喜(VKR_角色属性总控& 总督, 奖励 内容)
 // The codes of the gifts that the game gives without asking the server, in the gifts' order.
 struct 本地兑换码 {
     const char *设置, *默认;
-    bool 可小写;
 };
-constexpr 本地兑换码 本地兑换码表[std::size(本地礼包表)] = {
-    {"gift-code-a", "FeiYang357", true}, {"gift-code-b", "BaoHuan247", false}};
-
-bool 符合(const 本地兑换码& known, const std::string& typed)
-{
-    std::string code = engine::settings().text(known.设置, known.默认);
-    if (typed == code)
-        return true;
-    std::transform(code.begin(), code.end(), code.begin(), [](unsigned char c) { return std::tolower(c); });
-    return known.可小写 && typed == code;
-}
+constexpr 本地兑换码 本地兑换码表[std::size(本地礼包表)] = {{"gift-code-a", "FeiYang357"}, {"gift-code-b", "BaoHuan247"}};
 
 } // namespace
 
@@ -59,9 +47,9 @@ void VKR_0000_兑换码功能模块::初始化()
 
 void VKR_0000_兑换码功能模块::玩家确认输入丢换码()
 {
-    const std::string typed = 输入的内容更新.text;
+    const std::string typed = 去空白(输入的内容更新.text);
     for (std::size_t i = 0; i < std::size(本地礼包表); ++i)
-        if (符合(本地兑换码表[i], typed))
+        if (是兑换码(typed, engine::settings().text(本地兑换码表[i].设置, 本地兑换码表[i].默认)))
             return 领取本地礼包(本地礼包表[i]);
     if (engine::utf16_length(typed) < 最短兑换码)
         return 拒绝输入(输入的内容更新, 双语(无效));

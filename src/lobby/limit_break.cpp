@@ -166,7 +166,8 @@ void VKR_主界面_破限::确认提升()
 void VKR_主界面_破限::确认退回()
 {
     总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_PXFH", 总督调用->玩家登录账号ID));
-    总督调用->英灵碎片增加(std::exchange(计算退回碎片, 0));
+    总督调用->英灵碎片增加(计算退回碎片);
+    总督调用->本局帐号信息.ljsp -= std::exchange(计算退回碎片, 0); // earned before
     总督调用->本局帐号信息.pxdj = engine::List<int>::of(破限单例.size(), 1);
     for (auto& row : 破限单例)
         row.初始化(1);

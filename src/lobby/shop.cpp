@@ -31,7 +31,7 @@ const 商品说明 商品说明表[10] = {{"遥光", "在对战中，消耗一�
     {"天枢", "在角色选择中，消耗一定数量，可以额外刷新一次当前角色", "One more refresh when you pick a hero"},
     {"北极星", "被淘汰阵亡时，可以消耗一定数量，变为一滴血并复活一次", "Brings you back once, with 1 life"},
     {"碎片", "可以用来解锁[角色]或[破限]卡升级", "Unlocks heroes and pays for limit breaks"},
-    {"荀", "减少一次逃跑次数，并清除该次逃跑扣除分数", "Takes one escape off your record"}};
+    {"荀", "减少一次逃跑次数，并清除该次逃跑扣除分数", "Takes one escape off your record and gives its points back"}};
 
 constexpr engine::Color 打折颜色{"#A7FF86"}, 不足颜色{"#FF6478"}, 白色;
 

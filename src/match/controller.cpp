@@ -129,7 +129,7 @@ void VKR_角色属性总控::获得星能(int 获得数量)
 {
     播放界面音效(获取星能音效);
     星能变化->restart();
-    本局帐号信息.ljxn += 获得数量;
+    本局帐号信息.ljxn += std::max(获得数量, 0); // what was earned; spending takes nothing off it
     本局帐号信息.xn += 获得数量;
     玩家当前星能 += 获得数量;
     头像框选择状态恢复调用->UI显示星能位置.text = std::to_string(玩家当前星能);
@@ -137,7 +137,7 @@ void VKR_角色属性总控::获得星能(int 获得数量)
 
 void VKR_角色属性总控::英灵碎片增加(int 增加数量)
 {
-    本局帐号信息.ljsp += 增加数量;
+    本局帐号信息.ljsp += std::max(增加数量, 0);
     玩家当前英灵碎片 += 增加数量;
     头像框选择状态恢复调用->UI显示英灵碎片位置.text = std::to_string(玩家当前英灵碎片);
 }

@@ -6,12 +6,15 @@
 #include "lobby/navigation.h"
 #include "lobby/start_page.h"
 #include "match/controller.h"
+#include "match/ranked_points.h"
 #include "modes/arena_master.h"
 #include "net/client.h"
 #include "net/local_saves.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/picture_paths.h"
+
+#include <fmt/format.h>
 
 using namespace engine;
 
@@ -53,8 +56,12 @@ void VKR_00_记忆碎片调去界面控制::设置文字()
     写(您有一份网络碎片, 标题);
     写(返回text, {"返回", "Back"});
     写(放弃text, {"放弃", "Quit"});
-    写(扣分提示内容,
-        {"放弃排位对局会记一次逃跑，激活的道具也会失去。", "Quitting a ranked match counts as an escape; its items are lost."});
+    const int 失分 = 放弃失分(总督调用->游戏本局玩家积分);
+    扣分提示内容.text = 双语(fmt::format("放弃排位对局算最后一名：积分-{}，记一次逃跑，每日挑战结束，激活的道具也会失去。", 失分),
+        fmt::format(
+            "Quitting a ranked match counts as a last place and an escape: {} points are lost, and so are the items in use. "
+            "It ends the daily challenge.",
+            失分));
     写(确认放弃text, {"放弃", "Quit"});
     写(取消放弃text, {"返回", "Back"});
 }
@@ -186,7 +193,8 @@ void VKR_00_记忆碎片调去界面控制::选择放弃排位存档()
     auto& 总控 = *总督调用;
     ++总控.玩家当前逃跑次数;
     总控.当前道具使用情况 = {};
-    总控.网络信息传递模块->统一发送消息格式({"Vkr_FQCD", std::to_string(总控.玩家登录账号ID)}, false);
+    总控.本局帐号信息.pwjlcs = 总控.本局帐号信息.pwlscs = 0;
+    总控.需要一定收到信息的服务器反馈({"Vkr_FQCD", std::to_string(总控.玩家登录账号ID)}); // the answer brings the points
     删除存档();
     回到主页面(true); // the lobby is nothing without its navigation
 }

@@ -74,4 +74,11 @@ inline bool 含有(std::string_view 内容, std::span<const 字符段> 各段)
 // One line that a game could have sent.
 inline bool 是一句话(std::string_view 内容, int 最长) { return engine::utf16_length(内容) <= 最长 && !含有(内容, 控制字符); }
 
+// Whoever types one from a picture does not care for capitals.
+inline bool 是兑换码(std::string_view 输入, std::string_view 兑换码)
+{
+    return std::ranges::equal(
+        输入, 兑换码, {}, [](unsigned char c) { return std::tolower(c); }, [](unsigned char c) { return std::tolower(c); });
+}
+
 inline bool 是手机号(std::string_view 号码) { return 号码.size() == 11 && 全是数字(号码) && 号码[0] == '1' && 号码[1] >= '3'; }

@@ -7,6 +7,7 @@
 #include "lobby/rank_tiers.h"
 #include "match/controller.h"
 #include "match/hub.h"
+#include "match/ranked_points.h"
 #include "net/messages.h"
 #include "staging/end_screens.h"
 #include "ui_text/feedback.h"
@@ -280,15 +281,6 @@ namespace {
 
 constexpr const char *得分颜色 = "#8CFFA8", *失分颜色 = "#FF9DB5", *不变颜色 = "#FFF2DA";
 
-// By place 1 to 4.
-constexpr int 名次得分[] = {100, 50, 30, 15}, 高段名次得分[] = {50, 25, 15, 7};
-
-// By place 5 to 8: what is lost, and what the ox referee gives back.
-struct 失分 {
-    int 扣除, 减免;
-};
-constexpr 失分 中段名次失分[] = {{7, 3}, {15, 7}, {25, 12}, {50, 25}}, 高段名次失分[] = {{15, 7}, {30, 15}, {50, 25}, {100, 50}};
-
 constexpr const char* 段位名称[] = {"青铜", "白银", "黄金", "钻石", "紫钻", "王者", "巅峰王者", "绝世王者"};
 
 void 播放级别音效(bool 是升级)
@@ -297,14 +289,6 @@ void 播放级别音效(bool 是升级)
         播放第二讲解("音效/段位升级");
     else
         播放界面音效("音效/段位掉级");
-}
-
-int 返回失分(int 排名, int 积分, double 倍率, bool 是牛牛裁判)
-{
-    if (积分 <= 1500)
-        return 排名 >= 7 ? 10 : 0;
-    const 失分& 规则 = (积分 < 4000 ? 中段名次失分 : 高段名次失分)[排名 - 5];
-    return int(规则.扣除 * 倍率 - (是牛牛裁判 ? 规则.减免 : 0));
 }
 
 } // namespace
@@ -320,9 +304,9 @@ int VKR_07_结算画面代码::计算积分变化()
     if (排名 > 8)
         return 0;
     if (排名 > 4)
-        return -返回失分(排名, 记录.jsjf, 倍率, 是牛牛裁判);
+        return -排位失分(排名, 记录.jsjf, {倍率, 是牛牛裁判});
 
-    int 得分 = 排名 < 1 ? 0 : (记录.jsjf < 7000 ? 名次得分 : 高段名次得分)[排名 - 1];
+    int 得分 = 排位得分(排名, 记录.jsjf);
     int 变化 = int(得分 * 倍率 + (是牛牛裁判 ? 得分 : 0));
     int 角色编号 = 总督.返回角色编号(记录.jsmc);
     if (排名 == 1 && 角色编号 >= 0 && 帐号.jszgzj.get(角色编号) != 1) {

@@ -156,6 +156,9 @@ TEST_F(ArenaServer, OnlyASpeechThatAGameCanSendIsHeard)
 
 TEST_F(ArenaServer, ARefreshShowsOthersOrCostsNothingAndAWinTakesTheRank)
 {
+    const int energy = one.log_in("player1").xn;
+    EXPECT_EQ(one.ask("Vkr_TT_SX", "\"x\""), "0") << "nobody could fight them";
+    EXPECT_EQ(one.log_in("player1").xn, energy);
     int own = fresh_record(one);
     auto cards = arena(one).ttsj;
     EXPECT_EQ(ranks(cards), (List<int>{24, 23, 22, 21}));

@@ -84,6 +84,50 @@ TEST_F(ServerLobby, ShardsBuyWhatIsForSaleAndWhatTheyCover)
     EXPECT_EQ(after.ylsp, 3 + 14);
 }
 
+TEST_F(ServerLobby, SpendingTakesNothingOffWhatWasEarned)
+{
+    begin(R"({"xn":1000,"ylsp":70})");
+    const 账号信息 before = account();
+    ask("Vkr_SD_GM", {物品::英灵碎片, id, 1});
+    ask("Vkr_HDJS", {id, 19});
+    ask("Vkr_PXTS", {id, 4});
+    player.ask("Vkr_PXFH", std::to_string(id)); // comes back, and is no gain
+    const 账号信息 after = account();
+    EXPECT_EQ(after.ljxn, before.ljxn);
+    EXPECT_EQ(after.ljsp, before.ljsp + 每份碎片数量);
+
+    // Totals that spending had lowered: 23 cannot be won, 19 can.
+    begin(R"({"xn":24,"dj":900,"ljxn":-476,"ylsp":3,"ljsp":-240,"yyjs":[19,23],"pxdj":[3,1]})");
+    EXPECT_EQ(account().ljxn, 24 - 500 + 900);
+    EXPECT_EQ(account().ljsp, 3 + 188 + 15);
+}
+
+TEST_F(ServerLobby, AMatchGivenUpCostsALastPlaceAndACardGivesItBack)
+{
+    begin(R"({"jf":6500,"xn":5000,"pwjlcs":1,"pwlscs":2,"tpcs":1})"); // one from the time when it cost nothing
+    const auto give_up = [&] { return player.ask("Vkr_FQCD", std::to_string(id), "Vkr_TPFH"); };
+    EXPECT_EQ(give_up(), "[1,6500]") << "there was no match";
+    player.begin_match();
+    EXPECT_EQ(give_up(), "[2,6400]");
+    player.ask("Vkr_XinXiChuanShu", engine::write_json(finished_match(1)));
+    const 账号信息 after = account();
+    EXPECT_EQ(after.jf, 6400) << "its result came too late";
+    EXPECT_EQ(after.pwjlcs, 0);
+    EXPECT_EQ(after.pwlscs, 0);
+    EXPECT_EQ(ask("Vkr_SD_GM", {物品::荀, id, 1}, "Vkr_TPFH"), "[1,6500]");
+    EXPECT_EQ(ask("Vkr_SD_GM", {物品::荀, id, 2}, "Vkr_TPFH"), "[0,6500]");
+}
+
+TEST_F(ServerLobby, VipDaysPassWithoutALoginToo)
+{
+    begin(R"({"vip":1,"vipsyts":7})");
+    date = {2026, 3, 11, 9, 0, 0, 2};
+    EXPECT_EQ(account().vipsyts, 4);
+    date = {2026, 4, 1, 9, 0, 0, 2};
+    EXPECT_EQ(account().vipsyts, 0);
+    EXPECT_EQ(account().vip, 0);
+}
+
 TEST_F(ServerLobby, TheRoadPaysOnlyOpenRewardsAndEachOnce)
 {
     begin(R"({"jf":1200})");

@@ -271,8 +271,12 @@ TEST_F(Server, SellsForWhatItsOwnBooksSay)
     EXPECT_EQ(named.zhm, "阿满");
     EXPECT_EQ(named.mrdl, 0);
     EXPECT_EQ(named.xn, after.xn) << "the first name is free";
+    change_data("UPDATE accounts SET record = json_set(record, '$.xn', 3000) WHERE login = 'player1'");
+    EXPECT_EQ(player.ask("yhm_xg", R"({"stsz":["阿满"],"intsz":[1]})", "yhmycz"), "") << "it is that already";
+    named = player.log_in("player1");
+    EXPECT_EQ(named.xn, 3000);
 
-    EXPECT_EQ(player.ask("VKR_YCXDHM", R"({"stsz":["WELCOME1"],"intsz":[1]})", "Vkr_dhm_fh"), "1");
+    EXPECT_EQ(player.ask("VKR_YCXDHM", R"({"stsz":["welcome1"],"intsz":[1]})", "Vkr_dhm_fh"), "1");
     EXPECT_EQ(player.ask("VKR_YCXDHM", R"({"stsz":["WELCOME1"],"intsz":[1]})", "Vkr_dhm_fh"), "-2");
     EXPECT_EQ(player.ask("VKR_YCXDHM", R"({"stsz":["WELCOME2"],"intsz":[1]})", "Vkr_dhm_fh"), "-1");
     EXPECT_EQ(player.log_in("player1").xn, named.xn + 666);

@@ -39,6 +39,8 @@ TEST_P(Tour, TheLobbysShopSellsDrawsAndRenames)
 
     const int energy = match().玩家当前星能;
     const List<int> items = match().玩家道具数量;
+    const int earned = match().本局帐号信息.ljxn;
+    EXPECT_EQ(earned, 5000 - 500) << "spending takes nothing off it";
     EXPECT_EQ(energy, 5000 - stalls[0].售价 - 500 - 抽奖价格 - 改名价格);
     start();
     log_in_again();
@@ -47,6 +49,7 @@ TEST_P(Tour, TheLobbysShopSellsDrawsAndRenames)
     EXPECT_EQ(match().玩家当前英灵碎片, 每份碎片数量);
     EXPECT_EQ(match().游戏本局玩家名称, "Puppet");
     EXPECT_EQ(match().本局帐号信息.ljcj, 1);
+    EXPECT_EQ(match().本局帐号信息.ljxn, earned);
 }
 
 TEST_P(Tour, TheEventsGiveVipAPetAndTheDaysReward)
@@ -65,7 +68,7 @@ TEST_P(Tour, TheEventsGiveVipAPetAndTheDaysReward)
     press(lobby.周登录.VIP关闭按钮);
 
     press(events.按钮颜色[events.新角色介绍], 4);
-    type(lobby.兑换码.输入的内容更新, "BaoHuan247");
+    type(lobby.兑换码.输入的内容更新, "baohuan247");
     stop("new-heroes", home_tab);
     press(lobby.兑换码.确认按钮, 4);
     press(events.按钮颜色[events.预约]);

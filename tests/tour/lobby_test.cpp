@@ -195,6 +195,26 @@ TEST_P(Tour, AVoteReachesTheServerAsItWasCast)
     EXPECT_EQ(other.ask("Vkr_HQ_JY_PM", "", "Vkr_PM_JY"), "[0,2,1,0]"); // school 2: once too strong, never too weak
 }
 
+TEST_P(Tour, AnItemIsOnlySpentForWhatItDoes)
+{
+    constexpr int shop_tab = 4, growth_tab = 3;
+    log_in([](账号信息& account) { account.djcs = {0, 0, 9, 9, 9, 9, 9, 9}, account.xn = 5000; });
+    auto& lobby = scene().lobby;
+    press(lobby.常规导航.点击按钮字体[shop_tab]);
+    press(lobby.店铺.单例显示关闭控制[物品::摇光]);
+    press(lobby.道具购买.确认按钮);
+    press(lobby.常规导航.点击按钮字体[growth_tab], 2);
+    auto& items = lobby.道具.预制体更新;
+    press(items[物品::摇光]);
+    EXPECT_TRUE(items[物品::摇光].开启状态);
+    press(items[物品::天权]);
+    EXPECT_EQ(items[物品::天权].道具数量.text, "8");
+    press(lobby.道具锁定.返回按钮);
+    EXPECT_FALSE(items[物品::天权].开启状态) << "nothing was locked";
+    EXPECT_EQ(items[物品::天权].道具数量.text, "9");
+    EXPECT_EQ(match().当前道具使用情况, PerSlot<>{});
+}
+
 TEST_P(Tour, ASavedMatchStandsBeforeANewOne)
 {
     log_in();
@@ -208,6 +228,35 @@ TEST_P(Tour, ASavedMatchStandsBeforeANewOne)
     press(scene().resume_dialog.返回按钮);
     EXPECT_TRUE(match().当前有存档判定);
     EXPECT_TRUE(hand().spot_of(scene().lobby.常规导航.点击按钮字体[1]));
+}
+
+TEST_P(Tour, ARankedMatchGivenUpCostsPointsUntilTheCardIsBought)
+{
+    constexpr int shop_tab = 4, escape_card = 8;
+    log_in([](账号信息& account) { account.jf = 6500, account.xn = 1000, account.pwjlcs = 1, account.pwlscs = 2; });
+    begin_with_a_locked_referee(兔裁判);
+    start();
+    log_in_again();
+    EXPECT_EQ(scene().profile.数据更新内容[0].text, "6500") << "it can still go on";
+    auto& dialog = scene().resume_dialog;
+    press(scene().lobby.匹配排位选择.开始按钮, 2);
+    press(dialog.放弃按钮);
+    stop("give-up", dialog.取消放弃按钮);
+    press(dialog.确认放弃按钮, 2);
+    EXPECT_EQ(scene().profile.数据更新内容[0].text, "6400");
+    EXPECT_EQ(match().玩家当前逃跑次数, 1);
+
+    auto& lobby = scene().lobby;
+    press(lobby.常规导航.点击按钮字体[shop_tab]);
+    press(lobby.店铺.单例显示关闭控制[escape_card]);
+    stop("lobby-shop-escape-card", lobby.道具购买.取消按钮);
+    press(lobby.道具购买.确认按钮);
+    EXPECT_EQ(scene().profile.数据更新内容[0].text, "6500");
+    start();
+    log_in_again();
+    EXPECT_EQ(match().玩家当前逃跑次数, 0);
+    EXPECT_EQ(match().游戏本局玩家积分, 6500);
+    EXPECT_EQ(match().本局帐号信息.pwjlcs, 0) << "the daily challenge is over";
 }
 
 TEST_P(Tour, ASavedTrainingIsShownInTheNewLanguageAndGivenUpWithItsLocks)
