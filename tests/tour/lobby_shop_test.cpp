@@ -79,6 +79,8 @@ TEST_P(Tour, TheEventsGiveVipAPetAndTheDaysReward)
         press(gift, 0.1);
         press(lobby.兑换码.确认按钮, 0.1);
     }
+    press(lobby.合作页面.跳转按钮);
+    EXPECT_TRUE(hand().spot_of(lobby.周登录.功能详情button));
 
     const int energy = match().玩家当前星能;
     const List<int> items = match().玩家道具数量;
