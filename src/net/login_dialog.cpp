@@ -114,12 +114,12 @@ void VKR_新登陆窗口::点击taptap登录跳转()
 
 void VKR_新登陆窗口::点击取消() { 登陆的一些信息->点击取消(); }
 
-void VKR_新登陆窗口::展开提示框(const Words& 提示框内容, const InputField* 输入框)
+void VKR_新登陆窗口::展开提示框(const Words& 提示框内容, const Node* 所指)
 {
-    constexpr float 输入框左侧 = -190;
+    constexpr float 窗口左侧 = -190;
     注册提示窗口.active = true;
-    注册提示窗口.state = 输入框 ? "field" : "";
-    注册提示窗口.position = 输入框 ? Vec3{输入框左侧, 输入框->position.y} : laid_out(注册提示窗口);
+    注册提示窗口.state = 所指 ? "pointing" : "";
+    注册提示窗口.position = 所指 ? Vec3{窗口左侧, 所指->position.y} : laid_out(注册提示窗口);
     注册提示动态.restart();
     kill_tweens(注册提示窗口text);
     注册提示窗口text.text.clear();
@@ -139,7 +139,8 @@ bool VKR_新登陆窗口::已同意协议()
         return true;
     错误声(0.5f);
     用户协议动态.restart();
-    展开提示框({"请确认<color=#FFFF00>用户协议</color>内容。", "Please accept the <color=#FFFF00>terms</color> first."});
+    展开提示框(
+        {"请确认<color=#FFFF00>用户协议</color>内容。", "Please accept the <color=#FFFF00>terms</color> first."}, &用户协议按钮);
     return false;
 }
 

@@ -68,7 +68,7 @@ public:
     engine::Text 注册提示窗口text{&注册提示窗口, "注册提示窗口text"};
 
     void 返回初始页面();
-    void 展开提示框(const Words& 提示框内容, const engine::InputField* 输入框 = nullptr); // a refusal stands at its field
+    void 展开提示框(const Words& 提示框内容, const engine::Node* 所指 = nullptr); // beside the field that it is about
     void 关闭所有窗口动态();
 
     void 点击进入游戏();
