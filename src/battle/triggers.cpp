@@ -129,7 +129,7 @@ void VKR_战斗UI控制角色::奇怪匕首触发()
 {
     auto& foe = *对方单位数据调用;
     constexpr std::string_view name = "奇怪匕首";
-    const int draw = 获取随机数值(name, 20);
+    const int draw = 获取随机数值(name, 随机流::受击);
     if (奇怪匕首 < 0) {
         if (draw < 35)
             foe.释加护甲(5, name, -1, -1, false);
