@@ -46,9 +46,11 @@ void overlay(Look& look, const Look& said)
     auto take = [&](auto Look::*... member) {
         ((said.*member != unsaid.*member ? void(look.*member = said.*member) : void()), ...);
     };
-    take(&Look::at, &Look::scale, &Look::turn, &Look::size, &Look::figure, &Look::layer, &Look::color, &Look::pinned,
-        &Look::caption, &Look::hides, &Look::with, &Look::when, &Look::unless, &Look::whole, &Look::covers, &Look::clips,
-        &Look::press, &Look::enter, &Look::veil, &Look::motion, &Look::particles, &Look::shapes);
+    if (said.has_place())
+        look.at = said.at, look.within = said.within;
+    take(&Look::scale, &Look::turn, &Look::size, &Look::figure, &Look::layer, &Look::color, &Look::pinned, &Look::caption,
+        &Look::hides, &Look::with, &Look::when, &Look::unless, &Look::whole, &Look::covers, &Look::clips, &Look::press,
+        &Look::enter, &Look::veil, &Look::motion, &Look::particles, &Look::shapes);
 }
 
 // All files as one table, and the looks that nodes got from it.
@@ -158,10 +160,11 @@ Looks& looks()
     return *static_cast<Looks*>(const_cast<void*>(resources::find(typeid(Looks), "layout", read)));
 }
 
-Vec2 place_on_owner(const Look& look, int number)
+// A row goes on after its last place in the same steps.
+Vec2 place_in_row(const List<Array<float, 2>>& row, int number)
 {
-    auto point = [&](int i) { return Vec2{look.at[i][0], look.at[i][1]}; };
-    int last = look.at.size() - 1;
+    auto point = [&](int i) { return Vec2{row[i][0], row[i][1]}; };
+    int last = row.size() - 1;
     if (number <= last)
         return point(number);
     Vec2 step = last > 0 ? Vec2{point(last).x - point(last - 1).x, point(last).y - point(last - 1).y} : Vec2();
@@ -187,7 +190,7 @@ Layer layer_named(const std::string& wanted)
 
 void place(Node& node, const Look& look)
 {
-    if (!look.at.empty()) {
+    if (look.has_place()) {
         Vec2 spot = laid_out(node);
         node.position.x = spot.x, node.position.y = spot.y;
     }
@@ -243,7 +246,9 @@ Vec2 laid_out(const Node& node)
 {
     int number;
     plain_name(node.name, number);
-    Vec2 on_owner = place_on_owner(*node.look, number);
+    if (!node.look->within.empty())
+        return place_in_row(node.look->within, number);
+    Vec2 on_owner = place_in_row(node.look->at, number);
     const Node* owner = owner_of(node);
     return node.parent == owner ? on_owner : matrix_to(node.parent, owner).inverse() * on_owner;
 }

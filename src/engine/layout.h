@@ -35,10 +35,11 @@ struct Piece : Shape {
 struct Look {
     std::string like; // a shared look, which says what this one doesn't
 
-    List<Array<float, 2>> at;  // on the owner, in the owner's units; one for each node of this name
-    float scale = 0, turn = 0; // 0: as it is
-    Array<float, 2> size;      // 0: as it is
-    Array<float, 2> figure;    // a skeleton's size on its node; a width below 0 looks the other way
+    List<Array<float, 2>> at;     // on the owner, in the owner's units; one for each node of this name
+    List<Array<float, 2>> within; // instead: on the parent, in its units
+    float scale = 0, turn = 0;    // 0: as it is
+    Array<float, 2> size;         // 0: as it is
+    Array<float, 2> figure;       // a skeleton's size on its node; a width below 0 looks the other way
     std::string layer;
     Color color;
     bool pinned = false; // shown here and upright, wherever the rules move the node
@@ -60,8 +61,10 @@ struct Look {
     std::string particles; // of Particles: their style
     List<Piece> shapes;    // around the node's own middle
 
-    FIELDS(like, at, scale, turn, size, figure, layer, color, pinned, caption, hides, with, when, unless, whole, covers, clips,
-        press, enter, veil, motion, particles, shapes)
+    bool has_place() const { return !at.empty() || !within.empty(); }
+
+    FIELDS(like, at, within, scale, turn, size, figure, layer, color, pinned, caption, hides, with, when, unless, whole, covers,
+        clips, press, enter, veil, motion, particles, shapes)
 };
 
 // Puts the node and all it holds where their looks say. Runs before any of them is `created`, with or without a window.

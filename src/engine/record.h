@@ -76,6 +76,9 @@ private:
     void* value_ = nullptr;
 };
 
+// "#RRGGBB" and the like, or a name from assets/palette.json.
+std::optional<Color> color_of(std::string_view text);
+
 void write(std::string& out, std::string_view text);
 void write(std::string& out, std::int64_t number);
 void write(std::string& out, double number);
@@ -163,9 +166,10 @@ bool read(Value from, T& to, const std::string& where, Problem& problem)
             return problem.fail(where, "a text");
         return true;
     } else if constexpr (std::is_same_v<T, Color>) {
-        if (from.kind() != Value::string)
+        const auto color = from.kind() == Value::string ? color_of(from.text()) : std::nullopt;
+        if (!color)
             return problem.fail(where, "a colour");
-        to = Color(from.text());
+        to = *color;
         return true;
     } else if constexpr (std::is_same_v<T, bool>) {
         if (from.kind() != Value::boolean)

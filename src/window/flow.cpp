@@ -24,7 +24,7 @@ bool shows(const Node& node)
 
 } // namespace
 
-bool Flow::has_place(const Node& node) { return node.look && !node.look->at.empty(); }
+bool Flow::has_place(const Node& node) { return node.look && node.look->has_place(); }
 
 Vec2 Flow::spot(const Node& node) const
 {

@@ -19,6 +19,7 @@ public:
     using Node::Node;
     engine::Node shelf{this, "shelf"};
     engine::Parts<engine::Image, 3> books{&shelf, "books"};
+    engine::Text title{&shelf, "title"};
     Lamp left{this, "left"}, right{this, "right"};
 };
 
@@ -29,11 +30,13 @@ protected:
     Layout()
     {
         std::filesystem::create_directories(folder / "layout");
+        std::ofstream(folder / "palette.json") << R"({"colors": {"coral": "#FF5A36"}})";
         std::ofstream(folder / "layout/room.json") << R"({
             "Room.shelf": {"at": [[100, 0]], "scale": 2},
-            "Room.books": {"at": [[120, 40], [140, 40]], "color": "#FF0000"},
+            "Room.books": {"at": [[120, 40], [140, 40]], "color": "coral"},
             "Lamp": {"size": [50, 80], "layer": "hud"},
             "Room.right": {"at": [[-300, 5]], "size": [70, 70]},
+            "Room.title": {"within": [[5, 0]]},
             "Lamp.label": {"at": [[0, 10]]},
             "right.label": {"at": [[0, -10]], "pinned": true}})";
         engine::set_asset_folder(folder);
@@ -56,7 +59,8 @@ TEST_F(Layout, PlacesNodesByOwnerAndField)
     EXPECT_EQ(room.books[0].position, engine::Vec3(10, 20));
     EXPECT_EQ(room.books[1].position, engine::Vec3(20, 20));
     EXPECT_EQ(room.books[2].position, engine::Vec3(30, 20)) << "further ones go on in the same steps";
-    EXPECT_EQ(room.books[2].color, engine::Color("#FF0000"));
+    EXPECT_EQ(room.books[2].color, engine::Color("#FF5A36"));
+    EXPECT_EQ(room.title.position, engine::Vec3(5, 0)) << "within the shelf, wherever that stands";
 }
 
 TEST_F(Layout, WhatIsSaidOfOneNodeGoesFirst)

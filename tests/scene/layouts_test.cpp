@@ -86,6 +86,17 @@ bool has_area(const engine::Node& node)
         || std::ranges::any_of(node.children, [](const engine::Node* part) { return has_area(*part); });
 }
 
+// With its `at`, a part of a button would stay behind when somebody moves the button.
+bool stays_behind(const engine::Node& part)
+{
+    if (!part.look || part.look->at.empty())
+        return false;
+    const engine::Node* node = part.parent;
+    while (node && node->class_name().starts_with("engine::") && !(node->on_click && node->look && node->look->has_place()))
+        node = node->parent;
+    return node && node->on_click && node->class_name().starts_with("engine::");
+}
+
 bool can_be_met(const engine::Node& control)
 {
     for (const engine::Node* node = &control; node; node = node->parent)
@@ -105,6 +116,8 @@ protected:
             return collect_hidden(node);
         if (node.on_click && !can_be_met(node))
             faults.insert(engine::layout_key(node) + " has a handler that no press can reach");
+        if (stays_behind(node))
+            faults.insert(engine::layout_key(node) + " lies on a button and needs a place `within` it");
         for (engine::Node* child : node.children)
             collect(*child);
     }
