@@ -203,6 +203,11 @@ void VKR_控制弹道攻击脚本::大招时刻(int 玩家几)
 {
     constexpr std::string_view 动画名 = "VKR_DaZhao"; // some heroes have a second one, with a number
     auto& hero = 玩家(玩家几);
+    for (engine::Node* earlier : children) // it would begin anew with the clip
+        if (earlier->name == "大招时刻" && earlier->position.x == 己方.在(玩家几)) {
+            earlier->remove();
+            break;
+        }
     auto& moment = spawn<engine::ClipParticles>("大招时刻");
     moment.style = hero.当前角色 + "/大招" + std::string(hero.角色_spine动画.current().substr(动画名.size()));
     moment.position = {己方.在(玩家几), 0};

@@ -2,6 +2,7 @@
 // Shows skills in an arena: effects by the name of the skill, and projectiles that fly from one fighter to the other.
 
 #include "engine/effects.h"
+#include "engine/encounter.h"
 
 #include <optional>
 
@@ -18,9 +19,9 @@ public:
     void created() override;
 };
 
-class VKR_控制弹道攻击脚本 : public engine::Node {
+class VKR_控制弹道攻击脚本 : public engine::Encounter {
 public:
-    using Node::Node;
+    using Encounter::Encounter;
 
     engine::Link<VKR_战斗UI控制角色> 玩家1, 玩家2;
     engine::Link<VKR_卡牌名称及简介返回> 卡牌名称;

@@ -1,5 +1,7 @@
 #include "hud/standings_bar.h"
 
+#include "battle/fighter.h"
+#include "engine/layout.h"
 #include "engine/motions.h"
 #include "engine/random.h"
 #include "hud/player_names.h"
@@ -226,6 +228,9 @@ engine::Routine VKR_角色匹配栏总控制::N秒后隐藏()
 
 void VKR_角色匹配栏总控制::自身胜利还有其他场地未结束战斗()
 {
+    constexpr float 两侧血条距离 = 1392; // it lies where the bars of whoever fell were
+    const bool 左侧倒下 = 游戏总头部数据调用->所有玩家控制[1]->当前生命值 <= 0;
+    提示点击其他场地查看.position.x = engine::laid_out(提示点击其他场地查看).x + (左侧倒下 ? 0 : 两侧血条距离);
     提示点击其他场地查看.active = true;
     提示弹出.restart();
     写(提示内容, {"点击头像，可跳转至对方场地观战..", "Press a portrait to watch that fight."});

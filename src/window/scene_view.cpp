@@ -1,6 +1,7 @@
 #include "window/scene_view.h"
 
 #include "engine/effects.h"
+#include "engine/encounter.h"
 #include "engine/layout.h"
 #include "engine/log.h"
 #include "engine/skeleton.h"
@@ -46,6 +47,27 @@ Matrix with_figure_beside(const Node& node)
         return {};
     const Vec2 shift = Figures::shift(static_cast<const engine::Skeleton&>(**found));
     return Matrix::move(shift.x * (*found)->look->figure[0] / node.scale.x, shift.y * (*found)->look->figure[1] / node.scale.y);
+}
+
+// How far a piece that is shown there goes along with the two that fight, in the node's units.
+Matrix with_fighters(const Node& node, Vec2 piece)
+{
+    Matrix to_room;
+    const Node* above = &node;
+    const engine::Encounter* room = nullptr;
+    for (; above && !room; above = above->parent, room = dynamic_cast<const engine::Encounter*>(above))
+        to_room = engine::matrix_in_parent(*above) * to_room;
+    if (!room || !room->sides[0].figure)
+        return {};
+    const auto& [one, two] = room->sides;
+    const float share = std::clamp(((to_room * piece).x - one.home) / (two.home - one.home), 0.0f, 1.0f);
+    Vec2 way;
+    for (auto [side, part] : {std::pair(&one, 1 - share), {&two, share}})
+        if (side->figure->look) {
+            const Vec2 shift = Figures::shift(*side->figure);
+            way.x += part * shift.x * side->figure->look->figure[0], way.y += part * shift.y * side->figure->look->figure[1];
+        }
+    return to_room.inverse() * Matrix::move(way.x, way.y) * to_room;
 }
 
 Node* find_by_name(Node& node, std::string_view name)
@@ -458,7 +480,11 @@ void SceneView::add_sparks(const Node& node, const Context& context)
 {
     auto& items = frame_.sheets[context.sheet].items;
     for (const Sparks::Spark& spark : sparks_.of(node, seconds_)) {
-        const Matrix place = spark.clings ? context.place * with_figure_beside(node) : context.place;
+        Matrix place = context.place;
+        if (spark.clings)
+            place = place * with_figure_beside(node);
+        else if (!spark.lasts)
+            place = place * with_fighters(node, {spark.place.x, spark.place.y});
         add(node, spark.stamp, place * spark.place, context, {}, spark.alpha, true);
         if (spark.behind)
             std::rotate(items.begin(), items.end() - 1, items.end());

@@ -148,7 +148,7 @@ void Sparks::add(const Jet& jet, const Moment& moment)
         const Color color = jet.colors.empty() ? moment.color : jet.colors[number % jet.colors.size()];
         sparks_.push_back(
             {&form(jet, color), Matrix::move(place.x, place.y) * Matrix::turn(piece.degrees()) * Matrix::scale(length, size),
-                piece.alpha(), jet.behind, jet.clings});
+                piece.alpha(), jet.behind, jet.clings, jet.repeats});
         ++shown_;
     }
 }

@@ -53,6 +53,7 @@ public:
         float alpha;
         bool behind; // under all else on its layer
         bool clings; // to the figure beside its node
+        bool lasts;  // it comes again and again
     };
     // What this node shows now, in its own units. A node that is no particle system repeats its look's style all the time.
     const std::vector<Spark>& of(const engine::Node& node, double seconds);
