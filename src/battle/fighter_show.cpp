@@ -14,10 +14,12 @@
 
 namespace {
 
-void 偶尔播放(engine::Particles& 特效, double 间隔 = 0.7)
+void 偶尔播放(engine::Particles& 特效, double 间隔 = 0.7, const char* 样式 = "")
 {
-    if (特效.age() > 间隔)
-        特效.play();
+    if (特效.age() <= 间隔)
+        return;
+    特效.style = 样式; // none: that of its look
+    特效.play();
 }
 
 } // namespace
@@ -158,11 +160,13 @@ void VKR_战斗UI控制角色::恢复演示(int 数值)
 void VKR_战斗UI控制角色::抵挡演示()
 {
     if (场地在屏幕上())
-        偶尔播放(护甲特效, 0.25);
+        偶尔播放(护甲特效, 0.25, "blocked");
 }
 
 void VKR_战斗UI控制角色::中毒演示(int 数值, bool 暴击)
 {
+    if (数值 == 0) // a last trace of it takes less than one life
+        return;
     掉血演示控制->玩家中毒(数值, 暴击);
     偶尔播放(中毒特效);
 }

@@ -6,8 +6,8 @@ namespace engine {
 
 class Skeleton;
 
-// The room between two figures that fight. A burst or ray that it shows near one of them goes along when that one lunges or leaps;
-// what repeats belongs to the ground and keeps its place.
+// The room between two figures that fight. A burst or ray that it shows near one of them goes along when that one lunges or
+// leaps; what repeats belongs to the ground and keeps its place.
 class Encounter : public Node {
 public:
     using Node::Node;

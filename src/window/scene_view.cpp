@@ -49,18 +49,19 @@ Matrix with_figure_beside(const Node& node)
     return Matrix::move(shift.x * (*found)->look->figure[0] / node.scale.x, shift.y * (*found)->look->figure[1] / node.scale.y);
 }
 
-// How far a piece that is shown there goes along with the two that fight, in the node's units.
-Matrix with_fighters(const Node& node, Vec2 piece)
+// How far a piece goes along with the two that fight, in the node's units. What lasts keeps its place, unless it is thrown.
+Matrix with_fighters(const Node& node, const Sparks::Spark& piece)
 {
     Matrix to_room;
     const Node* above = &node;
     const engine::Encounter* room = nullptr;
     for (; above && !room; above = above->parent, room = dynamic_cast<const engine::Encounter*>(above))
         to_room = engine::matrix_in_parent(*above) * to_room;
-    if (!room || !room->sides[0].figure)
+    if (!room || !room->sides[0].figure || (piece.lasts && node.parent == room))
         return {};
     const auto& [one, two] = room->sides;
-    const float share = std::clamp(((to_room * piece).x - one.home) / (two.home - one.home), 0.0f, 1.0f);
+    const float share =
+        std::clamp(((to_room * Vec2{piece.place.x, piece.place.y}).x - one.home) / (two.home - one.home), 0.0f, 1.0f);
     Vec2 way;
     for (auto [side, part] : {std::pair(&one, 1 - share), {&two, share}})
         if (side->figure->look) {
@@ -480,11 +481,7 @@ void SceneView::add_sparks(const Node& node, const Context& context)
 {
     auto& items = frame_.sheets[context.sheet].items;
     for (const Sparks::Spark& spark : sparks_.of(node, seconds_)) {
-        Matrix place = context.place;
-        if (spark.clings)
-            place = place * with_figure_beside(node);
-        else if (!spark.lasts)
-            place = place * with_fighters(node, {spark.place.x, spark.place.y});
+        const Matrix place = context.place * (spark.clings ? with_figure_beside(node) : with_fighters(node, spark));
         add(node, spark.stamp, place * spark.place, context, {}, spark.alpha, true);
         if (spark.behind)
             std::rotate(items.begin(), items.end() - 1, items.end());

@@ -5,6 +5,7 @@
 #include "engine/resources.h"
 #include "fight.h"
 #include "window/figures.h"
+#include "window/scene_view.h"
 #include "window/sparks.h"
 
 // What is seen of a fight.
@@ -79,6 +80,8 @@ TEST_F(Show, AnUltimatesMomentKeepsStepWithItsClipAndEndsWithIt)
     EXPECT_FALSE(sparks.of(moment, 0).empty());
     one.释加眩晕控制(1.5f, 10, "test", -1, -1);
     EXPECT_TRUE(sparks.of(moment, 0).empty()) << "a stun breaks it off";
+    one.角色释放大招通用();
+    EXPECT_EQ(named(presenter, "大招时刻").size(), 1u) << "the next cast does not begin the last one anew";
 }
 
 TEST_F(Show, EffectsStandOnTheRightSideAndWordsAreNeverMirrored)
@@ -101,6 +104,28 @@ TEST_F(Show, EffectsStandOnTheRightSideAndWordsAreNeverMirrored)
     for (const char* malformed : {"a,7", "1,2,3", "1", ""})
         presenter.角色技能演示(1, malformed, "克苏鲁之眼废除卡");
     EXPECT_TRUE(named(presenter, "克苏鲁之眼废除卡").empty());
+}
+
+TEST_F(Show, ABurstGoesAlongWithTheFighterThatItHits)
+{
+    stand("镰刀人", "苍");
+    presenter.招式(1, "普攻");
+    window::Canvas canvas(320, 180);
+    window::SceneView view(canvas);
+    view.show_only(&presenter);
+    const auto burst = [&] {
+        view.look(scene, engine::now());
+        return view.frame().sheets.at(0).items.at(0).place.x;
+    };
+    const auto lunge = [](VKR_战斗UI控制角色& unit) {
+        unit.角色_spine动画.play("VKR_GongJi01", false);
+        unit.角色_spine动画.skip_to(unit.角色_spine动画.clip_seconds("VKR_GongJi01") * 0.45f);
+    };
+    const float home = burst();
+    lunge(one);
+    EXPECT_NEAR(burst(), home, 30) << "it is the victim's";
+    lunge(two);
+    EXPECT_GT(burst(), home + 120);
 }
 
 TEST_F(Show, AnEffectThatIsAskedForAgainAndAgainShowsOncePerSide)
