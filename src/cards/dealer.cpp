@@ -23,7 +23,7 @@ void VKR_发牌总控代码::created()
 void VKR_发牌总控代码::战斗最初开始初始化(bool 是读档, const List<int>& 禁用卡组编号, const List<int>& 禁用裁判编号)
 {
     卡片展开控制.当前卡牌为空 = false;
-    锁定判定 = false;
+    锁定判定 = 是OB状态 = false;
     更新锁定显示();
     统计流派几卡牌数量 = {};
     当前刷新价格 = 20;

@@ -10,14 +10,17 @@ void 角色名牌::更新()
 {
     if (角色->当前角色.empty())
         return;
-    if (角色->当前角色 == 当前角色 && 角色->绑定玩家编号 == 玩家编号 && 角色->当前数据是分身判定 == 是分身)
+    const auto& 记录 = 角色->斗技场总控调用->玩家全局信息存储;
+    const bool 有玩家 = 角色->绑定玩家编号 >= 0 && 角色->绑定玩家编号 < 记录.size();
+    const std::string 名称 = 有玩家 ? 记录[角色->绑定玩家编号].wjmc : "";
+    if (角色->当前角色 == 当前角色 && 角色->绑定玩家编号 == 玩家编号 && 角色->当前数据是分身判定 == 是分身
+        && 玩家名称.text == 名称)
         return;
     当前角色 = 角色->当前角色;
     玩家编号 = 角色->绑定玩家编号;
     是分身 = 角色->当前数据是分身判定;
     角色头像.sprite = 英雄头像(当前角色);
-    const auto& 记录 = 角色->斗技场总控调用->玩家全局信息存储;
-    玩家名称.text = 玩家编号 >= 0 && 玩家编号 < 记录.size() ? 记录[玩家编号].wjmc : "";
+    玩家名称.text = 名称;
 
     // Jade is the player's own colour; a stranger in the same place has another.
     constexpr engine::Color 自己 = "#13C4A3", 旁人 = "#B269FF", 对手 = "#F23D6D";

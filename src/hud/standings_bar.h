@@ -24,10 +24,11 @@ public:
     engine::Link<VKR_镜头切换控制> 镜头调控;
 
     engine::Array<对局匹配数据字典, 8> 头像数据字典整理; // by player slot
+    engine::Array<bool, 8> 已布局;                       // opponents who have shopped since the last ranking
     int 当前所在场地 = 0;                                // arena on screen, 0 none
 
     void 初始设置();
-    void 显示正常血量排序状态();
+    void 显示正常血量排序状态(bool 是读档 = false); // ranks anew; unless it is a resume, all opponents shop again
     // 玩家几跟几: the two slots of arena 第几组 (1 to 4).
     void 设置对战组合位置(const engine::List<int>& 玩家几跟几, int 第几组, bool 位置1分身, bool 位置2分身);
     void 设置场景几战斗结束(int 第几组); // 0 to 3

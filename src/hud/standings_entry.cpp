@@ -2,6 +2,7 @@
 
 #include "engine/random.h"
 #include "engine/resources.h"
+#include "hud/standings_bar.h"
 #include "match/controller.h"
 #include "ui_text/language.h"
 #include "ui_text/picture_paths.h"
@@ -141,6 +142,8 @@ void VKR_匹配对手栏角色button::延迟准备模仿玩家()
 
 engine::Routine VKR_匹配对手栏角色button::延迟准备效果()
 {
+    auto& 已布局 = 总督调用->获取随机名称->已布局;
+    已布局[当前是玩家几头像] = false;
     设置为战斗or准备中();
     co_await wait(double(engine::random(1.5f, 7.0f)));
     // The entry may have been given to somebody else meanwhile.
@@ -148,6 +151,7 @@ engine::Routine VKR_匹配对手栏角色button::延迟准备效果()
         co_return;
     if (!总督调用->是联网()) // in a room they shop when the round starts, from the pool that all devices agree on
         总督调用->玩家及AI消费判定执行(当前是玩家几头像); // redraws the entry
+    已布局[当前是玩家几头像] = true;
     设置自身为完成布局或对战胜利();
 }
 

@@ -11,6 +11,7 @@
 #include "match/shared_tables.h"
 #include "modes/arena_master.h"
 #include "net/client.h"
+#include "net/local_saves.h"
 #include "net/profile.h"
 #include "ui_text/feedback.h"
 #include "ui_text/picture_paths.h"
@@ -161,6 +162,7 @@ void VKR_角色属性总控::解锁成就(int 成就, const std::string& 名称,
     显示提示->设置显示遗物(名称);
     判断本局解锁的新成就编号内容及名称.add(名称);
     判断本局解锁的新成就编号内容及名称.add(简介);
+    存档读档数据调用->补存新成就();
 }
 
 // Lobby pages that the controller refreshes.

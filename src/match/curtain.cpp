@@ -20,7 +20,7 @@ void 对局落幕::enabled()
 
 void 对局落幕::记下(const engine::Node& 节点)
 {
-    各原样[&节点] = {节点.active, 节点.takes_input, 节点.alpha};
+    各原样[&节点] = {节点.active, 节点.takes_input, 节点.alpha, 节点.scale};
     for (const engine::Node* 部件 : 节点.children)
         记下(*部件);
 }
@@ -41,9 +41,10 @@ void 对局落幕::恢复(engine::Node& 节点)
         return;
     }
     hide(节点); // ends a fade
-    const auto& [显示, 可按, 透明度] = 找到->second;
+    const auto& [显示, 可按, 透明度, 大小] = 找到->second;
     节点.takes_input = 可按;
     节点.alpha = 透明度;
+    节点.scale = 大小; // what pops up for a moment rests at no size
     节点.active = 显示;
     if (auto* 滤镜 = dynamic_cast<engine::CameraFilter*>(&节点))
         滤镜->on = false;

@@ -24,6 +24,7 @@ private:
     struct 原样 {
         bool 显示, 可按;
         float 透明度;
+        engine::Vec3 大小;
     };
     void 记下(const engine::Node& 节点);
     static void 停止(engine::Node& 节点);

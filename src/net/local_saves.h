@@ -25,6 +25,7 @@ public:
     void 玩家登录的时候读档判定();
     void 存档触发调用();   // saves now: settings and, in a normal offline match, the match
     void 一定的存档内容(); // settings only
+    void 补存新成就();     // into the saved match: a fight that is left is fought again, but an achievement comes once
     void 删除存档();       // the match, not the settings
     void 更换标识符();     // for a match that begins or goes on; a copy of its old save is worth nothing then
     void 当日数据存档();

@@ -7,6 +7,7 @@
 #include "lobby/navigation.h"
 #include "lobby/start_page.h"
 #include "match/controller.h"
+#include "match/setup.h"
 #include "net/client.h"
 #include "net/local_saves.h"
 #include "net/profile.h"
@@ -207,10 +208,9 @@ void VKR_角色属性总控::OL_进入选人界面设置开始(List<int> 禁用�
 
     当前禁用卡组编号 = std::move(禁用卡组);
     log("玩家进入选人画面读档");
-    玩家卡牌数据调用->初始所有玩家的卡牌字典();
+    全新开局(*this, *this);
     玩家卡牌数据调用->战斗最初开始初始化(false, 当前禁用卡组编号, {0, 1, 11});
     初始化祈愿转化可用流派();
-    玩家全局信息存储 = {};
     玩家全局信息存储[0].wjmc = 游戏本局玩家名称;
     玩家全局信息存储[0].jsmc = "初始化";
     选人页面赋予信息->开始赋与角色(false);

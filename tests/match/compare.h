@@ -65,16 +65,16 @@ inline Lines state_of(Scene& scene)
     return lines;
 }
 
-// Every text on screen, by its place in the tree.
+// Every text on screen, by its place in the tree. Nodes of one name are told apart by their order among those that are shown.
 inline void write_texts(
     Lines& lines, const engine::Node& node, const std::string& path, const std::set<const engine::Node*>& away)
 {
-    if (!node.active || node.alpha <= 0 || away.contains(&node))
-        return;
     if (auto* text = dynamic_cast<const engine::Text*>(&node); text && !text->text.empty())
         lines[path] = text->text;
     std::map<std::string, int> twins;
     for (const engine::Node* child : node.children) {
+        if (!child->active || child->alpha <= 0 || child->scale.x == 0 || away.contains(child))
+            continue;
         const int number = twins[child->name]++;
         write_texts(lines, *child, path + "/" + child->name + (number > 0 ? "#" + std::to_string(number) : ""), away);
     }

@@ -82,6 +82,16 @@ TEST_F(Saves, AFightThatWasLeftIsFoughtAgain)
     EXPECT_FALSE(对话().一阶段几亿碎片显示.active);
 }
 
+TEST_F(Saves, AnAchievementOfAFightThatWasLeftIsStillTold)
+{
+    play_match();
+    存档().存档触发调用(); // as the player is ready
+    总控().战斗中判定 = true;
+    总控().解锁成就(成就号::连环杀手, "连环杀手", "亲自淘汰5名对手～！");
+    come_back();
+    EXPECT_EQ(总控().判断本局解锁的新成就编号内容及名称, (List<std::string>{"连环杀手", "亲自淘汰5名对手～！"}));
+}
+
 TEST_F(Saves, WhatTheLobbyChangesDoesNotReachTheSavedMatch)
 {
     play_match();

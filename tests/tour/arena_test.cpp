@@ -313,11 +313,13 @@ TEST_P(ArenaTour, ABetIsPlacedFoughtAndPaidOnce)
     stop("gamble prize", gamble().领取按钮);
     press(gamble().领取按钮);
     stop("gamble prize claimed", back());
-    expect_next_match_as_new();
     EXPECT_EQ(balance(), 3300 + 3400);
+    press(back(), 2);
+    expect_next_match_as_new();
+    start();
+    log_in_again();
 
     set_date(2026, 3, 8, 12);
-    press(back(), 2);
     open_page();
     open_gamble();
     EXPECT_EQ(gamble().state, "betting") << "the same page takes the next bets";

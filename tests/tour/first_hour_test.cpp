@@ -312,6 +312,22 @@ TEST_P(FirstHour, WhoFightsWithoutTheLessonGetsTheWholeHudAlsoAfterAResume)
     EXPECT_FALSE(match().新手教程UI展示.active);
 }
 
+TEST_P(FirstHour, AMerchantOfTheFirstMatchWaitsThroughAResume)
+{
+    enter_first_match();
+    scene().ready_button.active = true; // without the lesson
+    press(scene().ready_button);
+    play_until([&] { return match().当前战斗回合数 == 2 && scene().items.商人.等待选择; });
+    start();
+    log_in_again();
+    speak();
+    press(scene().resume_button, 2);
+    press(scene().resume_dialog.载入按钮, 8);
+    auto& merchant = scene().items.商人;
+    EXPECT_TRUE(hand().spot_of(merchant.商人图片) || hand().spot_of(merchant.装备遗迹单项控制[0]));
+    EXPECT_FALSE(hand().spot_of(scene().ready_button)) << "the relic would be lost";
+}
+
 TEST_P(FirstHour, AHeroPickThatWasLeftIsOfferedAgain)
 {
     log_in();

@@ -2,45 +2,68 @@
 #include "tests/match/fixture.h"
 #include "tests/tour/tour.h"
 
-#include <cstdlib>
+#include <cmath>
 #include <fmt/core.h>
+
+namespace {
+
+// What is meant to differ, and why.
+bool expected(const std::string& line)
+{
+    return line.find("玩家自身数据数量") != line.npos; // the arena's page learns it anew whenever it opens
+}
+
+} // namespace
 
 // What the match holds, and every text on screen, by the moment at which it was seen.
 struct Tour::Moments : std::map<std::string, Lines> {};
 
-// Three rounds with fixed dice, and against the same opponents.
+// From the hero pick through three rounds, with fixed dice and against the same opponents.
 Tour::Moments Tour::play_fixed_match()
 {
+    constexpr double slice = 0.02; // of the rules' time: frames and slices must fall together in the same way
+    world_->frame(1.25 * slice - std::fmod(engine::now(), slice));
+    dice_ = 0;
+    engine::seed_random(5);
+    match().设置为匹配模式();
+    match().匹配模式更改了难度编号 = 1; // nobody among the opponents is made up
+    scene().lobby.主页面登陆UI.点击单人匹配模式();
+    play_until([&] { return !match().玩家全局信息存储[1].wjmc.empty(); });
+    engine::seed_random(6);
+    engine::List<角色整局信息存储字典> opponents;
+    for (int i = 1; i < 8; ++i)
+        opponents.add(ghost(i));
+    match().收到匹配对手(opponents);
+
     Moments moments;
     const auto note = [&](const std::string& moment) {
         moments[moment + " holds"] = state_of(scene());
         moments[moment + " shows"] = texts_of(scene());
     };
-    engine::seed_random(5);
-    match().设置为匹配模式();
-    scene().lobby.主页面登陆UI.点击单人匹配模式();
-    deal_match(match(), &VKR_角色属性总控::设置为鸡总裁模式, 鸡裁判);
     for (int round = 1; round <= 3; ++round) {
+        play_rounds(0);
         wait(3);
         note(fmt::format("shop {}", round));
-        match().玩家点击准备好了();
+        play_until([&] { return match().战斗中判定; });
         wait(8);
         note(fmt::format("fight {}", round));
         for (int arena = 1; arena <= 4; ++arena)
             scene().fighter(2 * arena - 1 - round % 2).倒计时结束强制失败方阵亡();
         wait_until([&] { return !match().战斗中判定; });
     }
+    dice_.reset();
+    scene().net.存档读档数据调用.删除存档(); // nobody goes on with it
     return moments;
 }
 
 void Tour::expect_next_match_as_new()
 {
-    if (english() || !std::getenv("NEXT_MATCH"))
+    if (english())
         return;
     const Moments next = play_fixed_match();
     start();
     log_in_again();
     const Moments first = play_fixed_match();
     for (const auto& [moment, lines] : first)
-        EXPECT_EQ(differences(lines, next.at(moment)), "") << "in " << moment;
+        EXPECT_EQ(differences(lines, next.at(moment), expected), "") << "in " << moment;
 }

@@ -44,7 +44,7 @@ protected:
     {
         server_options.ticks = time_stands_still; // the host sends no heartbeat
         set_date(2026, 5, 6, 19, 5);
-        log_in();
+        log_in([](账号信息& account) { account.cjxt = List<int>::of(33, 1); }); // all perks may be chosen
         match().成就激活设置存档[1] = 成就号::生存者;
         host.emplace(port());
         host_id = host->log_in("neighbour").ID;
@@ -179,17 +179,18 @@ TEST_P(ResultsTour, TheDailyChallengeAndThePoolPayOut)
     expect_next_match_as_new();
 }
 
-TEST_P(ResultsTour, DISABLED_ANewcomersFirstMatchLeavesNothingBehind)
+TEST_P(ResultsTour, ANewcomersFirstMatchLeavesNothingBehind)
 {
     log_in([](账号信息& account) { account.jf = 1000; });
     play_rounds(2);
     ASSERT_TRUE(match().新手教程判定);
     press(finish(8, 0).返回按钮);
+    play_until([&] { return page().返回按钮.visible(); }); // the guide has something to say first
     go_home();
     expect_next_match_as_new();
 }
 
-TEST_P(ResultsTour, DISABLED_AMatchWhoseHostLeavesTakesItsPagesAlong)
+TEST_P(ResultsTour, AMatchWhoseHostLeavesTakesItsPagesAlong)
 {
     join_a_match();
     press(scene().match_buttons.codex);

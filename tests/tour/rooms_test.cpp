@@ -125,6 +125,32 @@ TEST_P(RoomTour, ABeatenGuestWatchesUntilTheRoomCloses)
     stop("room closed", defeat().正常战斗主页面按钮);
 }
 
+TEST_P(Tour, ASavedRankedMatchStandsBeforeARoom)
+{
+    log_in();
+    play_rounds(0);
+    start();
+    log_in_again();
+    set_date(2025, 6, 11, 19, 5);
+    auto& league = scene().tournament;
+    auto& dialog = scene().resume_dialog;
+    press(league.框框变化尺寸);
+    press(league.按钮1, 2);
+    EXPECT_EQ(match().OL_当前玩家数字, 0) << "no room is entered yet";
+    stop("saved-match-before-a-room", dialog.返回按钮);
+    press(dialog.返回按钮);
+    EXPECT_TRUE(scene().resume_button.visible()) << "the match is still there";
+
+    press(league.框框变化尺寸);
+    press(league.按钮1, 2);
+    press(dialog.放弃按钮);
+    press(dialog.确认放弃按钮);
+    EXPECT_EQ(match().玩家当前逃跑次数, 1);
+    press(league.框框变化尺寸);
+    press(league.按钮1);
+    EXPECT_EQ(match().OL_当前玩家数字, 1);
+}
+
 TEST_P(Tour, RoomOfTheEveningLeagueFromItsSignToTheFirstReady)
 {
     server_options.ticks = time_stands_still; // the second player sends no heartbeat

@@ -95,6 +95,8 @@ void Tour::start()
     set_date(date_.year, date_.month, date_.day, date_.hour, date_.minute);
     scene_ = &world_->create<Scene>("场景");
     hand_ = std::make_unique<Hand>(*scene_, [this](double seconds) {
+        if (dice_)
+            engine::seed_random(seconds > 0 ? (*dice_)++ : *dice_);
         world_->frame(seconds);
         std::lock_guard lock(clock_);
         date_ = engine::today();

@@ -44,8 +44,7 @@ protected:
     void stop(const std::string& name, const engine::Node& way_on);
 
     // Back in the lobby, whatever was played: the next match is the same as in a game that has just been started. It is
-    // compared in one language, and the game starts anew for it. It still finds differences, so it runs only when it is asked
-    // for: NEXT_MATCH=1 ./test '*Tour*'
+    // compared in one language, and the game starts anew for it.
     void expect_next_match_as_new();
 
     Scene& scene() { return *scene_; }
@@ -75,4 +74,5 @@ private:
     std::unique_ptr<engine::World> world_;
     Scene* scene_ = nullptr;
     std::unique_ptr<Hand> hand_;
+    std::optional<std::uint64_t> dice_; // of the next frame, where they are fixed
 };
