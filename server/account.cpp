@@ -61,12 +61,8 @@ bool add_once(List<int>& owned, int thing)
 
 namespace {
 
-<<<<<<< HEAD
 constexpr std::string_view first_name = "旅人"; // followed by the account's number
-=======
-constexpr std::string_view first_name = "旅人"; // and the account's number
 constexpr int first_energy = 500;
->>>>>>> 68ecde6 (A ranked match given up costs a last place's points; spending takes nothing off what was earned)
 
 账号信息 new_record(int id)
 {
@@ -205,18 +201,8 @@ std::chrono::sys_days on_calendar(int day)
 
 int days_after(const engine::Date& day, int days)
 {
-<<<<<<< HEAD
-    std::tm parts{};
-    parts.tm_year = day.year - 1900;
-    parts.tm_mon = day.month - 1;
-    parts.tm_mday = day.day + days;
-    parts.tm_hour = 12;
-    timegm(&parts); // turns a day such as the 32nd into one of the next month
-    return (parts.tm_year + 1900) * 10000 + (parts.tm_mon + 1) * 100 + parts.tm_mday;
-=======
     const std::chrono::year_month_day then = on_calendar(day.number()) + std::chrono::days(days);
     return int(then.year()) * 10000 + int(unsigned(then.month())) * 100 + int(unsigned(then.day()));
->>>>>>> 68ecde6 (A ranked match given up costs a last place's points; spending takes nothing off what was earned)
 }
 
 int monday_of(const engine::Date& day) { return days_after(day, -day.weekday); }
@@ -255,19 +241,13 @@ bool renew(Account& account, const engine::Date& today, engine::SeededRandom& di
     record.ttmfcs = 3;
     record.ltjsfz = settlement_minute(today);
     if (record.mrdl == 1)
-<<<<<<< HEAD
         record.mrdl = 0; // the daily reward can be claimed again
-    if (record.vipsyts > 0 && --record.vipsyts == 0)
-        record.vip = 0;
-=======
-        record.mrdl = 0; // the daily reward waits again
     if (record.vipsyts > 0) {
         const auto since = on_calendar(today.number()) - on_calendar(last_visit);
         record.vipsyts = std::max(record.vipsyts - int(since.count()), 0);
         if (record.vipsyts == 0)
             record.vip = 0;
     }
->>>>>>> 68ecde6 (A ranked match given up costs a last place's points; spending takes nothing off what was earned)
     record.sdfm.clear();
     for (int item = 0; item < 8; ++item) {
         record.sdfm.add(dice.between(1, 4));  // on offer

@@ -264,9 +264,6 @@ void frequent_champions(Request& request)
     request.reply("Vkr_LeiTaiPMFH", ranking);
 }
 
-<<<<<<< HEAD
-// Deals other opponents, preferably those who were not on the last cards. It costs nothing if there are no others.
-=======
 bool may_still_fight(const Request& request)
 {
     return request.hall.database.number(0, "SELECT count(*) FROM records WHERE account = ? AND day = ? AND used = 0", request.id,
@@ -274,8 +271,8 @@ bool may_still_fight(const Request& request)
         > 0;
 }
 
-// As many new faces as there are within reach. Nothing is charged when there is none, or nobody to fight them.
->>>>>>> 68ecde6 (A ranked match given up costs a last place's points; spending takes nothing off what was earned)
+// Deals other opponents, preferably those who were not on the last cards. It costs nothing if there are no others, or if the
+// player has no record left to fight them.
 void other_opponents(Request& request)
 {
     Account& account = request.account();
