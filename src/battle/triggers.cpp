@@ -1,4 +1,5 @@
-// What a hit, a critical hit, an ultimate, a dodge and a wound set off: lists of effects, each asked in its place.
+// What a hit, a critical hit, an ultimate, armour, healing, a dodge and a wound set off: lists of effects, each asked in its
+// place.
 
 #include "battle/fighter.h"
 #include "hud/statistics.h"
@@ -294,6 +295,43 @@ void VKR_战斗UI控制角色::释放大招触发效果()
     }
     if (释放大招伤害提升百分比 >= 1)
         大招提升百分比 += 释放大招伤害提升百分比;
+}
+
+void VKR_战斗UI控制角色::获得护甲触发(int 数值)
+{
+    using 状态 = 战斗状态;
+    static constexpr 触发项 cards[] = {
+        {&状态::护甲概率添加中毒, 附加::中毒, 2, 11, "护甲中毒", 35},
+        {&状态::护甲概率释加寒霜, 附加::寒冰, 8, 11, "", 30},
+        {&状态::护甲概率释加怒火, 附加::怒火, 9, 11, "", 30},
+        {&状态::获得护甲30概率破甲, 附加::破甲, 10, 11, "", 30},
+    };
+
+    if (增甲15概率护甲重击伤害 >= 1 && 抽中(15, 随机流::护甲)) {
+        展示("护甲重击");
+        对方单位数据调用->角色受伤(float(增甲15概率护甲重击伤害), 伤害::物理, "护甲重击", 11, 20);
+    }
+    魔砖伤害(随机流::护甲);
+    触发({随机流::护甲, cards});
+    if (护甲反击增伤 >= 1)
+        增加反击增伤数值(int(float(护甲反击增伤) * float(数值) / 100));
+}
+
+void VKR_战斗UI控制角色::恢复触发()
+{
+    using 状态 = 战斗状态;
+    static constexpr 触发项 cards[] = {
+        {&状态::恢复生命30概率中毒, 附加::中毒, 1, 2, "恢复中毒", 30},
+        {&状态::恢复生命30概率寒冰, 附加::寒冰, 1, 8, "", 30},
+        {&状态::恢复生命30概率怒火, 附加::怒火, 1, 9, "", 30},
+        {&状态::恢复生命30概率破甲, 附加::破甲, 1, 10, "", 30},
+        {&状态::恢复生命30概率护甲, 附加::护甲, 1, 11, "", 30},
+    };
+
+    概率金币(恢复时概率获得金币, 1, 随机流::恢复);
+    触发({随机流::恢复, cards});
+    if (恢复20概率造成伤害 >= 1 && 抽中(20, 随机流::恢复))
+        对方单位数据调用->角色受伤(float(恢复20概率造成伤害), 伤害::法术, "恢复概率造成伤害", 1, 18);
 }
 
 // Statuses fill the quiver of 耀.
