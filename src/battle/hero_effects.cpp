@@ -59,10 +59,13 @@ void VKR_TX_祈祷::每秒进行一次()
 
 void VKR_TX_祈祷::显示一句祈祷()
 {
+    for (auto& 上一句 : 祈祷内容) {
+        engine::kill_tweens(上一句);
+        上一句.alpha = 0;
+    }
     auto& 一句 = 祈祷内容[当前祈祷内容第几个];
     当前祈祷内容第几个 = (当前祈祷内容第几个 + 1) % 祈祷内容.size();
     一句.text = 场景文字(engine::pick(祈祷词));
-    engine::kill_tweens(一句);
     一句.alpha = 1;
     tween(一句).fade(0, 1).delay(0.8);
 }
