@@ -16,6 +16,7 @@
 #include "match/match_end.h"
 #include "match/old_saves.h"
 #include "match/resume_dialog.h"
+#include "match/save_check.h"
 #include "modes/greenhouse.h"
 #include "modes/referee_offers.h"
 #include "net/client.h"
@@ -63,20 +64,6 @@ void 补齐列表(VKR_角色属性总控& 总控)
         记录->resize(发牌.玩家本局累计获得流派几.size());
 }
 
-// Whether all schools, heroes and the referee have numbers that exist. With a wrong one the match would fail at some later
-// moment.
-bool 号码有效(const VKR_角色属性总控& 总控)
-{
-    const auto 流派或无 = [](int 流派) { return 流派 == -1 || 是流派(流派); };
-    const auto 角色或无 = [](const 角色整局信息存储字典& 记录) {
-        return 记录.jsmc.empty() || 记录.jsmc == "初始化" || 查找角色编号(记录.jsmc) >= 0; // before a hero is chosen
-    };
-    return std::ranges::all_of(总控.当前可用流派, 是流派) && std::ranges::all_of(总控.玩家卡牌数据调用->禁用卡组, 流派或无)
-        && std::ranges::all_of(总控.祈愿流派, 流派或无) && std::ranges::all_of(总控.本局原有流派, 流派或无)
-        && std::ranges::all_of(总控.本局转化流派, 流派或无) && std::ranges::all_of(总控.玩家全局信息存储, 角色或无)
-        && 总控.本轮裁判选择编号是几 >= 0 && 总控.本轮裁判选择编号是几 < 总控.裁判图片剪影.size();
-}
-
 // For the lists of field names in save_records.h: the first two copy into the record, the others back.
 #define 从总控存(name) 记录.name = 总控.name;
 #define 从发牌存(name) 记录.name = 发牌.name;
@@ -119,7 +106,7 @@ void VKR_本地数据存储调用::玩家登录的时候读档判定()
         恢复二阶段(二阶段);
     else
         return;
-    if (!号码有效(总控)) {
+    if (!号码有效(取出全貌(总控))) {
         放回全貌(总控, {});
         set_aside_saved(对局文件(), "a number outside its table");
         return 删除存档();

@@ -154,12 +154,22 @@ TEST_F(Saves, AMatchOutlivesDamageToItsSettingsAndToItsLists)
 
 TEST_F(Saves, AMatchWithANumberOutsideItsTableIsSetAside)
 {
-    play_match();
-    总控().当前可用流派[3] = -9;
-    come_back();
-    EXPECT_FALSE(scene->resume_button.active);
-    EXPECT_FALSE(saved_match());
-    EXPECT_TRUE(std::filesystem::exists(match_file() + ".damaged"));
+    using Match = VKR_角色属性总控;
+    const std::function<void(Match&)> damages[] = {
+        [](Match& match) { match.当前可用流派[3] = -9; },             // hung
+        [](Match& match) { match.主机随机数 = -9; },                  // never came to an end
+        [](Match& match) { match.装备or遗迹控制->当前商店等级 = 9; }, // crashed
+        [](Match& match) { match.战况(0).出局排名第几 = 99; },        // was a victory
+    };
+    for (const auto& damage : damages) {
+        begin();
+        play_match();
+        damage(总控());
+        come_back();
+        EXPECT_FALSE(scene->resume_button.active);
+        EXPECT_FALSE(saved_match());
+        EXPECT_TRUE(std::filesystem::remove(match_file() + ".damaged"));
+    }
 }
 
 TEST_F(Saves, ADecidedMatchIsNeverPlayedOnAndItsResultCountsOnce)
