@@ -54,7 +54,10 @@ std::string database_file(const std::string& folder, engine::SeededRandom& dice,
                 fs::remove(name, ignored);
             }
         } unfinished{file.string() + "." + std::to_string(std::random_device{}())};
-        prepare(*std::make_unique<Database>(unfinished.name), dice, today);
+        {
+            Database database(unfinished.name);
+            prepare(database, dice, today);
+        }
         std::error_code taken_meanwhile;
         fs::create_hard_link(unfinished.name, file, taken_meanwhile);
     }
@@ -174,12 +177,9 @@ void Hall::serve(int connection, const 消息& message)
     if (message.lx == "CL")
         return take_name(connection, message);
     const RequestKind* kind = find_kind(message.lx);
-    bool nobody = connections_.at(connection).account == 0;
-    if (!kind && nobody)
-        refuse(connection, "unknown request");
-    else if (!kind)
-        engine::log("Unknown request " + for_the_log(message.lx));
-    else if (nobody && kind->way != RequestKind::open)
+    if (!kind)
+        refuse(connection, "unknown request " + for_the_log(message.lx));
+    else if (connections_.at(connection).account == 0 && kind->way != RequestKind::open)
         keep_waiting(connection, message);
     else
         answer(connection, message, kind->way, kind->handle);

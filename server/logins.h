@@ -9,6 +9,7 @@ struct Logins {
     Tries codes_sent{5, 10 * ticks_a_minute};   // by phone
     Tries wrong_codes{10, 60 * ticks_a_minute}; // by phone
     Tries wrong_gift_codes{20, ticks_a_minute}; // by address
+    Tries bug_reports{10, ticks_a_minute};      // by address; each is a line in the log
 
     // The password counts only once the code has come back from the address that asked for it.
     struct PhoneLogin {

@@ -154,6 +154,12 @@ void use_item(Request& request)
     request.acknowledge();
 }
 
+void report_bug(Request& request)
+{
+    if (request.hall.logins.bug_reports.take(request.address, request.hall.ticks()))
+        engine::log_warning("A game reports an impossible state: " + for_the_log(request.message.xx));
+}
+
 } // namespace
 
 const RequestKinds match_requests{
@@ -163,7 +169,5 @@ const RequestKinds match_requests{
     {"Vkr_PiPeiShuJuFanHui", {[](Request& request) { request.acknowledge(对手战绩已记录); }, RequestKind::looks}},
     {"Vkr_JSJL", {take_rewards, RequestKind::books}},
     {"Vkr_FQCD", {give_up_match, RequestKind::books}},
-    {"Vkr_Bug_FK",
-        {[](Request& request) { engine::log_warning("A game reports an impossible state: " + for_the_log(request.message.xx)); },
-            RequestKind::looks}},
+    {"Vkr_Bug_FK", {report_bug, RequestKind::looks}},
 };

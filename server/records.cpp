@@ -14,7 +14,7 @@ namespace {
 
 constexpr int neighbours = 160;  // players from whom opponents are drawn: more than one meets in 20 matches
 constexpr int reach = 1000;      // by how many points they may differ at most
-constexpr int matches_kept = 20; // for each player, besides today's and those that are needed for a fight
+constexpr int matches_kept = 20; // for each player, besides those that are needed for a fight
 constexpr int first_points = 1000, room_points = 5000;
 
 void make_fighter(角色整局信息存储字典& record)

@@ -244,6 +244,7 @@ void VKR_UI_角色面板::最初是数据更新属性数据(const std::string& �
 
 void VKR_UI_角色面板::回到营地更新基础数据(int 基础攻击, float 攻击速度, int 暴击率, int 闪避率)
 {
+    当前数据 = {{基础攻击, int(攻击速度 * 10), 暴击率, 闪避率}};
     攻击text.text = std::to_string(基础攻击);
     攻速text.text = 一位小数(int(攻击速度 * 10));
     暴击率text.text = std::to_string(暴击率);

@@ -81,5 +81,5 @@ private:
     void 展示技能();
     engine::Parts<engine::Text, 3>& 额外属性(int 装备几); // 0 to 2
 
-    engine::Array<int, 4> 当前数据; // the four numbers as last shown in a fight
+    engine::Array<int, 4> 当前数据; // the four numbers as last shown
 };

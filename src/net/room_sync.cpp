@@ -2,6 +2,7 @@
 
 #include "battle/fighter.h"
 #include "cards/dealer.h"
+#include "hud/character_panel.h"
 #include "hud/standings_bar.h"
 #include "match/controller.h"
 #include "match/curtain.h"
@@ -138,6 +139,16 @@ std::string 房间同步::局势() const
                        : 双语("你已出局，正在观战。", "You are out, and watching the others.");
 }
 
+void 房间同步::安排旁观()
+{
+    auto& 局 = *总督调用;
+    局.玩家卡牌数据调用->设置成OB视角卡牌显示();
+    局.获取随机名称->显示正常血量排序状态();
+    局.右下角角色信息控制->设置角色相关信息(0, 0); // the last fight was somebody else's
+    局.设置玩家当前场景内血量上限();
+    局.准备好了开关显示->active = 局.是主机() && 局.总局战斗出局玩家累计 < 7;
+}
+
 void 房间同步::每帧执行()
 {
     auto& 局 = *总督调用;
@@ -176,10 +187,7 @@ void 房间同步::房主离开后()
     if (已有结果) { // the results wait at the base, and the player leaves from there
         Link<对局落幕>()->停止战斗();
         局.镜头控制切换->切换到自身住处();
-        局.玩家卡牌数据调用->设置成OB视角卡牌显示();
-        局.获取随机名称->显示正常血量排序状态();
-        局.准备好了开关显示->active = false;
-        return;
+        return 安排旁观();
     }
     局.恢复到主页面UI();
     弹出提示(双语("房主退出，游戏中断！～", "The host has left. The match is off!"));

@@ -51,6 +51,7 @@ public:
 
     bool 还有真人() const;    // somebody else is still in the match
     std::string 局势() const; // for a player who is out
+    void 安排旁观();          // his base: he meets no merchant, and only a host still gets the rounds going
 
 private:
     engine::Routine 礼物到齐后发送(engine::List<int> 主机配对);

@@ -42,30 +42,27 @@ inline std::string 原样显示(std::string_view 内容)
     return 结果;
 }
 
+// From one character to another, in UTF-8, which sorts as the characters do.
 struct 字符段 {
-    char32_t 首, 末;
+    std::string_view 首, 末;
 };
 // Line breaks and other controls, and what turns the text behind it around.
-inline constexpr 字符段 控制字符[] = {{0, 0x1F}, {0x7F, 0x9F}, {0x2028, 0x202E}, {0x2066, 0x2069}};
-// Spaces and what takes no room at all: with these one name could look like another.
-inline constexpr 字符段 隐形字符[] = {{0xA0, 0xA0}, {0xAD, 0xAD}, {0x34F, 0x34F}, {0x61C, 0x61C}, {0x115F, 0x1160},
-    {0x1680, 0x1680}, {0x17B4, 0x17B5}, {0x180B, 0x180F}, {0x2000, 0x200F}, {0x202F, 0x202F}, {0x205F, 0x206F}, {0x2800, 0x2800},
-    {0x3000, 0x3000}, {0x3164, 0x3164}, {0xFE00, 0xFE0F}, {0xFEFF, 0xFEFF}, {0xFFA0, 0xFFA0}, {0xFFF0, 0xFFFB},
-    {0x1BCA0, 0x1BCA3}, {0x1D173, 0x1D17A}, {0xE0000, 0xE0FFF}};
+inline constexpr 字符段 控制字符[] = {{"", "\u001F"}, {"\u007F", "\u009F"}, {"\u2028", "\u202E"}, {"\u2066", "\u2069"}};
+// Spaces and what takes no room of its own, accents too: with these one name could look like another, or like none.
+inline constexpr 字符段 隐形字符[] = {{"\u00A0", "\u00A0"}, {"\u00AD", "\u00AD"}, {"\u0300", "\u036F"}, {"\u061C", "\u061C"},
+    {"\u115F", "\u1160"}, {"\u1680", "\u1680"}, {"\u17B4", "\u17B5"}, {"\u180B", "\u180F"}, {"\u1AB0", "\u1AFF"},
+    {"\u1DC0", "\u1DFF"}, {"\u2000", "\u200F"}, {"\u202F", "\u202F"}, {"\u205F", "\u206F"}, {"\u20D0", "\u20FF"},
+    {"\u2800", "\u2800"}, {"\u3000", "\u3000"}, {"\u3164", "\u3164"}, {"\uFE00", "\uFE0F"}, {"\uFE20", "\uFE2F"},
+    {"\uFEFF", "\uFEFF"}, {"\uFFA0", "\uFFA0"}, {"\uFFF0", "\uFFFB"}, {"\U0001BCA0", "\U0001BCA3"}, {"\U0001D173", "\U0001D17A"},
+    {"\U000E0000", "\U000E0FFF"}};
 
 inline bool 含有(std::string_view 内容, std::span<const 字符段> 各段)
 {
-    char32_t 字符 = 0;
-    for (std::size_t i = 0; i < 内容.size(); ++i) {
-        const auto 字节 = static_cast<unsigned char>(内容[i]);
-        字符 = 字节 < 0x80 ? 字节
-            : 字节 < 0xC0  ? 字符 << 6 | (字节 & 0x3F)
-                           : 字节
-                & (0xFF >> (字节 < 0xE0  ? 3
-                           : 字节 < 0xF0 ? 4
-                                         : 5));
-        const bool 完整 = i + 1 == 内容.size() || (内容[i + 1] & 0xC0) != 0x80;
-        if (完整 && std::ranges::any_of(各段, [&](字符段 段) { return 段.首 <= 字符 && 字符 <= 段.末; }))
+    for (std::size_t 开头 = 0, 结尾 = 0; 开头 < 内容.size(); 开头 = 结尾) {
+        for (++结尾; 结尾 < 内容.size() && (内容[结尾] & 0xC0) == 0x80;)
+            ++结尾;
+        const std::string_view 字符 = 内容.substr(开头, 结尾 - 开头);
+        if (std::ranges::any_of(各段, [&](const 字符段& 段) { return 段.首 <= 字符 && 字符 <= 段.末; }))
             return true;
     }
     return false;

@@ -270,7 +270,7 @@ std::vector<Outcome> play_room(const std::vector<Plan>& plans)
             int whose = 0, life = 0, place = 0;
             if (std::sscanf(topic.c_str(), "round %*d result of seat %d", &whose) == 1
                 && std::sscanf(values.c_str(), " life %d place %d", &life, &place) == 2)
-                places[std::size_t(whose)] = place;
+                places[std::size_t(whose)] = std::max(places[std::size_t(whose)], place); // a room may close before all know
             if (const std::string& others = agreed.emplace(topic, values).first->second; values != others) {
                 ADD_FAILURE() << "game " << seat << ", " << topic << ":\n" << values << "\nthe others have\n" << others;
                 break;

@@ -120,7 +120,8 @@ TEST_F(Trust, AdminsAreAccountsAndNamesCannotDeceive)
     EXPECT_EQ(read<登录权限>(boss.ask("zhzc", R"({"zh":"player1","mm":"secret1"})", "zhmm")).ltgl, 1);
     EXPECT_EQ(read<登录权限>(other.ask("zhzc", R"({"zh":"player2","mm":"secret1"})", "zhmm")).ltgl, 0);
     for (const char* name : {"<size=999>", "two\nlines", "    ", "风吹麦浪 ", "风吹麦浪\u3000", "旅人60", "Chief", "Framed",
-             "abc", "thirteenchars", "Boss\u200D", "Bo\u2060ss", "\u3164\u3164", "\u202EssoB", "\u0085Boss", "Boss\U000E0041"}) {
+             "abc", "thirteenchars", "Boss\u200D", "Bo\u2060ss", "\u3164\u3164", "\u202EssoB", "\u0085Boss", "Boss\U000E0041",
+             "\u0301\u0301\u0301\u0301"}) {
         other.ask("yhm_xg", engine::write_json(字体结合数字数组字典{{name}, {0}}));
         EXPECT_EQ(other.next().value().lx, "yhmycz") << name;
     }
@@ -194,9 +195,8 @@ TEST_F(Trust, ItsFilesArePrivateItsLogIsItsOwnAndAnEmptiedDataBaseIsNoNewOne)
 {
     namespace fs = std::filesystem;
     Player stranger(server->port());
-    stranger.log_in("player1");
     stranger.send("x\nerror: forged", "");
-    stranger.catch_up();
+    EXPECT_TRUE(stranger.gone());
     for (const auto& line : engine::log_lines())
         EXPECT_EQ(line.text.find("\nerror"), line.text.npos);
     EXPECT_EQ(fs::status(folder.path).permissions(), fs::perms::owner_all);
@@ -229,12 +229,12 @@ TEST_F(Trust, AFirstStartThatFailsLeavesNothingAndTwoAtOnceShareTheirData)
 
 TEST_F(Trust, WhatNoGameSendsIsNotTaken)
 {
-    Player nobody(server->port()), player(server->port()), other(server->port());
-    nobody.send("no such request", "");
-    EXPECT_TRUE(nobody.gone());
-
+    Player player(server->port()), other(server->port()), intruder(server->port());
     player.log_in("player1");
     other.log_in("player2");
+    intruder.log_in("player3");
+    intruder.send("no such request", "");
+    EXPECT_TRUE(intruder.gone());
     const auto say = [&](const std::string& text) {
         let_pass(1);
         player.say("Vkr_ltxx", 聊天信息分享卡牌发送服务器{.ltnr = text, .wjmc = "风吹麦浪"});

@@ -61,6 +61,18 @@ protected:
         wait_until([&] { return hand().spot_of(defeat().查看战斗按钮).has_value(); }, 200);
         wait(4);
     }
+    // Does the player read these words there?
+    bool reads(const engine::Node& node, const char* chinese, const char* words)
+    {
+        for (const window::Sheet& sheet : hand().look().sheets)
+            for (const window::Item& item : sheet.items)
+                if (item.node == &node)
+                    for (const engine::Shape& shape : item.stamp->picture)
+                        if (shape.text.find(english() ? words : chinese) != std::string::npos)
+                            return true;
+        return false;
+    }
+    bool ends_all(const engine::Node& exit) { return reads(exit, "结束所有人的对局", "for everybody"); }
     bool notice(const char* chinese, const char* words)
     {
         wait(0.2);
@@ -78,14 +90,18 @@ TEST_P(RoomTour, ABeatenHostGoesOnForTheOthers)
     enter_room(true);
     lose_the_round({});
     wait_for_defeat();
+    EXPECT_TRUE(reads(defeat().主机提示, "离开会结束所有人的对局", "leaving ends everybody's match"));
+    EXPECT_TRUE(ends_all(defeat().返回按钮));
     stop("room host beaten", defeat().查看战斗按钮);
     press(defeat().查看战斗按钮);
     wait_until([&] { return hand().spot_of(scene().ready_button).has_value(); }, 200);
     EXPECT_TRUE(notice("每回合请点击准备", "Press Ready each round"));
+    EXPECT_TRUE(ends_all(defeat().正常战斗主页面按钮));
     stop("room host watching", scene().ready_button);
 
     other->ask("OL_DKLJ", "[1,1]");
     wait_until([&] { return notice("只剩电脑", "Only bots are left"); });
+    EXPECT_FALSE(ends_all(defeat().正常战斗主页面按钮));
     stop("room with bots only", defeat().正常战斗主页面按钮);
     press(defeat().正常战斗主页面按钮, 3);
     EXPECT_TRUE(scene().staging.结算画面.visible());
@@ -102,8 +118,11 @@ TEST_P(RoomTour, AHostHearsWhoHasWon)
     stop("room lost to a guest", defeat().返回按钮);
     press(defeat().查看战斗按钮);
     EXPECT_TRUE(notice("赢得了这场对局", "has won the match"));
-    EXPECT_EQ(defeat().state, "") << "nobody needs this host any more";
+    EXPECT_FALSE(ends_all(defeat().正常战斗主页面按钮)) << "nobody needs this host any more";
     stop("room won by a guest", defeat().正常战斗主页面按钮);
+    other->catch_up();
+    press(defeat().正常战斗主页面按钮);
+    EXPECT_EQ(other->wait_for("OL_qtwj"), "[0,0,0]") << "he has left while he reads his results";
 }
 
 TEST_P(RoomTour, ABeatenGuestWatchesUntilTheRoomCloses)
@@ -117,11 +136,16 @@ TEST_P(RoomTour, ABeatenGuestWatchesUntilTheRoomCloses)
     press(defeat().查看战斗按钮);
     EXPECT_TRUE(notice("正在观战", "watching the others"));
     stop("room guest watching", defeat().正常战斗主页面按钮);
+    const auto& panel = scene().hud.右下角角色信息控制;
+    const auto own_panel = [&] { return panel.玩家账号名称.text + panel.攻击text.text + panel.暴击率text.text; };
+    const std::string at_home = own_panel();
     other->say("OL_ZD_TBHH", 网络_回合信息_数据传递{.DQHH = 1, .WJSM = 50, .ZJ_PPSX = {0, 2, 3, 4, 5, 6, 7, 0}});
     wait_until([&] { return scene().arenas[0].clock.开始计时; });
     stop("room guest watches a fight", defeat().正常战斗主页面按钮);
+    EXPECT_NE(own_panel(), at_home);
     other->ask("OL_DKLJ", "[1,1]");
     wait_until([&] { return notice("房间已关闭", "the room is closed"); });
+    EXPECT_EQ(own_panel(), at_home);
     stop("room closed", defeat().正常战斗主页面按钮);
 }
 
