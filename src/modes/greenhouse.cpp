@@ -95,6 +95,7 @@ void VKR_05_牛牛裁判专属玩法设计::初始化牛数据()
     立即关闭();
     小红点提示.active = false;
     static_cast<耕地存档&>(*this) = {};
+    显示等待空地();
     for (auto& 地块 : 所有耕地模块) {
         地块.设置自身内容(-1, -1, -1);
         地块.当前土地额外提升 = 0;
@@ -111,6 +112,7 @@ void VKR_05_牛牛裁判专属玩法设计::读档耕地内容()
         地块.设备编号 = 存档位置几设备几[i];
     }
     重算肥力();
+    显示等待空地();
 }
 
 // All bonuses follow from what stands on the plots.
@@ -239,7 +241,6 @@ void VKR_05_牛牛裁判专属玩法设计::展开耕地页面()
     重算肥力();
     已展开 = 耕地页面.active = true;
     玩法说明.显示规则();
-    显示等待空地();
     engine::show(玩法说明, 0.3);
     engine::kill_tweens(耕地页面);
     tween(耕地页面).move_x(0, 0.3);
