@@ -7,6 +7,7 @@
 #include "lobby/start_page.h"
 #include "match/controller.h"
 #include "match/ranked_points.h"
+#include "match/setup.h"
 #include "modes/arena_master.h"
 #include "net/client.h"
 #include "net/local_saves.h"
@@ -37,6 +38,9 @@ std::string 战斗时间(int 秒)
     std::string 时 = std::to_string(秒 / 3600), 分 = std::to_string(秒 % 3600 / 60), 秒数 = std::to_string(秒 % 60);
     return 双语("战斗时间：" + 时 + "时" + 分 + "分" + 秒数 + "秒", "Time：" + 时 + ":" + 分 + ":" + 秒数 + "s");
 }
+
+// The lobby has read the whole match. When it is given up, nothing of it may reach the next one.
+void 忘记对局(VKR_角色属性总控& 总控) { 全新开局(总控, {.新手教程判定 = 总控.本局帐号信息.jf < 新手课程积分}); }
 
 } // namespace
 
@@ -181,7 +185,7 @@ void VKR_00_记忆碎片调去界面控制::扣分提示()
         return;
     }
     删除记忆外部显示修正->关闭输入角色框();
-    总督调用->当前道具使用情况 = {}; // or the training's locks would hold in the next ranked match
+    忘记对局(*总督调用);
     删除存档();
     回到主页面(true);
 }
@@ -192,7 +196,7 @@ void VKR_00_记忆碎片调去界面控制::选择放弃排位存档()
 {
     auto& 总控 = *总督调用;
     ++总控.玩家当前逃跑次数;
-    总控.当前道具使用情况 = {};
+    忘记对局(总控);
     总控.本局帐号信息.pwjlcs = 总控.本局帐号信息.pwlscs = 0;
     总控.需要一定收到信息的服务器反馈({"Vkr_FQCD", std::to_string(总控.玩家登录账号ID)}); // the answer brings the points
     删除存档();

@@ -4,6 +4,8 @@
 class VKR_角色属性总控;
 struct 对局规则;
 
+constexpr int 新手课程积分 = 1200; // below these points a ranked match begins with the lesson
+
 // Nothing is known any more of what was played before, in the lobby or on the way to it.
 void 全新开局(VKR_角色属性总控& 局, const 对局规则& 规则);
 // Seeds the match's generator and draws the round's seeds from it.

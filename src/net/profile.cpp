@@ -16,6 +16,7 @@
 #include "lobby/rank_tiers.h"
 #include "lobby/release_notes.h"
 #include "match/controller.h"
+#include "match/setup.h"
 #include "modes/arena_master.h"
 #include "modes/challenge_window.h"
 #include "net/client.h"
@@ -97,7 +98,7 @@ void VKR_01_玩家角色头像设置::账号数据UI调整(账号信息 数据)
     总控.玩家当前逃跑次数 = 账号.tpcs;
     总控.当前店铺售卖内容 = 账号.sdfm;
     总控.搜集册角色模块更新->传入当前角色使用最高成绩情况(账号.jszgzj, 账号.jsjf, 账号.jszhcj);
-    总控.新手教程判定 = 账号.jf < 1200;
+    总控.新手教程判定 = 账号.jf < 新手课程积分;
     总控.游戏本局玩家名称 = 账号.zhm;
     总控.游戏本局玩家积分 = 账号.jf;
     总控.游戏玩家赛季服务器排名 = 账号.fwqpm;

@@ -274,6 +274,8 @@ TEST_P(Tour, ASavedTrainingIsShownInTheNewLanguageAndGivenUpWithItsLocks)
     EXPECT_FALSE(match().当前有存档判定);
     EXPECT_EQ(match().玩家当前逃跑次数, 0);
     EXPECT_EQ(match().当前道具使用情况, PerSlot<>{});
+    wait(1);
+    expect_next_match_as_new();
 }
 
 } // namespace
