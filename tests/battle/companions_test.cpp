@@ -64,8 +64,8 @@ TEST_F(Fight, TheGunLoadsAndFiresByKind)
     gun.机械初始化();
     const auto kinds = [&] { return std::vector<int>(gun.当前子弹.begin(), gun.当前子弹.end()); };
     EXPECT_EQ(kinds(), (std::vector<int>{1, 1, 1, 1, 1}));
-    gun.添加一发子弹(7);
-    gun.添加一发子弹(1); // no room for another plain one
+    gun.添加一发子弹(弹种::中毒);
+    gun.添加一发子弹(弹种::普通); // no room for another plain one
     gun.添加一发子弹(12);
     EXPECT_EQ(kinds(), (std::vector<int>{1, 1, 1, 1, 7}));
     EXPECT_EQ(gun.当前子弹数, 5);
@@ -112,7 +112,7 @@ TEST_F(Fight, ATripleShotFiresWhatTheMagazineHolds)
     world.run(4, 0.02);
     EXPECT_NEAR(two.当前生命值, 800, 0.01);
     EXPECT_EQ(one.金币流特效显示调用.净金币(), 3) << "the empty shot has its chances too";
-    gun.添加一发子弹(1);
+    gun.添加一发子弹(弹种::普通);
     world.run(1, 0.02);
     EXPECT_NEAR(two.当前生命值, 700, 0.01);
 }

@@ -43,8 +43,8 @@ TEST_F(Fight, OneHitLosesLifeByItsRules)
         {"holy and poison cannot be dodged", [](auto&, auto& v) { v.闪避率 = 100; }, "中毒", "测试", 100, 900},
         {"a dodge", [](auto&, auto& v) { v.闪避率 = 60; }, "物理", "测试", 100, 1000},
         {"the stunned never dodge", [](auto&, auto& v) { v.闪避率 = 60, v.眩晕状态判定 = true; }, "物理", "测试", 100, 900},
-        {"magic dodge stops at 80", [](auto&, auto& v) { v.闪避率 = 90, v.魔法闪避率 = 100, next_draw(v, 20, 80); }, "法术",
-            "测试", 100, 900},
+        {"magic dodge stops at 80", [](auto&, auto& v) { v.闪避率 = 90, v.魔法闪避率 = 100, next_draw(v, 随机流::受击, 80); },
+            "法术", "测试", 100, 900},
         {"a critical hit", [](auto& a, auto&) { a.暴击率 = 100; }, "物理", "测试", 100, 850},
         {"a skill that never crits", [](auto& a, auto&) { a.暴击率 = 100; }, "物理", "无法暴击", 100, 900},
         {"a forced critical hit has no damage of its own", [](auto& a, auto&) { a.皇家镰刀 = 1, a.物理未暴击次数 = 3; }, "物理",
@@ -69,7 +69,7 @@ TEST_F(Fight, OneHitLosesLifeByItsRules)
     for (const auto& row : table) {
         SCOPED_TRACE(row.说明);
         stand();
-        next_draw(two, 20, 50);
+        next_draw(two, 随机流::受击, 50);
         row.准备(one, two);
         two.角色受伤(row.数值, row.类型, row.技能, -1, -1);
         EXPECT_NEAR(two.当前生命值, row.剩余, 0.01);

@@ -84,11 +84,11 @@ TEST_F(Triggers, AHitsCardsDrawInTheirOrder)
         1;
     for (int state = 0; state < 12; ++state) {
         const int draws = one.随机数出现次数;
-        one.随机数通用[20] = state;
+        one.随机数通用[随机流::受击] = state;
         float fires[5];
         for (float& fired : fires)
-            fired = one.获取随机数值("", 20) >= 60;
-        one.随机数通用[20] = state;
+            fired = one.获取随机数值("", 随机流::受击) >= 60;
+        one.随机数通用[随机流::受击] = state;
         one.随机数出现次数 = draws;
         one.热度值 = one.护甲值 = two.热度值 = two.护甲值 = two.中毒值 = 0;
         one.攻击目标触发效果(20, false);
@@ -100,7 +100,7 @@ TEST_F(Triggers, TheOtherOccasionsDrawInTheirOrder)
 {
     struct Step {
         std::function<void()> 装上;
-        int 起始点;
+        int 百分比;
         std::function<bool()> 触发了;
     };
     const auto coins = [&] { return one.金币流特效显示调用.现获得金币数量 > 0; };
@@ -111,19 +111,19 @@ TEST_F(Triggers, TheOtherOccasionsDrawInTheirOrder)
         std::function<void()> 发生;
         std::vector<Step> 各步;
     } table[] = {
-        {"a critical hit", 18, [&] { one.前三次攻击必定暴击 = 1, two.角色受伤(5, "物理", "测试", -1, -1); },
+        {"a critical hit", 随机流::暴击, [&] { one.前三次攻击必定暴击 = 1, two.角色受伤(5, "物理", "测试", -1, -1); },
             {{[&] { one.每次暴击概率获得金币 = 50; }, 50, coins}, {[&] { one.每次暴击添加控制 = 50; }, 50, stunned},
-                {[&] { one.暴击概率神圣伤害300 = 1; }, 75, [&] { return two.当前生命值 < 800; }}}},
-        {"an ultimate", 4, [&] { one.角色释放大招通用(); },
+                {[&] { one.暴击概率神圣伤害300 = 1; }, 25, [&] { return two.当前生命值 < 800; }}}},
+        {"an ultimate", 随机流::大招, [&] { one.角色释放大招通用(); },
             {{[&] { one.每次释放大招概率获得金币 = 50; }, 50, coins}, {[&] { one.每次释放大招概率眩晕敌人 = 50; }, 50, stunned}}},
-        {"a dodge", 19, [&] { one.闪避率 = 100, two.命中率 = -50, one.角色受伤(5, "物理", "测试", -1, -1); },
+        {"a dodge", 随机流::闪避与反击, [&] { one.闪避率 = 100, two.命中率 = -50, one.角色受伤(5, "物理", "测试", -1, -1); },
             {{[&] { one.每次闪避概率获得金币 = 50; }, 50, coins}, {[&] { one.每次闪避添加控制 = 50; }, 50, stunned}}},
-        {"a wound", 20, [&] { one.角色受伤(5, "物理", "测试", -1, -1); },
+        {"a wound", 随机流::受击, [&] { one.角色受伤(5, "物理", "测试", -1, -1); },
             {{[&] { one.受伤50概率添加中毒 = 1; }, 50, [&] { return two.中毒值 > 0; }},
                 {[&] { one.受伤时百分50概率添加寒霜 = 1; }, 50, [&] { return int(-two.热度值) % 2 == 1; }},
-                {[&] { one.受到伤害百分之40概率释加寒霜 = 2; }, 40, [&] { return two.热度值 <= -2; }},
+                {[&] { one.受到伤害百分之40概率释加寒霜 = 2; }, 60, [&] { return two.热度值 <= -2; }},
                 {[&] { one.受伤时百分50概率添加怒火 = 1; }, 50, [&] { return one.热度值 > 0; }}}},
-        {"a summon's attack", 8, [&] { one.宠物每次攻击调用流派通用设定(); },
+        {"a summon's attack", 随机流::召唤, [&] { one.宠物每次攻击调用流派通用设定(); },
             {{[&] { one.召唤攻击概率添加普通子弹 = 50; }, 50, [&] { return one.机械枪属性调用.当前子弹数 > 0; }},
                 {[&] { one.召唤每次攻击时释加控制 = 50; }, 50, stunned}}},
     };
@@ -142,7 +142,7 @@ TEST_F(Triggers, TheOtherOccasionsDrawInTheirOrder)
             row.发生();
             std::vector<bool> expected, fired;
             for (auto& step : row.各步)
-                expected.push_back(one.获取随机数值("", row.随机编号) >= step.起始点);
+                expected.push_back(one.获取随机数值("", row.随机编号) >= 100 - step.百分比);
             start();
             for (auto& step : row.各步)
                 step.装上();

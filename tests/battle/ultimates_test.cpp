@@ -110,12 +110,11 @@ TEST_F(Ultimates, ChangeTheirFighters)
 
 TEST_F(Ultimates, ARefillGivesAStatusArrowEvenAtTheHighestDraw)
 {
-    constexpr int arrow_stream = 4;
     for (auto [draw, kind] : {std::pair<int, int>{0, 中毒箭}, {99, 破甲箭}, {100, 破甲箭}}) {
         stand("耀");
         load_arrows({});
         one.耀箭过少时大招改为增加箭 = one.耀最大箭矢 = 1;
-        next_draw(one, arrow_stream, draw);
+        next_draw(one, 随机流::大招, draw);
         one.角色释放大招通用();
         ASSERT_EQ(one.耀_专属机制控制.当前箭数量, 1) << draw;
         EXPECT_EQ(one.耀_专属机制控制.使用箭矢(), kind) << draw;
