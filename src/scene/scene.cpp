@@ -355,6 +355,7 @@ void Scene::wire_labels()
     table.语言已更换 = [this] {
         lobby.角色相册.更新文字();
         profile.显示天梯排名();
+        profile.设置VIP标识();
         profile.排位激励提示->显示数字();
     };
 
