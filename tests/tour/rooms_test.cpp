@@ -143,6 +143,7 @@ TEST_P(RoomTour, ABeatenGuestWatchesUntilTheRoomCloses)
     wait_until([&] { return scene().arenas[0].clock.开始计时; });
     stop("room guest watches a fight", defeat().正常战斗主页面按钮);
     EXPECT_NE(own_panel(), at_home);
+    EXPECT_FALSE(scene().cards.发牌总控.金币模块开关.visible()) << "who is out buys nothing";
     other->ask("OL_DKLJ", "[1,1]");
     wait_until([&] { return notice("房间已关闭", "the room is closed"); });
     EXPECT_EQ(own_panel(), at_home);
