@@ -2,6 +2,8 @@
 
 #include "tests/match/fixture.h"
 
+#include "match/save_check.h"
+#include "match/whole_match.h"
 #include "net/client.h"
 
 #include <set>
@@ -18,6 +20,7 @@ struct WholeMatch : Match, testing::WithParamInterface<Referee> {
 
     void check_round()
     {
+        ASSERT_TRUE(号码有效(取出全貌(match))) << "a save of this moment would be set aside";
         auto& dealer = *match.玩家卡牌数据调用;
         for (int school = 0; school < 16; ++school) {
             for (int column = 0; column < 23; ++column) {
