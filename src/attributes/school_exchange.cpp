@@ -18,6 +18,13 @@
     return 是卡牌(卡牌) ? 规范卡牌(换(卡牌.卡牌流派), 换(卡牌.卡牌技能几)) : 卡牌;
 }
 
+bool 对玩家禁用(const VKR_发牌总控代码& 发牌, int 流派)
+{
+    const 祈愿状态& 祈愿 = *发牌.创建角色信息档案及其他角色初始信息档案;
+    const int 交换前 = 流派 == 祈愿.本局原有流派[0] ? 祈愿.本局转化流派[0] : 祈愿.转化前流派(0, 流派);
+    return std::ranges::count(发牌.禁用卡组, 交换前) > 0;
+}
+
 namespace {
 
 // The player's levels and experience move; what he had in the new school is replaced.

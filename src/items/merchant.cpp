@@ -1,5 +1,6 @@
 #include "items/merchant.h"
 
+#include "attributes/school_exchange.h"
 #include "battle/arc.h"
 #include "cards/dealer.h"
 #include "engine/engine.h"
@@ -259,6 +260,8 @@ void VKR_04_装备or遗迹商人控制::重置商场内容(bool 是点击刷新�
     if (是点击刷新次数) {
         支付刷新();
         更新当前刷新状态();
+        刷新按钮.interactable = false; // a second press must not pay for other goods before these are seen
+        after(0.7, &VKR_04_装备or遗迹商人控制::更新当前刷新状态);
     }
 }
 
@@ -312,8 +315,7 @@ List<int> VKR_04_装备or遗迹商人控制::返回三组不同数据() const
 bool VKR_04_装备or遗迹商人控制::可以提供装备(int 代号) const
 {
     const int 流派 = 装备遗数据调用->返回装备流派(std::min(当前商店等级, 3), 代号);
-    const auto& 禁用 = 总督部署调用->玩家卡牌数据调用->禁用卡组;
-    return 流派 == -1 || std::ranges::count(禁用, 流派) == 0;
+    return 流派 == -1 || !对玩家禁用(*总督部署调用->玩家卡牌数据调用, 流派);
 }
 
 bool VKR_04_装备or遗迹商人控制::可以提供遗物(int 代号) const

@@ -1,10 +1,10 @@
 #include "lobby/codex_skills.h"
 
+#include "attributes/school_exchange.h"
 #include "cards/catalogue.h"
 #include "cards/dealer.h"
 #include "cards/school_popup.h"
 #include "engine/settings.h"
-#include "match/controller.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
@@ -32,14 +32,6 @@ engine::Vec3 全部位置(int icon)
 }
 
 constexpr engine::Vec2 本局彩卡位置[5] = {{2310, -250}, {2570, -250}, {-150, -620}, {240, -620}, {550, -620}};
-
-// To the player. A school that he exchanged changes places with the one that he got for it.
-bool 禁用(const VKR_发牌总控代码& dealer, int school)
-{
-    const 祈愿状态& wishes = *dealer.创建角色信息档案及其他角色初始信息档案;
-    const int in_match = school == wishes.本局原有流派[0] ? wishes.本局转化流派[0] : wishes.转化前流派(0, school);
-    return std::ranges::count(dealer.禁用卡组, in_match) > 0;
-}
 
 } // namespace
 
@@ -96,7 +88,7 @@ void VKR_面板内容单独流派设置::切换显示本局or全部(bool 显示�
     for (int icon = 0; icon < 流派技能.size(); ++icon) {
         auto& cell = 流派技能[icon];
         int column = 图标列(当前流派位置, icon);
-        bool banned = 显示本局 && 是双流派(column) && 禁用(*判断禁用卡组, column);
+        bool banned = 显示本局 && 是双流派(column) && 对玩家禁用(*判断禁用卡组, column);
         cell.active = !banned;
         if (!显示本局)
             cell.position = 全部位置(icon);
@@ -147,7 +139,7 @@ void VKR_统计面板总控::切换视图(bool 全部)
 
     int shown = 0, first = -1;
     for (int school = 0; school < 流派控制面板.size(); ++school) {
-        bool allowed = 全部 || !禁用(*判断禁用卡组, school);
+        bool allowed = 全部 || !对玩家禁用(*判断禁用卡组, school);
         流派控制面板[school].active = 流派点击按钮底[school].active = 流派点击按钮text[school].active = allowed;
         if (!allowed)
             continue;

@@ -129,6 +129,19 @@ private:
         局.玩家卡牌数据调用->获取卡牌技能并且提升流派等级(卡牌, 提示, 玩家);
         if (玩家 == 0)
             局.玩家卡牌数据调用->玩家卡牌存储(0, 局.玩家卡牌数据调用->玩家金币() / 10, 卡牌);
+        else
+            记入对手购物(玩家, 卡牌);
+    }
+
+    // What stands in an opponent's list returns to the pool when he is out.
+    void 记入对手购物(int 玩家, 卡牌字典 卡牌)
+    {
+        auto& 记录 = 局.玩家全局信息存储[玩家];
+        const int 位次 = 局.AI获得卡牌位次[玩家]++;
+        记录.hqkpsjbsz.insert(位次, 0);
+        记录.hqkpxfcb.insert(位次, 0);
+        记录.hqkplpj.insert(位次, 卡牌.卡牌流派);
+        记录.hqkpjnj.insert(位次, 卡牌.卡牌技能几);
     }
 
     void 战胜(int 玩家)

@@ -102,6 +102,16 @@ TEST_F(Merchant, TheMerchantLeavesOutWhatMakesNoSense)
         for (int pair = 0; pair < 3; ++pair)
             EXPECT_EQ(merchant.位置编号[pair] / 2, pair);
     }
+
+    match.本局原有流派[0] = 2, match.本局转化流派[0] = 9; // an exchange at the wish
+    std::set<int> schools;
+    for (int i = 0; i < 60; ++i) {
+        merchant.初始商人设置("装备", 1, false);
+        for (int code : merchant.位置编号)
+            schools.insert(catalogue.返回装备流派(1, code));
+    }
+    EXPECT_FALSE(schools.contains(2));
+    EXPECT_TRUE(schools.contains(9));
 }
 
 TEST_F(Merchant, AVisitEndsWithTheItemAndTheShop)
@@ -134,6 +144,8 @@ TEST_F(Merchant, ARefreshIsPaidOnceAndForgetsTheChoice)
     merchant.刷新按钮.click();
     EXPECT_EQ(merchant.当前选择装备or遗物编号, -1);
     EXPECT_EQ(merchant.刷新数字.text, "X2 <size=25><color=#83FF69>(5)</color></size>");
+    EXPECT_FALSE(merchant.刷新按钮.interactable) << "a second press would pay before the new goods are seen";
+    world.run(1);
     merchant.刷新按钮.click();
     EXPECT_EQ(match.装备_道具刷新次数, 1);
     EXPECT_EQ(merchant.刷新内容显示.text, "次数用尽");

@@ -68,6 +68,21 @@ TEST_F(Relics, TheEyeCopiesCardsOfOpponents)
     EXPECT_EQ(match.写轮眼累计获得技能数量[0], 1);
 }
 
+TEST_F(Relics, WhatAnOpponentCopiedReturnsToThePoolWithHim)
+{
+    const auto pool = dealer.流派几技能几卡牌数量;
+    match.写轮眼[1] = 1;
+    match.AI获得卡牌位次[2] = 5;
+    match.第1组信息 = {1, 2};
+    for (int round = 0; round < 20 && match.写轮眼累计获得技能数量[1] == 0; ++round)
+        match.设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
+    EXPECT_FALSE(dealer.流派几技能几卡牌数量 == pool);
+    match.战况(1).当前玩家生命值 = match.玩家几结算掉血计算[1] = 1;
+    match.设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
+    EXPECT_EQ(match.战况(1).出局排名第几, 8);
+    EXPECT_TRUE(dealer.流派几技能几卡牌数量 == pool);
+}
+
 TEST_F(Relics, TheLampMakesEverySeventhRandomCardRare)
 {
     take(遗物::七星灯);
