@@ -5,6 +5,7 @@
 #include "lobby/codex.h"
 #include "lobby/things.h"
 #include "match/controller.h"
+#include "match/shared_tables.h"
 #include "net/messages.h"
 #include "net/profile.h"
 #include "ui_text/feedback.h"
@@ -108,13 +109,15 @@ void VKR_角色收集册单例::显示价格()
     角色碎片数量.state = 需要碎片开关显示.active ? "priced" : "";
 }
 
+// The pick deals a hero of no particular school only together with wishes, and one of them never.
 void VKR_角色收集册单例::显示出场条件()
 {
+    const int 玩家积分 = 总督调用->游戏本局玩家积分;
     出场条件.text.clear();
     if (当前解锁进度 < 已拥有 && std::ranges::count(出售角色, 当前角色名称编号) > 0) {
-        if (int 积分 = VKR_01_玩家角色头像设置::角色开放积分(当前角色名称编号); 总督调用->游戏本局玩家积分 < 积分)
+        if (int 积分 = VKR_01_玩家角色头像设置::角色开放积分(当前角色名称编号); 玩家积分 < 积分)
             出场条件.text = std::to_string(积分) + 双语("积分后开放\n", " points needed\n");
-        if (读取角色信息(当前角色名称).VKR_推荐流派代号[0] == 全能流)
+        if (读取角色信息(当前角色名称).VKR_推荐流派代号[0] == 全能流 && (玩家积分 < 祈愿积分 || 当前角色名称 == "克苏鲁之眼"))
             出场条件.text += 双语("排位中须用", "Ranked: only by ") + std::string(双语(物品名称(物品::玉衡))) + 双语("锁定", "");
     }
     出场条件.active = !出场条件.text.empty();
@@ -150,10 +153,12 @@ engine::Routine VKR_角色收集册单例::设置为解锁(int 角色)
         动态.restart();
     }
     播放界面音效("音效/角色解锁");
-    const std::string 名称 = "<color=#FFE060>" + 总督调用->玩家可以选择角色名称[角色] + "</color>";
+    const std::string& 英雄 = 总督调用->玩家可以选择角色名称[角色];
+    const std::string 名称 = "<color=#FFE060>" + 英雄 + "</color>";
     const std::string 积分 = std::to_string(VKR_01_玩家角色头像设置::角色开放积分(角色));
     弹出提示(已开放 ? "成功解锁" + 名称 + "！" // the same in both languages
-                    : 双语("已拥有" + 名称 + "，" + 积分 + "积分后开放", "Yours from " + 积分 + " points: " + 名称));
+                    : 双语("已拥有" + 名称 + "，" + 积分 + "积分后开放",
+                        "Yours from " + 积分 + " points: <color=#FFE060>" + 读取角色信息(英雄).显示名称() + "</color>"));
 }
 
 VKR_00_主页面角色相册详情控制::VKR_00_主页面角色相册详情控制(engine::Node* parent, std::string name)

@@ -275,6 +275,8 @@ void VKR_选人页面总控制::刷新角色选择()
     if (刷新次数 > 0)
         总督.当前选人剩余刷新次数是[0] = --刷新次数;
     更新当前刷新状态();
+    刷新按钮.interactable = false; // a second press must not pay for another deal before this one is seen
+    after(0.7, &VKR_选人页面总控制::更新当前刷新状态);
 
     更新可选角色();
     for (int k = 0; k < (当前是四选一 ? 4 : 3); ++k) {
