@@ -8,6 +8,7 @@
 #include <fmt/format.h>
 #include <librsvg/rsvg.h>
 #include <memory>
+#include <mutex>
 #include <pango/pangocairo.h>
 
 namespace window {
@@ -117,7 +118,14 @@ void paint_icon(cairo_t* cr, const Shape& s)
 struct Unref {
     void operator()(void* object) const { g_object_unref(object); }
 };
-using Layout = std::unique_ptr<PangoLayout, Unref>;
+// Cairo keeps its fonts for all threads together, and ends the program where one thread lets go of a font that another takes up
+// again. So whoever has a text laid out has the fonts for himself; `fonts` may be unlocked while nothing but paths are painted.
+struct Layout {
+    std::unique_lock<std::mutex> fonts;
+    std::unique_ptr<PangoLayout, Unref> text;
+    PangoLayout* get() const { return text.get(); }
+};
+std::mutex cairo_fonts;
 
 // Every text is laid out at this size and then scaled, because each further size of a font would be loaded separately.
 constexpr float type_size = 64;
@@ -199,7 +207,7 @@ Layout lay_out(const Shape& s)
 {
     thread_local PangoFontDescription* fonts[2] = {
         pango_font_description_from_string("Noto Sans CJK SC"), pango_font_description_from_string("Noto Sans CJK SC Bold")};
-    Layout layout(pango_layout_new(text_context()));
+    Layout layout{std::unique_lock(cairo_fonts), std::unique_ptr<PangoLayout, Unref>(pango_layout_new(text_context()))};
     pango_font_description_set_absolute_size(fonts[s.bold], type_size * PANGO_SCALE);
     pango_layout_set_font_description(layout.get(), fonts[s.bold]);
     PangoAttrList* attributes = pango_attr_list_new();
@@ -243,18 +251,20 @@ void paint_text(cairo_t* cr, const Shape& s)
     cairo_translate(cr, text_left(s, size.x), -size.y / 2);
     cairo_scale(cr, scale, scale);
     cairo_translate(cr, -double(logical.x) / PANGO_SCALE, -double(logical.y) / PANGO_SCALE);
-    auto rim = [&](Color color, float width) {
-        if (width <= 0)
-            return;
+    if (s.outer_rim_width > 0 || s.rim_width > 0) {
         cairo_move_to(cr, 0, 0);
         pango_cairo_layout_path(cr, layout.get());
-        set_color(cr, color);
-        cairo_set_line_width(cr, 2 * width / scale);
+        layout.fonts.unlock();
         cairo_set_line_join(cr, CAIRO_LINE_JOIN_ROUND);
-        cairo_stroke(cr);
-    };
-    rim(s.outer_rim, s.outer_rim_width);
-    rim(s.rim, s.rim_width);
+        for (auto [color, width] : {std::pair(s.outer_rim, s.outer_rim_width), {s.rim, s.rim_width}})
+            if (width > 0) {
+                set_color(cr, color);
+                cairo_set_line_width(cr, 2 * width / scale);
+                cairo_stroke_preserve(cr);
+            }
+        cairo_new_path(cr);
+        layout.fonts.lock();
+    }
     cairo_move_to(cr, 0, 0);
     set_color(cr, s.color);
     pango_cairo_show_layout(cr, layout.get());
