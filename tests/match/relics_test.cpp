@@ -83,15 +83,18 @@ TEST_F(Relics, WhatAnOpponentCopiedReturnsToThePoolWithHim)
     EXPECT_TRUE(dealer.流派几技能几卡牌数量 == pool);
 }
 
-TEST_F(Relics, TheLampMakesEverySeventhRandomCardRare)
+TEST_F(Relics, TheLampMakesEverySeventhRandomCardRareOnceThereAreAny)
 {
     take(遗物::七星灯);
+    for (int i = 0; i < 8; ++i)
+        EXPECT_TRUE(是卡牌(dealer.玩家几随机获得技能(0, 100)));
+    EXPECT_EQ(match.七星灯触发次数, 0) << "no school offers rare cards";
     match.增加流派经验(0, school(), 10);
-    for (int i = 0; i < 6; ++i)
-        dealer.玩家几随机获得技能(0, 100);
-    EXPECT_EQ(match.七星灯触发次数, 0);
     const int column = dealer.玩家几随机获得技能(0, 100).卡牌技能几;
     EXPECT_TRUE(column >= 18 && column <= 20) << column;
+    for (int i = 0; i < 6; ++i)
+        dealer.玩家几随机获得技能(0, 100);
+    EXPECT_EQ(match.七星灯触发次数, 1);
 }
 
 TEST_F(Relics, TheDevicePaysNowAndThenWithoutSpoilingTheRecord)

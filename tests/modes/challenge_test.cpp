@@ -120,10 +120,11 @@ TEST_F(Challenges, TheDaysSettlementIsAnnouncedFromHalfPastEight)
     }
 }
 
-TEST_F(Challenges, ARefreshIsAskedForOnlyWhereItCanShowSomebodyNew)
+TEST_F(Challenges, ARefreshIsAskedForOnlyWhereItCanShowSomebodyNewToFight)
 {
     governor.玩家当前星能 = 100;
-    for (auto [rank, asks] : {std::pair(5, false), {6, true}, {-1, true}}) {
+    for (auto [records, rank, asks] : {std::tuple(1, 5, false), {1, 6, true}, {1, -1, true}, {0, 6, false}}) {
+        governor.玩家自身数据数量 = records;
         governor.本局帐号信息.ttpm = rank;
         request = {};
         master.挑战窗口->玩家点击刷新天梯赛();
