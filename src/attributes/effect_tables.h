@@ -8,6 +8,13 @@
 class VKR_战斗UI控制角色;
 class VKR_角色属性总控;
 
+// Whose figures an effect changes: those of a fighter, or the ones that the shop works out for the next fight.
+struct 效果对象 {
+    const VKR_角色属性总控& 总控;
+    战斗状态& 角色;
+    int 玩家几;
+};
+
 // A field of the fighter, whole or fractional. What is written into a whole one is cut.
 class 战斗字段 {
 public:
@@ -54,5 +61,5 @@ struct 卡牌效果 {
     // What losing the card takes from a field that it raised: per level, and at any. Neither: the field is cleared.
     int 每级退还 = 0, 固定退还 = 0;
     // Level 0 takes the effect away.
-    void (*函数)(VKR_角色属性总控& 总控, VKR_战斗UI控制角色& 角色, int 等级, int 破限百分比) = nullptr;
+    void (*函数)(const 效果对象& 对象, int 等级, int 破限百分比) = nullptr;
 };

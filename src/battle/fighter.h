@@ -250,18 +250,16 @@ private:
     void 读取基础属性();
     void 设置成就外观();
     void 刷新全部显示();
-    void 当日规则生效();
     void 盗窃对手装备();
     void 抽取诅咒布偶();
     void 开战装备();
-    void 提升开战生命();
+    void 比对卡牌提升生命();
     void 军勋恶稳与恶魔交易();
     void 展开血量槽();
     void 所有持续特效开启关闭节点();
 
     // Schools.
     void 根据流派提升属性效果();
-    void 流派阶段加成(int 流派, int 阶段, float 祈愿倍率);
     void 双方提升结束最后进行初始负面提升计算();
     void 梦境血量平等();
     void 开战防护();

@@ -1,6 +1,7 @@
 // How a fighter's life and its maximum move, and how its bar shows them.
 
 #include "battle/fighter.h"
+#include "battle/opening.h"
 #include "battle/places.h"
 #include "engine/log.h"
 #include "hud/fighter_badges.h"
@@ -9,14 +10,7 @@
 
 void VKR_战斗UI控制角色::更改生命值并刷新生命上限(int 增减生命值)
 {
-    生命上限 += 增减生命值;
-    当前生命值 += float(增减生命值);
-    if (生命上限 >= 10000 && 耶稣架 >= 1) {
-        生命上限 = 9999;
-        当前生命值 = std::min(当前生命值, 9999.0f);
-    }
-    生命上限 = std::max(生命上限, 1);
-    当前生命值 = std::max(当前生命值, 0.0f);
+    增减生命(*this, 增减生命值);
     更新当前血量UI();
     体型随生命变化();
     if (绑定玩家编号 == 0 && 生命上限 >= 15000)
@@ -38,9 +32,8 @@ void VKR_战斗UI控制角色::体型随生命变化()
 {
     float size = 1;
     if (粘液体质 != 0) {
-        const int growth = 生命上限 / 20;
-        size = std::min(float(growth) / 100 + 0.5f, 7.0f);
-        粘液体质提升攻击力 = 粘液提升效果翻倍 * (growth * 20 / 100);
+        size = std::min(float(生命上限 / 20) / 100 + 0.5f, 7.0f);
+        粘液体质提升攻击力 = 粘液攻击(*this);
         刷新面板(面板::攻击);
     }
     if (size == 体型)

@@ -1,95 +1,26 @@
 // What a fighter's schools and effect fields do at the opening of a fight and in every battle second.
 
-#include "attributes/effect_tables.h"
 #include "attributes/hero.h"
-#include "attributes/school_tiers.h"
+#include "attributes/school_effects.h"
 #include "battle/fighter.h"
 #include "cards/dealer.h"
 #include "match/controller.h"
 
-namespace {
-
-using 状态 = 战斗状态;
-
-// How a bonus meets what cards, equipment and talents have brought.
-enum 计法 { 加, 加整数, 替换 };
-
-// One bonus of a school: what its tiers 1 to 4 do to a field.
-struct 流派加成 {
-    int 流派;
-    战斗字段 字段;
-    float 阶段[4];
-    计法 方式[4] = {};
-    bool 祈愿 = true; // grows with the prayer
-};
-
-constexpr 流派加成 加成表[] = {
-    {0, &状态::基础攻击力, {3, 6, 9, 15}, {加, 加, 加整数, 加}},
-    {0, &状态::攻击速度, {0.1f, 0.2f, 0.3f, 0.5f}},
-    {1, &状态::恢复额外增加恢复数值, {5, 10, 15, 25}},
-    {2, &状态::释加中毒层数增加, {2, 3, 5, 7}},
-    {2, &状态::中毒数值触发间隔, {0, -1, -1, -2}},
-    {3, &状态::受到魔法伤害降低百分比, {5, 10, 15, 25}},
-    {3, &状态::提升生命上限百分比, {3, 6, 9, 15}},
-    {4, &状态::大招提升百分比, {10, 20, 30, 50}},
-    {4, &状态::能量值回复速度, {2, 4, 6, 10}},
-    {5, &状态::召唤单位生命上限提升百分比, {10, 17, 25, 40}, {加, 加, 替换, 加}},
-    {5, &状态::提升召唤攻击速度, {6, 12, 18, 30}},
-    {6, &状态::暴击伤害百分比, {20, 30, 40, 70}},
-    {6, &状态::暴击率, {3, 5, 7, 10}},
-    {7, &状态::受到物理伤害降低百分比, {7, 12, 18, 25}},
-    {7, &状态::闪避率, {2, 4, 6, 10}},
-    {8, &状态::寒霜层数增加百分比, {12, 24, 36, 60}},
-    {9, &状态::怒火层数增加百分比, {12, 24, 36, 60}},
-    {10, &状态::释加破甲层数增加, {2, 4, 6, 10}},
-    {11, &状态::释加护甲层数增加, {2, 4, 6, 10}},
-    {12, &状态::金币获取提升百分比, {40, 70, 100, 150}},
-    {13, &状态::控制时间提升百分比, {0.1f, 0.2f, 0.3f, 0.5f}},
-    {14, &状态::受击恢复反击能量, {6, 8, 10, 14}, {替换, 替换, 替换, 替换}, false},
-    {14, &状态::损血增伤百分比, {10, 15, 20, 30}, {}, false},
-    {15, &状态::战斗创建机械判定, {1, 1, 1, 1}, {替换, 替换, 替换, 替换}, false},
-    {15, &状态::提升机械基础攻击力, {40, 60, 80, 100}},
-};
-
-} // namespace
-
 void VKR_战斗UI控制角色::根据流派提升属性效果()
 {
-    static constexpr int life[] = {0, 60, 180, 360, 600};
     auto& match = *斗技场总控调用;
     const engine::List<int>* pairs[] = {&match.第1组信息, &match.第2组信息, &match.第3组信息, &match.第4组信息};
     const int seat = pairs[场地() - 1]->get(玩家几 - 1, -1);
     if (seat < 0)
         return;
-    const auto& levels = 获取流派等级->所有玩家流派等级[seat];
-    玩家当前召唤等级 = levels[5];
-    for (int school = 0; school < levels.size(); ++school) {
-        const int tier = 流派阶段(levels[school], match.精算天才[绑定玩家编号] >= 1);
-        if (tier == 0)
-            continue;
-        更改生命值并刷新生命上限(life[tier]);
-        const float prayer = match.祈愿流派[绑定玩家编号] == school ? 1.5f : 1;
-        流派阶段加成(school, tier, prayer);
-    }
-    刷新全部面板();
-}
-
-void VKR_战斗UI控制角色::流派阶段加成(int 流派, int 阶段, float 祈愿倍率)
-{
-    for (const auto& row : 加成表) {
-        if (row.流派 != 流派)
-            continue;
-        const float amount = row.阶段[阶段 - 1] * (row.祈愿 ? 祈愿倍率 : 1);
-        switch (row.方式[阶段 - 1]) {
-        case 加: row.字段.增加(*this, amount); break;
-        case 加整数: row.字段.增加(*this, std::trunc(amount)); break;
-        case 替换: row.字段.设为(*this, amount); break;
-        }
-    }
-    if (流派 == 反击流) {
+    玩家当前召唤等级 = 获取流派等级->所有玩家流派等级[seat][5];
+    写入流派效果({match, *this, seat});
+    if (受击恢复反击能量 > 0) {
         反击能量条显示关闭.active = true;
         反击能量条显示.material = {};
     }
+    更改生命值并刷新生命上限(0); // shows it
+    刷新全部面板();
 }
 
 void VKR_战斗UI控制角色::双方提升结束最后进行初始负面提升计算()

@@ -30,7 +30,7 @@ const 卡牌说明行 卡牌说明表[232] = {
     {0, 12, "每次<0>攻击</>有{%}概率获得1<12>金币</>，本场战斗累计获得5<12>金币</>，提升{}攻击",
         "Each <0>attack</> has a {%} chance to gain 1 <12>Gold</>. Accumulating 5 <12>Gold</> in this battle increases Attack by "
         "{}",
-        {{{15, 22, 29, 36, 50}}, {{1, 2, 3, 4, 5}}},
+        {{{15, 22, 29, 36, 50}}, {{1, 2, 2, 3, 5}}},
         "Each <0>attack</> has {%} chance to gain 1 <12>Gold</>. Accumulating 5 <12>Gold</> in this battle increases Attack by "
         "{}"},
     {0, 13, "每次<0>攻击</>有{%}概率累加0.2s<13>控制</>",

@@ -30,11 +30,11 @@ const 流派说明行 流派说明表[16] = {
         {"", ""}},
     {{"每次回复增加<color=#726F6F>5/10/15/25</color>。", "Each recovery increases by <color=#726F6F>5/10/15/25</color>."},
         {"每次回复增加<color=#726F6F>5/10/15/25</color>。", "Each recov inc <color=#726F6F>5/10/15/25</color>."}, {"", ""}},
-    {{"每次施加中毒的层数增加<color=#726F6F>2/4/6/10</color>，降低<color=#726F6F>0/0.1/0.2/0.3</color>毒伤害间隔。",
-         "Each application of Poison increases the stack by <color=#726F6F>2/4/6/10</color>, reduces the Poison damage interval "
-         "by <color=#726F6F>0/0.1/0.2/0.3</color>."},
-        {"每次施加中毒的层数增加<color=#726F6F>2/3/5/7</color>，降低<color=#726F6F>0/0.1/0.15/0.2</color>毒伤害间隔。",
-            "Inc <color=#726F6F>2/3/5/7</color> Poison stacks, dec <color=#726F6F>0/0.1/0.15/0.2</color> Poison dmg interval."},
+    {{"每次施加中毒的层数增加<color=#726F6F>2/3/5/7</color>，降低<color=#726F6F>0/0.1/0.1/0.2</color>毒伤害间隔。",
+         "Each application of Poison increases the stack by <color=#726F6F>2/3/5/7</color>, reduces the Poison damage interval "
+         "by <color=#726F6F>0/0.1/0.1/0.2</color>."},
+        {"每次施加中毒的层数增加<color=#726F6F>2/3/5/7</color>，降低<color=#726F6F>0/0.1/0.1/0.2</color>毒伤害间隔。",
+            "Inc <color=#726F6F>2/3/5/7</color> Poison stacks, dec <color=#726F6F>0/0.1/0.1/0.2</color> Poison dmg interval."},
         {"(不会受到闪避、暴击影响)", "(Not affected by evasion & crit)"}},
     {{"减少<color=#726F6F>5%/10%/15%/25%</color>所受魔法伤害。最大生命值增加<color=#726F6F>3%/6%/9%/15%</color>",
          "Reduce <color=#726F6F>5%/10%/15%/25%</color> magic damage taken. Maximum Health increases by "
@@ -66,8 +66,8 @@ const 流派说明行 流派说明表[16] = {
     {{"减少<color=#726F6F>7%/12%/18%/25%</color>所受物理伤害，增加<color=#726F6F>2/4/6/10</color>点闪避。",
          "Reduce <color=#726F6F>7%/12%/18%/25%</color> physical damage taken, increases <color=#726F6F>2/4/6/10</color> "
          "evasion."},
-        {"减少<color=#726F6F>5%/10%/15%/25%</color>所受物理伤害，增加<color=#726F6F>2/4/6/10</color>点闪避。",
-            "Dec <color=#726F6F>5%/10%/15%/25%</color> phys dmg taken, inc <color=#726F6F>2/4/6/10</color> evasion."},
+        {"减少<color=#726F6F>7%/12%/18%/25%</color>所受物理伤害，增加<color=#726F6F>2/4/6/10</color>点闪避。",
+            "Dec <color=#726F6F>7%/12%/18%/25%</color> phys dmg taken, inc <color=#726F6F>2/4/6/10</color> evasion."},
         {"(被晕眩时无法闪避)", "(Can't evade when stunned)"}},
     {{"每次施加冷霜的层数增加<color=#726F6F>12%/24%/36%/60%</color>。",
          "Each application of Frost increases the stack by <color=#726F6F>12%/24%/36%/60%</color>."},
@@ -102,8 +102,8 @@ const 流派说明行 流派说明表[16] = {
          "Counter - attack Style: When attacked by a normal attack, gain <color=#726F6F>6/8/10/14</color> Counter - attack "
          "Energy points, and <color=#726F6F>10/15/20/30</color>% of the damage taken is converted into counter - attack damage "
          "increase."},
-        {"受到普通攻击时，获得<color=#726F6F>4/6/8/10</color>点反击能量,受伤<color=#726F6F>10/15/20/30</color>%转化为反击增伤",
-            "Norm atk: gain <color=#726F6F>4/6/8/10</color> counter - atk energy, convert <color=#726F6F>10/15/20/30</color>% "
+        {"受到普通攻击时，获得<color=#726F6F>6/8/10/14</color>点反击能量,受伤<color=#726F6F>10/15/20/30</color>%转化为反击增伤",
+            "Norm atk: gain <color=#726F6F>6/8/10/14</color> counter - atk energy, convert <color=#726F6F>10/15/20/30</color>% "
             "dmg to counter - atk dmg inc."},
         {"(反击能量60：下次受到攻击时，反击并附加增伤效果。反击期间无敌0.1s)", "(Counter atk at 60 energy. Invincible 0.1s)"}},
     {{"机械基础攻击提<color=#726F6F>40/60/80/100</color>。",

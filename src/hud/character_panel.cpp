@@ -93,8 +93,9 @@ bool VKR_UI_角色面板::设置角色相关信息(int 玩家几, int 强制显�
     天赋可以获取提示.active = 可选天赋;
 
     设置装备栏(强制显示装备几);
-    const auto& 推荐流派 = 读取角色信息(记录.jsmc).VKR_推荐流派代号;
-    设置流派显示状态(推荐流派.get(0, -1), 推荐流派.get(1, -1));
+    const 角色信息& 英雄 = 读取角色信息(记录.jsmc);
+    英雄名称.text = 英雄.显示名称();
+    设置流派显示状态(英雄.VKR_推荐流派代号.get(0, -1), 英雄.VKR_推荐流派代号.get(1, -1));
     角色立绘.sprite = 英雄头像(记录.jsmc);
     角色立绘.state = 玩家几 == 0 ? "own" : "";
     被动技能.sprite = 角色技能图标调用->图片返回(记录.jsmc, 1);
@@ -103,19 +104,11 @@ bool VKR_UI_角色面板::设置角色相关信息(int 玩家几, int 强制显�
     return 可选天赋;
 }
 
-// The player takes a piece in the shop before the round from which it counts, and must not think it lost meanwhile.
-int VKR_UI_角色面板::显示的装备(int 位置几) const
-{
-    const VKR_角色属性总控& 总督 = *网络数据调用;
-    const bool 刚刚获得 = 当前是玩家几的数据 == 0 && 总督.当前战斗回合数 + 1 == 总督.装备生效回合(位置几);
-    return 刚刚获得 ? 总督.玩家全局信息存储[0].zbxz.get(位置几, -1) : 总督.当前生效装备(当前是玩家几的数据, 位置几);
-}
-
 void VKR_UI_角色面板::设置装备栏(int 强制显示装备几)
 {
     const auto& 记录 = 网络数据调用->玩家全局信息存储[当前是玩家几的数据];
     for (int i = 0; i < 装备.size(); ++i) {
-        const int 代号 = 强制显示装备几 == i + 1 ? 记录.zbxz.get(i, -1) : 显示的装备(i);
+        const int 代号 = 强制显示装备几 == i + 1 ? 记录.zbxz.get(i, -1) : 网络数据调用->当前生效装备(当前是玩家几的数据, i);
         装备[i].sprite = 代号 >= 0 ? 装备图标调用->装备图片返回(std::min(i + 1, 3), 代号) : nullptr;
         装备[i].active = 装备[i].sprite != nullptr;
         装备显示开关[i].text = 装备[i].active ? "" : std::to_string(网络数据调用->装备生效回合(i));
@@ -190,8 +183,9 @@ engine::Parts<engine::Text, 3>& VKR_UI_角色面板::额外属性(int 装备几)
 void VKR_UI_角色面板::展示装备()
 {
     for (int i = 0; i < 3; ++i) {
-        const int 代号 = 显示的装备(i);
+        const int 代号 = 网络数据调用->当前生效装备(当前是玩家几的数据, i);
         装备介绍text[i].state = 代号 == -1 ? "" : "owned";
+        装备名称[i].text = 代号 == -1 ? "" : 装备图标调用->返回装备名称(i + 1, 代号);
         if (代号 == -1)
             continue;
         移入详情(装备显示开关[i], 装备行[i]);
@@ -223,6 +217,7 @@ void VKR_UI_角色面板::点击取消角色面板恢复正常显示状态()
         清空(*文字);
     for (int i = 0; i < 3; ++i) {
         清空(装备介绍text[i]);
+        装备名称[i].text.clear();
         for (auto& 属性 : 额外属性(i))
             属性.text.clear();
         移动(装备显示开关[i], 装备位置[i], 0);

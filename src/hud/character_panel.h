@@ -21,14 +21,14 @@ public:
     engine::Parts<engine::Text, 3> 遗物名称{&详情, "遗物名称"};
     engine::Text 被动技能名称{&详情, "被动技能名称"}, 大招技能名称{&详情, "大招技能名称"};
     engine::Text 被动技能介绍text{&详情, "被动技能介绍text"}, 主动技能介绍text{&详情, "主动技能介绍text"};
-    engine::Parts<engine::Text, 3> 装备介绍text{&详情, "装备介绍text"};
+    engine::Parts<engine::Text, 3> 装备名称{&详情, "装备名称"}, 装备介绍text{&详情, "装备介绍text"};
     engine::Parts<engine::Text, 3> 装备额外属性介绍text01{&详情, "装备额外属性介绍text01"};
     engine::Parts<engine::Text, 3> 装备额外属性介绍text02{&详情, "装备额外属性介绍text02"};
     engine::Parts<engine::Text, 3> 装备额外属性介绍text03{&详情, "装备额外属性介绍text03"};
 
     engine::Node 底板{this, "底板"}; // the panel itself, which opens the details
     engine::Image 角色立绘{&底板, "角色立绘"};
-    engine::Text 玩家账号名称{&底板, "玩家账号名称"};
+    engine::Text 玩家账号名称{&底板, "玩家账号名称"}, 英雄名称{&底板, "英雄名称"};
     engine::Text 玩家等级{&底板, "玩家等级"};
     engine::Text 攻击text{&底板, "攻击text"}, 攻速text{&底板, "攻速text"}, 暴击率text{&底板, "暴击率text"},
         闪避率text{&底板, "闪避率text"};
@@ -74,7 +74,6 @@ private:
     void 移入详情(engine::Node& 图标, float 行高);
     void 设置详情开启(bool 开启);
     void 设置装备栏(int 强制显示装备几);
-    int 显示的装备(int 位置几) const;
     void 设置文字语言();
     void 展示遗物();
     void 展示装备();

@@ -132,6 +132,7 @@ TEST_F(Effects, EquipmentWaitsForItsRound)
 {
     governor.玩家全局信息存储[0].zbxz = {0, -1, 20}; // a record may lack the fourth slot
     governor.当前战斗回合数 = 4;
+    governor.战斗中判定 = true;
     governor.更新所有玩家装备属性信息(0, 0);
     EXPECT_EQ(fighter.固定护甲减伤效果, 0);
     governor.本轮裁判选择编号是几 = 兔裁判;

@@ -1,5 +1,6 @@
 // 诅咒勇者: curses the equipment of both fighters, and throws more of it.
 
+#include "attributes/equipment_effects.h"
 #include "battle/bubble.h"
 #include "battle/fighter.h"
 #include "cards/dealer.h"
@@ -27,15 +28,10 @@ void VKR_战斗UI控制角色::初始战斗开始全员诅咒()
     刷新全部面板();
 }
 
-// Twice the other sign turns a piece that counts once into its opposite.
 void VKR_战斗UI控制角色::反转持有装备(int 正反)
 {
-    auto& match = *斗技场总控调用;
-    const auto& pieces = match.玩家全局信息存储[绑定玩家编号].zbxz;
-    for (int times = 0; times < 2; ++times)
-        for (int tier = 1; tier <= 3; ++tier)
-            if (const int piece = pieces.get(tier - 1, -1); piece >= 0 && match.当前战斗回合数 >= match.装备生效回合(tier - 1))
-                match.更新所有玩家装备属性提升反向(tier, piece, *this, 正反, false);
+    反转装备({*斗技场总控调用, *this, 绑定玩家编号}, 正反);
+    增减生命上限(0); // shows it
 }
 
 void VKR_战斗UI控制角色::玩家几装备变化为诅咒提示(int 玩家几)
