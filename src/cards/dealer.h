@@ -91,6 +91,7 @@ public:
     bool 提示剩余锁定回合(); // says so, when the player may not operate
     // The badges of the local player's relics count charges or gold.
     void 设置遗物次数(int 遗物位置几, int 次数);
+    void 显示利息(); // what the end of the round will pay for the gold in hand
     void 设置刷新金币数值();
     void 更新刷新和随机刷新功能字体颜色等();
     void 设置刷新价格(int 刷新价格调整);
@@ -140,7 +141,6 @@ private:
     int 免费刷新遗物位置() const;
     void 随机装置触发();
     void 减少免费刷新次数();
-    void 显示利息(int 金币, int 每多少金币);
 
     void 发放升级奖励(int 玩家等级);
     void 展示升级(int 玩家等级);

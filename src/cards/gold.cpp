@@ -7,6 +7,7 @@
 #include "engine/layout.h"
 #include "hud/standings_bar.h"
 #include "match/controller.h"
+#include "match/income.h"
 #include "modes/referee_offers.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
@@ -58,7 +59,7 @@ void VKR_发牌总控代码::刷新金币和利息(int 费用变化, bool 是否
     播放场景音效("音效/金币变化", 变化 <= 49 ? 0.35f : 变化 <= 300 ? 0.75f : 1);
     玩家金币总额.text = std::to_string(金币);
 
-    显示利息(金币, 总督.香槟[0] >= 1 ? 50 : 100);
+    显示利息();
     if (!总督.鼠模式())
         更新刷新和随机刷新功能字体颜色等();
 }
@@ -77,23 +78,21 @@ void VKR_发牌总控代码::设置刷新金币数值()
     玩家金币总额.text = std::to_string(战绩.当前玩家金币);
     金币图片消费震动变化.restart();
     金币获取BUFF.play();
-    显示利息(战绩.当前玩家金币, 100);
+    显示利息();
     if (!总督.鼠模式())
         更新刷新和随机刷新功能字体颜色等();
 }
 
-// What the end of the round will pay for the gold in hand.
-void VKR_发牌总控代码::显示利息(int 金币, int 每多少金币)
+void VKR_发牌总控代码::显示利息()
 {
     const auto& 总督 = *创建角色信息档案及其他角色初始信息档案;
-    int 上限 = 总督.理财秘籍[0] >= 1 ? 200 : 100;
-    玩家利息提示显示.text = fmt::format("(+{})", std::min(金币 / 每多少金币 * 10, 上限));
-    if (总督.当日巅峰之旅 != 冬泳领域)
-        return;
-    int 回合 = 总督.当前战斗回合数;
-    if (回合 >= 1 && 回合 <= 4)
+    const int 利息 = 金币利息(总督, 0, 玩家金币());
+    const int 倍数 = 利息倍数(总督, 总督.当前战斗回合数 + !总督.战斗中判定); // in the shop, of the round that comes next
+    if (倍数 == 0)
         玩家利息提示显示.text = "<color=#FF6E6E>(0)</color>";
-    else if (回合 >= 5 && 回合 <= 14)
+    else
+        玩家利息提示显示.text = 利息 < 0 ? fmt::format("<color=#FF6E6E>({})</color>", 利息) : fmt::format("(+{})", 利息);
+    if (倍数 == 2)
         玩家利息提示显示.text += "<color=#6DFF7E> X 2</color>";
 }
 
@@ -125,7 +124,7 @@ void VKR_发牌总控代码::显示状态()
     const auto& 总督 = *创建角色信息档案及其他角色初始信息档案;
     const int 金币 = 头像端数据调用控制->头像数据字典整理[0].当前玩家金币;
     玩家金币总额.text = std::to_string(金币);
-    显示利息(金币, 总督.香槟[0] >= 1 ? 50 : 100);
+    显示利息();
     显示刷新价格();
     随机100_text.text = std::to_string(随机金币数值);
     出售张数 == 4 ? 卡片展开控制.设置成四张卡牌选择() : 卡片展开控制.设置成三张卡牌选择();

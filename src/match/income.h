@@ -6,6 +6,9 @@ class VKR_角色属性总控;
 void 发放回合收入(VKR_角色属性总控& 局, int 玩家几);
 // What the holder of a 收租令 gets in place of the base income.
 int 租金(const VKR_角色属性总控& 局);
+// What the end of a round pays for the gold in hand, and how often: a daily rule skips or doubles it.
+int 金币利息(const VKR_角色属性总控& 局, int 玩家几, int 金币);
+int 利息倍数(const VKR_角色属性总控& 局, int 回合);
 
 // School experience outside the shop, with all that follows from it.
 void 获得流派经验(VKR_角色属性总控& 局, int 玩家几, int 流派, int 经验);

@@ -1,6 +1,8 @@
 #include "scene/scene.h"
 
 #include "engine/log.h"
+#include "engine/widgets.h"
+#include "match/income.h"
 
 #include <gtest/gtest.h>
 
@@ -178,6 +180,39 @@ TEST_F(Dealer, GoldShowsItsInterest)
     match.当日巅峰之旅 = 8;
     match.当前战斗回合数 = 3;
     EXPECT_EQ(interest(450), "<color=#FF6E6E>(0)</color>");
+}
+
+TEST_F(Dealer, InterestIsPaidAsItIsShown)
+{
+    match.裁判模式 = 对局规则::鼠规则; // whose rounds pay nothing else
+    struct Case {
+        int points, gold, rule, round;
+        遗物 relic;
+        const char* shown;
+        int paid;
+    };
+    for (const Case& c : std::initializer_list<Case>{
+             {1500, 300, -1, 0, 遗物::无, "(+80)", 80},
+             {3000, -450, -1, 0, 遗物::无, "(-90)", -90},
+             {3000, 1700, -1, 0, 遗物::理财秘籍, "(+170)", 170},
+             {3000, 1200, -1, 0, 遗物::死士徽章, "(+0)", 0},
+             {3000, 300, 冬泳领域, 4, 遗物::无, "(0)", 0},
+             {3000, 300, 冬泳领域, 5, 遗物::无, "(+30) X 2", 60},
+             {3000, 300, 冬泳领域, 15, 遗物::无, "(+30)", 30},
+         }) {
+        match.游戏本局玩家积分 = c.points;
+        match.当日巅峰之旅 = c.rule;
+        match.当前战斗回合数 = c.round;
+        match.理财秘籍[0] = match.死士徽章伤害[0] = 0;
+        match.玩家全局信息存储[0].ywxz = {-1, -1, -1};
+        dealer.刷新金币和利息(c.gold - dealer.玩家金币(), false);
+        if (c.relic != 遗物::无)
+            match.玩家获得装备or遗物返回("遗物", int(c.relic) / 100, int(c.relic) % 100, false);
+        EXPECT_EQ(engine::without_tags(dealer.玩家利息提示显示.text), c.shown);
+        ++match.当前战斗回合数;
+        发放回合收入(match, 0);
+        EXPECT_EQ(dealer.玩家金币() - c.gold, c.paid) << c.shown;
+    }
 }
 
 TEST_F(Dealer, RefreshCostsGoldOrACharge)
