@@ -69,8 +69,7 @@ void 流派等级栏位::显示经验(bool 精算天才)
         等级块[i].active = 已激活 && i <= 阶段;
         等级块[i].sprite = 流派底部.sprite;
     }
-    const int 下一级经验 = 流派各级经验(精算天才)[std::size_t(std::min(阶段, 3))];
-    文字显示等级.text = 已激活 ? std::to_string(当前经验值) + "/" + std::to_string(下一级经验) : "";
+    文字显示等级.text = 已激活 ? std::to_string(当前经验值) + "/" + std::to_string(下一阶经验(当前经验值, 精算天才)) : "";
 }
 
 void 流派等级栏位::设置遗物状态(bool 添加, const std::string& 遗物名称, int 遗物位置几)

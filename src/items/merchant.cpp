@@ -138,11 +138,15 @@ void VKR_04_装备or遗迹button::选中(bool 是选中)
 void VKR_04_装备or遗迹商人控制::created()
 {
     商人图片.on_click = [this] { 点击商人(); };
-    for (engine::Node* 选项 : {&祈愿介绍[0], &祈愿介绍[1], &祈愿按钮})
-        选项->on_click = [this] {
+    const auto 打开 = [this](void (VKR_遗物_祝福_替换通用代码::*选项)()) { // the stall has asked already
+        return [this, 选项] {
             设置为祝福商人();
             点击商人();
+            (祈愿选择调用.get()->*选项)();
         };
+    };
+    祈愿介绍[0].on_click = 祈愿按钮.on_click = 打开(&VKR_遗物_祝福_替换通用代码::当前是第四回合展示祝福内容);
+    祈愿介绍[1].on_click = 打开(&VKR_遗物_祝福_替换通用代码::展开全部流派初始状态到变化选择);
     for (int i = 0; i < 装备遗迹单项控制.size(); ++i)
         装备遗迹单项控制[i].on_click = [this, i] { 装备位置几(i); };
     刷新按钮.on_click = [this] { 重置商场内容(true); };
@@ -379,11 +383,11 @@ void VKR_04_装备or遗迹商人控制::更新当前刷新状态()
         return 写局外词语(刷新内容显示, 次数用尽词语);
 
     const int 价格 = 刷新价格(), 拥有 = 总督部署调用->玩家道具数量.get(种类().刷新道具);
-    刷新按钮.state = "priced";
     刷新提示显示关闭图片.active = true;
     刷新提示显示关闭图片.sprite = 道具图片(种类().刷新道具);
     刷新数字.text = fmt::format("X{} <size=25><color={}>({})</color></size>", 价格, 拥有 < 价格 ? "#FF676B" : "#83FF69", 拥有);
     刷新按钮.interactable = 拥有 >= 价格;
+    刷新按钮.state = 拥有 >= 价格 ? "priced" : "short";
     写局外词语(刷新内容显示, 拥有 < 价格 ? 道具不足词语 : 道具刷新词语);
 }
 

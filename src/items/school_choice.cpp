@@ -1,5 +1,6 @@
 #include "items/school_choice.h"
 
+#include "attributes/school_tiers.h"
 #include "cards/catalogue.h"
 #include "cards/dealer.h"
 #include "engine/engine.h"
@@ -10,6 +11,8 @@
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/picture_paths.h"
+
+#include <fmt/format.h>
 
 namespace {
 
@@ -42,6 +45,11 @@ void VKR_遗迹内点击框框::设置流派信息(int 流派代号, const std::
     sprite = 流派底图片(流派代号);
     图片.sprite = 流派标志图片(流派代号);
     点击名字.text = 流派名称;
+
+    const int 已有 = 总督调用->玩家卡牌数据调用->所有玩家流派等级[0][流派代号],
+              下一阶 = 下一阶经验(已有, 总督调用->精算天才[0] >= 1);
+    经验条.fill = std::min(float(已有) / float(下一阶), 1.0f);
+    经验.text = fmt::format("{}/{}", 已有, 下一阶);
 }
 
 void VKR_遗物_祝福_替换通用代码::created()

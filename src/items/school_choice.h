@@ -24,6 +24,8 @@ public:
     engine::Motion 框框动效{&框框, "框框动效"};
     engine::Image 图片{this, "图片"};
     engine::Text 点击名字{this, "点击名字"};
+    engine::Image 经验条{this, "经验条"}; // how far the player has come with the school
+    engine::Text 经验{&经验条, "经验"};
 
     void 设置流派信息(int 流派代号, const std::string& 遗物类型, int 点击位置几);
 };
