@@ -248,6 +248,7 @@ void UI_游戏失败控制::更新房间局势()
 void UI_游戏失败控制::设置VKR失败数据(int 作战时间, int 最终排名, const std::string& 玩家当前段位)
 {
     打开(结束判定::正常对局);
+    画面.state = 最终排名 <= 4 ? "placed" : ""; // the better half wins points, and the lobby counts it as a victory
     恢复初始状态();
     restart(&UI_游戏失败控制::失败动画展示);
     名次.text = 名次文字(最终排名);
@@ -258,6 +259,7 @@ void UI_游戏失败控制::设置VKR失败数据(int 作战时间, int 最终�
 void UI_游戏失败控制::设置VKR擂主失败显示(int 判定, int 用时)
 {
     打开(结束判定::擂台);
+    画面.state.clear();
     恢复初始状态();
     restart(&UI_游戏失败控制::失败动画展示);
     if (const 挑战结果* 结果 = 返回挑战结果(判定))
@@ -289,8 +291,9 @@ engine::Routine UI_游戏失败控制::失败动画展示()
 {
     co_await wait(1);
     画面.takes_input = true;
-    engine::play_at(engine::load<engine::AudioClip>("音效/失败"), 0.7f);
-    播放(失败_骨骼动画, "ShiBai", false);
+    const bool 有名次 = 画面.state == "placed";
+    engine::play_at(engine::load<engine::AudioClip>(有名次 ? "音效/胜利" : "音效/失败"), 0.7f);
+    播放(失败_骨骼动画, 有名次 ? "ShengLi" : "ShiBai", false);
     tween(黑条).scale({2, 2, 1}, 1).ease(Ease::out_back);
     co_await wait(1);
     tween(草).scale({0.4f, 0.15f, 1}, 0.5);
