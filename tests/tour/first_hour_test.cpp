@@ -269,6 +269,20 @@ TEST_P(FirstHour, TheLessonLeadsThroughTheFirstMatchIntoTheSecond)
     play_rounds(0);
 }
 
+TEST_P(FirstHour, TheLessonPointsAtTheGoldWhereItIsSpent)
+{
+    enter_first_match();
+    auto& shop = scene().cards.发牌总控;
+    auto& card = shop.卡片展开控制.四张卡牌控制[0];
+    shop.刷新金币和利息(-shop.玩家金币(), false);
+    press(match().新手教程UI展示, 0);
+    for (int step = 0; step < 3; ++step)
+        hear(fmt::format("lesson {:02} without gold", step));
+    EXPECT_FALSE(card.已售馨判定);
+    hear("lesson without a card", &shop.金币模块开关);
+    hear("lesson 04", &scene().ready_button);
+}
+
 TEST_P(FirstHour, TheGuideConsolesWhoLosesTheFirstMatch)
 {
     enter_first_match();

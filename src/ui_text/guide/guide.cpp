@@ -9,6 +9,7 @@
 #include "engine/world.h"
 #include "hud/standings_bar.h"
 #include "match/controller.h"
+#include "match/hub.h"
 #include "ui_text/language.h"
 #include "ui_text/settings/battle_settings.h"
 #include "ui_text/settings/stored_settings.h"
@@ -154,6 +155,8 @@ constexpr 对局提示 对局提示表[] = {
 
 constexpr Words 买到卡牌{"卡牌购买成功，获得了该卡牌<color=#FFC800>流派</color>提升～",
     "The card is yours, and its <color=#FFC800>school</color> has grown!"};
+constexpr Words 没买到卡牌{"这次没有买成～等<color=#FFC800>金币</color>足够了，再点击卡牌就可以购买",
+    "That didn't work. Tap the card again once you have enough <color=#FFC800>gold</color>"};
 constexpr Words 恭喜胜利{"恭喜你已经成功掌握到了要领，取得了胜利", "Well done! You have the knack, and the victory."};
 constexpr Words 失败了不气馁{
     "虽然失败了，但是不要气馁，下次一定可以赢回来的！～", "You lost, but take heart: the next one will be yours!"};
@@ -233,7 +236,7 @@ void VKR_UI提示模块控制::展开提示()
     kill_tweens(*this); // it may still be fading out
     tween(*this).fade(1, 0.2 * 慢速);
     介绍场景荧光.active = true;
-    背景音效大小->volume = 0.2f;
+    背景音效大小->volume = 0.4f * 调用脚本::背景声音大小;
     time_scale() = 慢速;
     判定刚点击结束 = true;
     restart(&VKR_UI提示模块控制::延迟点击);
@@ -351,8 +354,19 @@ void VKR_UI提示模块控制::买下第一张卡()
     for (流派等级栏位& school : 流派栏->当前流派控制显示)
         if (school.当前流派代号是 == card.当前卡牌流派代号)
             第一张流派卡位置 = school;
+    const auto& 已获得 = 总督调用->玩家卡牌数据调用->玩家本局累计获得流派几;
+    const int 之前 = 已获得.size();
     card.点击卡牌获得技能();
-    玩家点击卡牌();
+    已获得.size() > 之前 ? 玩家点击卡牌() : 买不了卡牌();
+}
+
+// The gold may be spent, or the row locked, before the lesson begins; it goes on all the same.
+void VKR_UI提示模块控制::买不了卡牌()
+{
+    卡牌按钮button.active = 剪头.active = false;
+    ++当前是提示几模块;
+    说(2, 没买到卡牌, 0.5);
+    框住(&金币位置);
 }
 
 void VKR_UI提示模块控制::玩家点击卡牌()
@@ -370,7 +384,7 @@ void VKR_UI提示模块控制::结束提示框()
     提示官位置调整.active = 对话内容位置.active = false;
     提示官身体.stop();
     takes_input = false;
-    背景音效大小->volume = 0.5f;
+    背景音效大小->volume = 调用脚本::背景声音大小;
     持续动态边框1.rewind();
     time_scale() = 1;
     kill_tweens(*this);

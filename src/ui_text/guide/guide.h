@@ -59,6 +59,7 @@ private:
     void 开始上课();
     void 不再邀请();
     void 买下第一张卡();
+    void 买不了卡牌();
     void 展开提示();
     engine::Routine 延迟点击();
     void 抖动();

@@ -179,11 +179,11 @@ void VKR_提示线按钮::设置显示提示开启()
     for (auto& group : UI界面交换按钮控制)
         group->takes_input = false;
     点击声(0.6f);
-    当前音乐大小 = 背景音效大小->volume;
     time_scale() = 0.1f;
     显示标记(true);
     模糊(0.2f, 0.5);
-    tween(*背景音效大小).value(&背景音效大小->volume, 0.2f * 当前音乐大小, 0.5 * time_scale());
+    kill_tweens(*背景音效大小); // it may still be coming back
+    tween(*背景音效大小).value(&背景音效大小->volume, 0.2f * 调用脚本::背景声音大小, 0.5 * time_scale());
 }
 
 void VKR_提示线按钮::设置显示提示关闭()
@@ -193,7 +193,7 @@ void VKR_提示线按钮::设置显示提示关闭()
     点击声(0.6f);
     time_scale() = 1;
     kill_tweens(*背景音效大小);
-    tween(*背景音效大小).value(&背景音效大小->volume, 当前音乐大小, 1);
+    tween(*背景音效大小).value(&背景音效大小->volume, 调用脚本::背景声音大小, 1);
     模糊(-0.2f, 0.2);
     显示标记(false);
 }

@@ -43,7 +43,6 @@ public:
     engine::Link<VKR_详细讲台面板控制> 讲台; // tells more about a chosen mark
     engine::Link<VKR_角色匹配栏总控制> 玩家栏;
     engine::CameraFilter 模糊动态{this, "模糊动态"};
-    float 当前音乐大小 = 0;
     engine::List<engine::Link<engine::Node>> UI界面交换按钮控制;
 
     void 设置显示提示开启();
