@@ -20,6 +20,7 @@ public:
     engine::Parts<engine::Node, 4> 每页内容变化控制{this, "每页内容变化控制"};
     engine::Parts<engine::Image, 4> 每页图片内容{this, "每页图片内容"};
     engine::Parts<engine::Text, 4> 每页介绍文字{this, "每页介绍文字"};
+    engine::Text 英文介绍{this, "英文介绍"};
     engine::Text 图注{this, "图注"};
     engine::Button 关闭按钮{this, "点击取消[0]", &VKR_01_初始战斗裁判简介模块::点击取消, 0};
     engine::Button 不再显示按钮{this, "点击取消[1]", &VKR_01_初始战斗裁判简介模块::点击取消, 1};
