@@ -229,14 +229,15 @@ void VKR_05_牛牛裁判专属玩法设计::替换流派(int 原有流派, int �
 
 void VKR_05_牛牛裁判专属玩法设计::延迟更新等级() { 玩家卡牌等级设定->判断玩家等级及提升判定(0); }
 
-void VKR_05_牛牛裁判专属玩法设计::移动流派显示(float 距离)
+void VKR_05_牛牛裁判专属玩法设计::移动流派显示(engine::Vec2 距离)
 {
-    流派显示位置调整->position.x = engine::laid_out(*流派显示位置调整).x + 距离;
+    const engine::Vec2 原位 = engine::laid_out(*流派显示位置调整);
+    流派显示位置调整->position = {原位.x + 距离.x, 原位.y + 距离.y};
 }
 
 void VKR_05_牛牛裁判专属玩法设计::展开耕地页面()
 {
-    移动流派显示(-2200);
+    移动流派显示({-2200, 110}); // beside the page, above its rules
     小红点提示.active = false;
     重算肥力();
     已展开 = 耕地页面.active = true;
@@ -250,7 +251,7 @@ void VKR_05_牛牛裁判专属玩法设计::展开耕地页面()
 void VKR_05_牛牛裁判专属玩法设计::关闭耕地页面()
 {
     已展开 = false;
-    移动流派显示(0);
+    移动流派显示({});
     engine::hide(玩法说明, 0.2);
     engine::kill_tweens(耕地页面);
     tween(耕地页面).move_x(页面移动距离, 0.4).then([this] { 耕地页面.active = false; });
@@ -260,7 +261,7 @@ void VKR_05_牛牛裁判专属玩法设计::关闭耕地页面()
 void VKR_05_牛牛裁判专属玩法设计::立即关闭()
 {
     if (std::exchange(已展开, false))
-        移动流派显示(0);
+        移动流派显示({});
     engine::hide(玩法说明);
     engine::kill_tweens(耕地页面);
     耕地页面.position = {页面移动距离, 0};

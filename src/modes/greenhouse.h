@@ -139,7 +139,7 @@ public:
 private:
     static constexpr float 页面移动距离 = 1700;
     bool 已展开 = false;
-    void 移动流派显示(float 距离); // from its home
+    void 移动流派显示(engine::Vec2 距离); // from its home
     void 立即关闭();
     void 战斗时收起();
     void 记录(int 位置几, int 流派, int 技能, int 设备);

@@ -2,6 +2,7 @@
 
 #include "attributes/hero.h"
 #include "attributes/hero_texts.h"
+#include "attributes/talent_panel.h"
 #include "engine/motions.h"
 #include "engine/resources.h"
 #include "match/controller.h"
@@ -73,6 +74,8 @@ void VKR_00_选人展开详细内容面板::设置显示内容(const std::string
     底部大框.rotation = {0, -8, 0};
     tween(底部大框).rotate({0, 2, 0}, 0.2);
 
+    for (int i = 0; i < 天赋级别.size(); ++i)
+        天赋级别[i].text = fmt::format("LV.{}", 天赋等级(i));
     for (int i = 0; i < 天赋内容.size(); ++i)
         天赋内容[i].text = 角色天赋调用->天赋树内容返回(角色名字, i % 2 + 1, i / 2 + 1);
 

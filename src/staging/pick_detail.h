@@ -28,6 +28,7 @@ public:
         主动技能详细介绍{&底部大框, "主动技能详细介绍"};
     engine::Skeleton 特殊召唤展示{&底部大框, "特殊召唤展示"};
     engine::Text 召唤text{&底部大框, "召唤text"}, 特殊召唤介绍{&底部大框, "特殊召唤介绍"};
+    engine::Parts<engine::Text, 3> 天赋级别{&底部大框, "天赋级别"}; // that opens each row of talents
     engine::Parts<engine::Text, 6> 天赋内容{&底部大框, "天赋内容"}; // left and right of each row
     engine::Parts<VKR_UI常规信息解析设置, 2> 提示tips{this, "提示tips"};
 

@@ -60,6 +60,13 @@ TEST_F(Results, ChangeThePointsByPlace)
     }
 }
 
+TEST_F(Results, LeaveTheBarEmptyBelowZero)
+{
+    EXPECT_EQ(points_after(0, 8), "积分变化：-10 (-10)");
+    EXPECT_EQ(page.本级积分text.text, "0/200");
+    EXPECT_EQ(page.当前积分获得展示条形提升.fill, 0);
+}
+
 TEST_F(Results, AddBonusesForAFirstWinAndFromThePool)
 {
     governor.本局帐号信息.jszgzj[1] = 2;
