@@ -62,6 +62,9 @@ void VKR_遗物_祝福_替换通用代码::created()
     祝福选项02.on_click = [this] { 展开全部流派初始状态到变化选择(); };
     按钮显示.on_click = [this] { 点击确认(); };
     返回按钮.on_click = [this] { 玩家点击返回查看(); };
+    选择的流派.经验条.active = false; // the row above tells it
+    for (auto& 流派 : 禁用流派)       // nobody has any
+        流派.经验条.active = false;
     白桦林图片.sprite = engine::load<engine::Sprite>("商人/祈愿");
     engine::hide(*this);
 }
