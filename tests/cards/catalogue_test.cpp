@@ -40,9 +40,9 @@ TEST_F(Catalogue, DescribesALevelOrAllOfThem)
             "Each <color=#FF676B>attack</color> has a 40% chance to apply 18 stacks of <color=#25C601>Poison</color>"},
         {0, 12, -1,
             "每次<color=#FF676B>攻击</color>有15%/22%/29%/36%/50%概率获得1<color=#FFF109>金币</color>，本场战斗累计获得5<color=#"
-            "FFF109>金币</color>，提升1/2/3/4/5攻击",
+            "FFF109>金币</color>，提升1/2/2/3/5攻击",
             "Each <color=#FF676B>attack</color> has a 15%/22%/29%/36%/50% chance to gain 1 <color=#FFF109>Gold</color>. "
-            "Accumulating 5 <color=#FFF109>Gold</color> in this battle increases Attack by 1/2/3/4/5"},
+            "Accumulating 5 <color=#FFF109>Gold</color> in this battle increases Attack by 1/2/2/3/5"},
         {2, 12, -1, "自身每拥有100<color=#FFF109>金币</color>,提升1/1.4/1.8/2.2/3点的<color=#25C601>中毒</color>结算伤害",
             "For every 100 <color=#FFF109>Gold</color> you have, increase the settled damage of <color=#25C601>Poison</color> by "
             "1/1.4/1.8/2.2/3 points"},

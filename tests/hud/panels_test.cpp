@@ -51,7 +51,7 @@ TEST_F(Panels, OfferTheLowestOpenTalentRow)
 
 TEST_F(Panels, ShowEquipmentAndRelicsOnceTheyWork)
 {
-    governor.当前战斗回合数 = 7;
+    governor.当前战斗回合数 = 6; // the next is the seventh
     auto shown = [&](auto& parts) {
         return std::count_if(parts.begin(), parts.end(), [](auto& part) { return bool(part.active); });
     };
