@@ -52,10 +52,10 @@ const window::Frame& Hand::look()
     return view_.frame();
 }
 
-bool Hand::write_picture(const std::string& file)
+const window::Canvas& Hand::paint()
 {
     view_.draw(scene_, engine::now());
-    return canvas_.write_png(file);
+    return canvas_;
 }
 
 std::optional<Vec2> Hand::spot_of(const Node& control)

@@ -29,7 +29,7 @@ public:
     bool wait_until(const std::function<bool()>& condition, double limit);
 
     const window::Frame& look();
-    bool write_picture(const std::string& file);
+    const window::Canvas& paint();
     window::Pointer& pointer() { return pointer_; }
     window::SceneView& view() { return view_; }
 

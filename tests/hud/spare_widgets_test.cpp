@@ -47,6 +47,51 @@ TEST(SpareWidgets, ArrowsTakeTheirElementByChance)
     EXPECT_TRUE(bar.子弹数[4].active) << "special arrows go first";
 }
 
+TEST(SpareWidgets, TheFlameBarLoadsFromTheFrontAndSpendsFromTheEnd)
+{
+    engine::World world;
+    auto& bar = world.create<JZ_喷火兵机制>("喷火兵");
+    bar.最大子弹数 = 2;
+    for (int i = 0; i < 3; ++i)
+        bar.填装普通子弹();
+    EXPECT_EQ(bar.当前子弹数量, 2);
+    bar.消耗一颗子弹();
+    EXPECT_TRUE(bar.子弹数[0].active);
+    EXPECT_FALSE(bar.子弹数[1].active);
+    bar.消耗一颗子弹();
+    bar.消耗一颗子弹();
+    EXPECT_EQ(bar.当前子弹数量, 0);
+}
+
+TEST(SpareWidgets, TheFingerPointsUntilItsWindowHasComeIn)
+{
+    engine::World world;
+    auto& window = world.create<UI_放弃游戏进入窗口>("窗口");
+    window.进入窗口(1);
+    world.run(1.5);
+    EXPECT_TRUE(window.手指头.active);
+    world.run(1);
+    EXPECT_FALSE(window.手指头.active);
+    EXPECT_EQ(window.position.y, 0);
+    window.退出窗口();
+    EXPECT_EQ(window.position.y, 25);
+}
+
+TEST(SpareWidgets, AUnitThatChoosesItsTargetTakesNoPress)
+{
+    engine::World world;
+    auto& sign = world.create<完成部署显示调用>("部署");
+    sign.部署类型展示(3);
+    EXPECT_EQ(sign.部署类型.text, "战斗");
+    EXPECT_TRUE(sign.interactable);
+    sign.部署类型展示(10);
+    EXPECT_EQ(sign.部署类型.text, "选择目标");
+    EXPECT_FALSE(sign.interactable);
+    sign.取消显示();
+    world.run(0.3);
+    EXPECT_FALSE(sign.visible());
+}
+
 TEST(SpareWidgets, TextsStayUpright)
 {
     engine::World world;

@@ -233,6 +233,23 @@ TEST_P(FirstHour, WaitingAndErrorsLieOverTheLoginDialog)
     EXPECT_FALSE(hand().spot_of(dialog().取消按钮));
 }
 
+TEST_P(FirstHour, AnErrorsButtonDoesWhatHelpsAgainstIt)
+{
+    using Wish = engine::Program::Wish;
+    auto& error = scene().net.重要错误返回调用;
+    engine::store().update_accepted = false;
+    for (auto [code, wish] :
+        {std::pair<int, Wish>(error.未知错误, Wish::restart), {别处登录, Wish::quit}, {error.版本过旧, Wish::quit}}) {
+        engine::program().wish = Wish::run;
+        error.返回服务器错误(code);
+        wait(1);
+        press(error.确认按钮);
+        EXPECT_EQ(engine::program().wish, wish) << code;
+    }
+    engine::program().wish = Wish::run;
+    engine::store() = {};
+}
+
 TEST_P(FirstHour, TheLessonLeadsThroughTheFirstMatchIntoTheSecond)
 {
     enter_first_match();

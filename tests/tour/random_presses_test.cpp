@@ -84,7 +84,7 @@ void press_at_random(Scene& scene, Hand& hand, std::uint64_t seed)
         monkey.act_until([] { return false; }, presses);
         if (!finds_home()) {
             const std::string picture = testing::TempDir() + "dead-end-" + std::to_string(seed) + ".png";
-            hand.write_picture(picture);
+            hand.paint().write_png(picture);
             FAIL() << "Nothing leads back from " << windows_of(hand.look()) << "in " << picture;
         }
     }

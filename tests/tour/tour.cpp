@@ -212,9 +212,12 @@ void Tour::wait_until(const std::function<bool()>& condition, double limit)
 
 void Tour::stop(const std::string& name, const engine::Node& way_on)
 {
+    // One language is always painted, since a fault there may show in nothing but the log.
     if (const char* folder = std::getenv("TOUR_PICTURES")) {
         std::filesystem::create_directories(folder);
-        hand().write_picture(fmt::format("{}/{}-{}.png", folder, name, english() ? "en" : "zh"));
+        hand().paint().write_png(fmt::format("{}/{}-{}.png", folder, name, english() ? "en" : "zh"));
+    } else if (english()) {
+        hand().paint();
     }
     std::string faults;
     for (const std::string& fault : inspect(hand().look()))

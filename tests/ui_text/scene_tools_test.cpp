@@ -4,6 +4,7 @@
 #include "engine/world.h"
 #include "ui_text/log_console.h"
 #include "ui_text/spare/scene_tools.h"
+#include "ui_text/web_page.h"
 
 #include <gtest/gtest.h>
 
@@ -51,6 +52,48 @@ TEST(SpeedKeys, SlowAFigureDownAndSpeedItUp)
         engine::end_key_frame();
     }
     EXPECT_FLOAT_EQ(figure.time_scale, 1.2f);
+}
+
+TEST(Flipbook, ShowsItsPicturesOnceInTheirOrder)
+{
+    engine::World world;
+    auto& book = world.create<ShowCase>("book");
+    book.speed = 2;
+    auto &first = book.spawn<engine::Image>("first"), &second = book.spawn<engine::Image>("second");
+    world.run(0.3);
+    EXPECT_TRUE(first.active && !second.active);
+    world.run(0.5);
+    EXPECT_TRUE(!first.active && second.active);
+    world.run(0.5);
+    EXPECT_FALSE(first.active || second.active);
+}
+
+TEST(DevelopersTools, LogWhatTheyFindAndHear)
+{
+    engine::clear_log();
+    engine::World world;
+    auto& finder = world.create<查找物体脚本>("finder");
+    finder.查找标签内容 = "Text";
+    world.create<engine::Node>("page").spawn<engine::Text>("title");
+    world.create<GameSettings>("mouse");
+    world.run(2.1);
+    engine::set_key(engine::keys::middle_mouse, true);
+    world.frame(0.02);
+    engine::set_key(engine::keys::middle_mouse, false);
+    engine::end_key_frame();
+    const auto lines = engine::log_lines();
+    ASSERT_EQ(lines.size(), 2u);
+    EXPECT_EQ(lines[0].text, "按标签（多个）：  title");
+    EXPECT_EQ(lines[1].text, "鼠标中键被点击了。");
+}
+
+TEST(WebPages, OnlyTheirAddressesReachTheBrowser)
+{
+    engine::clear_log();
+    NativeUrlOpener::Open("file:///etc/passwd");
+    const auto lines = engine::log_lines();
+    ASSERT_EQ(lines.size(), 1u);
+    EXPECT_EQ(lines[0].level, engine::Level::warning);
 }
 
 TEST(WallClock, ShowsHalfPastThree)

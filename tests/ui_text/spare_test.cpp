@@ -1,5 +1,7 @@
 #include "engine/world.h"
+#include "match/hub.h"
 #include "ui_text/spare/intro.h"
+#include "ui_text/spare/scroll_settings.h"
 #include "ui_text/spare/small_utilities.h"
 
 #include <gtest/gtest.h>
@@ -65,6 +67,29 @@ TEST(IntroFilm, HandsOverToTheWorldFourSecondsAfterEntering)
     world.run(1);
     EXPECT_TRUE(pages.active);
     EXPECT_FALSE(intro.active);
+}
+
+TEST(SpareSettings, ShowTheVolumesAndTiltTheCameraAway)
+{
+    engine::World world;
+    auto& scroll = world.create<UI_卷轴脚本控制>("scroll");
+    scroll.点击设置();
+    EXPECT_TRUE(scroll.设置面板.active);
+    EXPECT_EQ(scroll.音效条.value, 调用脚本::音效声音大小);
+    scroll.点击设置();
+    EXPECT_FALSE(scroll.设置面板.active);
+
+    auto& button = world.create<UI_设置按钮功能显示>("button");
+    auto &camera = world.create<engine::Node>("camera"), &others = world.create<engine::Node>("others");
+    button.镜头调整 = camera, button.其他UI显示 = others, button.镜头闪屏控制 = world.create<engine::Node>("flash");
+    button.底板动画.steps = {{}};
+    for (bool open : {true, false}) {
+        button.文字.click();
+        world.run(0.5);
+        EXPECT_EQ(button.底板.active, open);
+        EXPECT_EQ(others.visible(), !open);
+        EXPECT_EQ(camera.position == engine::Vec3{}, !open);
+    }
 }
 
 TEST(TypedBubble, GoesFourSecondsAfterItsLastLine)
