@@ -31,7 +31,7 @@ TEST_P(Tour, TheAlbumTurnsItsPagesAndSellsAHero)
     press(album.详情控制.按钮);
     press(album.页数标签[2]);
     stop("album-last-page", album.左翻页按钮);
-    for (int page : {1, 0}) {
+    for (int page : {2, 1, 0}) {
         press(album.左翻页按钮, 1);
         EXPECT_EQ(album.当前页数, page);
         EXPECT_EQ(album.左翻页按钮.active, page > 0);

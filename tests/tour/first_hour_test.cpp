@@ -1,3 +1,4 @@
+#include "engine/program.h"
 #include "engine/settings.h"
 #include "engine/store.h"
 #include "engine/text_messages.h"
@@ -236,6 +237,7 @@ TEST_P(FirstHour, WaitingAndErrorsLieOverTheLoginDialog)
 TEST_P(FirstHour, AnErrorsButtonDoesWhatHelpsAgainstIt)
 {
     using Wish = engine::Program::Wish;
+    start();
     auto& error = scene().net.重要错误返回调用;
     engine::store().update_accepted = false;
     for (auto [code, wish] :

@@ -73,9 +73,8 @@ TEST(DevelopersTools, LogWhatTheyFindAndHear)
     engine::clear_log();
     engine::World world;
     auto& finder = world.create<查找物体脚本>("finder");
-    finder.查找标签内容 = "Text";
-    world.create<engine::Node>("page").spawn<engine::Text>("title");
-    world.create<GameSettings>("mouse");
+    finder.查找标签内容 = "GameSettings";
+    world.create<engine::Node>("page").spawn<GameSettings>("mouse");
     world.run(2.1);
     engine::set_key(engine::keys::middle_mouse, true);
     world.frame(0.02);
@@ -83,7 +82,7 @@ TEST(DevelopersTools, LogWhatTheyFindAndHear)
     engine::end_key_frame();
     const auto lines = engine::log_lines();
     ASSERT_EQ(lines.size(), 2u);
-    EXPECT_EQ(lines[0].text, "按标签（多个）：  title");
+    EXPECT_EQ(lines[0].text, "按标签（多个）：  mouse");
     EXPECT_EQ(lines[1].text, "鼠标中键被点击了。");
 }
 
