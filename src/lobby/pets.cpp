@@ -1,6 +1,7 @@
 #include "lobby/pets.h"
 
 #include "match/controller.h"
+#include "ui_text/language.h"
 
 using engine::tween;
 
@@ -22,7 +23,7 @@ void VKR_00_主页面局外宠物单例::初始化(int 是否激活, int _宠物
     当前被选中.active = false;
     当前激活还是未激活.active = !是否激活;
     interactable = 底部按钮.interactable = 是否激活;
-    宠物等级.text = 是否激活 ? "Lv." + std::to_string(_宠物等级) : "未获得";
+    宠物等级.text = 是否激活 ? "Lv." + std::to_string(_宠物等级) : 双语("未获得", "Not owned");
     宠物SP动画.color = 是否激活 ? 白色 : 黑色;
 }
 
