@@ -19,7 +19,7 @@ struct Bet {
     FIELDS(week, record, paid, units, clicks, wins, losses, claimed)
 };
 
-// The last challenge that was handed out: whoever wins it may say so once.
+// The challenge that was granted last. Its result can be reported once.
 struct Challenge {
     int record = 0;  // the own one
     int against = 0; // the champion's reign, or the ladder rank
@@ -49,9 +49,9 @@ struct AccountNotes {
         rewarded_supports, escapes, challenge, bet)
 };
 
-// A hero's rating begins here.
+// The rating with which every hero begins.
 inline constexpr int first_rating = 50;
-// That of heroes whose players have so many points.
+// The usual rating of heroes whose players have so many points.
 constexpr int usual_rating(int points) { return 40 + points / 150; }
 
 struct Account {
@@ -92,10 +92,10 @@ private:
     Database& database_;
 };
 
-// What a new day and a new week bring. True on the first visit of a day.
+// Applies what a new day and a new week bring. True on the first visit of a day.
 bool renew(Account& account, const engine::Date& today, engine::SeededRandom& dice);
 void renew_week(Account& account, const engine::Date& today);
-// Only a login brings them back, so that the game always knows how many a win can spend.
+// Brings back double points that were used. Only a login does that, so that the game always knows how many are left.
 void refill_double_points(Account& account, std::int64_t minute);
 // The arena is settled this many minutes after 20:00.
 int settlement_minute(const engine::Date& day);

@@ -1,5 +1,6 @@
 #pragma once
-// Where players come in: who is behind each connection, and what each request does. It knows no sockets.
+// The centre of the server: it knows which account is behind each connection, and passes each request to its handler. It knows no
+// sockets.
 
 #include "net/messages.h"
 #include "server/account.h"
@@ -17,13 +18,13 @@
 
 class Hall;
 
-// A payload that no client of ours sends; it costs its sender the connection.
+// Thrown for a payload that our own game never sends. It ends the connection.
 class BadRequest : public std::runtime_error {
 public:
     using std::runtime_error::runtime_error;
 };
 
-// One request on its way through its handler. What it answers leaves only when all that it booked is on the disk.
+// A request while it is being handled. Its answers are sent only once everything that it has changed is on the disk.
 class Request {
 public:
     using Step = std::function<void(Request&)>;
@@ -88,9 +89,9 @@ struct RequestKind {
     } way;
 };
 using RequestKinds = std::map<std::string_view, RequestKind>;
-// What the arena, the ladder and the season owe an account when it comes in.
+// Gives an account what the arena, the ladder and the season owe it, at a login.
 void deliver(Hall& hall, Account& account, bool new_day);
-// Who holds the arena; the texts are empty while nobody does.
+// The card of the arena's champion. Its texts are empty if there is none.
 字体结合数字数组字典 champion_card(Hall& hall);
 // A bet of an earlier Sunday pays for the fights that it has won; one that was never fought gives back its stake.
 void close_old_bet(Account& account, const engine::Date& today);
@@ -120,7 +121,7 @@ public:
 
     // For the handlers.
     ServerOptions options;
-    engine::SeededRandom dice; // all that the server leaves to chance, but for secrets
+    engine::SeededRandom dice; // for all random numbers but secrets
     Database database;
     Accounts accounts{database};
     MatchRecords records{database, accounts, dice};
@@ -147,7 +148,7 @@ private:
         int account = 0;
         bool named = false; // "CL" or a login has come, and all before it is served
         std::int64_t opened_at = 0, waiting_since = 0;
-        std::deque<消息> waiting = {}; // came before anybody said who is there
+        std::deque<消息> waiting = {}; // requests that came before the account was known
         std::size_t waiting_size = 0;
     };
 

@@ -4,7 +4,7 @@
 #include "server/tries.h"
 
 struct Logins {
-    Tries by_address{120, ticks_a_minute};      // right ones too: each costs the server a hash
+    Tries by_address{120, ticks_a_minute};      // right passwords count too, since each costs the server time
     Tries wrong_passwords{10, ticks_a_minute};  // by account
     Tries codes_sent{5, 10 * ticks_a_minute};   // by phone
     Tries wrong_codes{10, 60 * ticks_a_minute}; // by phone

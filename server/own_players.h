@@ -21,7 +21,7 @@ public:
     {
     }
 
-    // Whoever is missing joins. On a first start, the ladder begins with some of them.
+    // Adds those who are missing.
     void join(const engine::Date& today);
 
     // Matches that some with about so many points have just finished, each with a hero that is not taken.

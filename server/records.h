@@ -31,7 +31,7 @@ public:
     engine::List<角色整局信息存储字典> opponents(const Account& player, int points, bool mouse, int count);
     // For a fight of two records; none when it is gone or cannot be read.
     std::optional<角色整局信息存储字典> fighter(int id);
-    角色整局信息存储字典 fighter_or_stand_in(int id); // where bets lie on that number; the same stand-in every time
+    角色整局信息存储字典 fighter_or_stand_in(int id); // for bets: a lost record always gets the same stand-in
 
     // Seats without a player, in an online room: complete, so that no device has to draw anything.
     engine::List<角色整局信息存储字典> room_fillers(

@@ -11,8 +11,8 @@
 
 class MatchRecords;
 
-// A line can break at any moment. A device that comes back says again what it has said, and is told again all that it may have
-// missed; both sides pass over what they know.
+// A connection can break at any moment. When a device comes back, it repeats its messages, and the room repeats all that the
+// device may have missed. Both skip what they know already.
 class Rooms {
 public:
     using Tell = std::function<void(int account, const 消息& message)>;
@@ -30,7 +30,7 @@ public:
     void round_ended(int account, const std::string& values);
     void eliminated(int account);
     void came_back(int account); // on a new connection
-    void heard(int account);     // still there
+    void heard(int account);     // the player is still there
     void close_all();
     void tick(std::int64_t now);
 
@@ -44,7 +44,7 @@ private:
         std::optional<角色整局信息存储字典> record = {};  // from the pick on
         std::optional<网络_回合信息_数据传递> round = {}; // waits for the others
         int speaks_of = -1;                               // the round of its last record
-        std::size_t knows = 0;                            // so much of the room's history has reached it for sure
+        std::size_t knows = 0;                            // how much of the room's history has certainly arrived
     };
     struct Room {
         int number = 0;
@@ -63,7 +63,7 @@ private:
     };
 
     Place place_of(int account);
-    Place seated(int account); // tells whoever has no room any more
+    Place seated(int account); // tells a device if it has no room any more
     Room& open_room();
     void tell(const Room& room, int except, const 消息& message);
     void announce(Room& room, int except, const 消息& message);

@@ -22,7 +22,7 @@ public:
         ++count.tries;
         return true;
     }
-    // That one was right: it does not count, and clears no other.
+    // Takes one try back because it was right. Wrong ones still count.
     void give_back(const std::string& key)
     {
         if (auto found = counts_.find(key); found != counts_.end() && found->second.tries > 0)

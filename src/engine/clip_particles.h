@@ -6,7 +6,7 @@ namespace engine {
 
 class Skeleton;
 
-// Particles in step with the clip that a figure plays: as fast as that, and gone as soon as it plays another.
+// Particles that belong to the clip that a figure plays: they run as fast as the clip and end with it.
 class ClipParticles : public Particles {
 public:
     using Particles::Particles;

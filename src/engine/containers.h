@@ -54,7 +54,7 @@ inline constexpr Absent absent;
 // A list that can also be absent, which is not the same as empty: `List<int> seeds = absent;`.
 template <class T>
 class List {
-    // The packed vector<bool> has no real elements.
+    // std::vector<bool> packs its values and has no elements to refer to.
     using Items = std::conditional_t<std::is_same_v<T, bool>, std::deque<bool>, std::vector<T>>;
 
 public:

@@ -9,10 +9,10 @@ class Particles : public Node {
 public:
     using Node::Node;
     std::string style; // of assets/particles; none: the one that its look names
-    float rate = 10;   // how many there are, where the style leaves it open
+    float rate = 10;   // how many there are, if the style does not say it
     int plays = 0;
     void play(); // from the beginning
-    void stop(); // ends what repeats; a burst runs out by itself
+    void stop(); // ends a style that repeats; a single burst runs to its end
     bool playing() const { return playing_; }
     double age() const; // seconds since it was last played
 
@@ -35,7 +35,7 @@ public:
     bool emitting = true;
 };
 
-// A film that fills its node; silent and still where there is none.
+// A film that fills its node. Without a file it shows and plays nothing.
 class Video : public Node {
 public:
     using Node::Node;
@@ -51,7 +51,7 @@ private:
     bool playing_ = false;
 };
 
-// The one camera. What lies below a Place is seen only from there; pages lie over it.
+// The only camera. It shows the places of the world; pages lie over its picture.
 class Camera : public Node {
 public:
     using Node::Node;
@@ -62,11 +62,11 @@ public:
 class Place : public Node {
 public:
     using Node::Node;
-    float reach = 500; // how far the camera may stand to the side
+    float reach = 500; // how far to the side the camera may stand and still show it
     float lift = 0;    // how much higher its stage is drawn; the scenery stays
 };
 
-// A look over the whole picture, such as "TV noise" or "radial blur".
+// An effect over the whole picture, such as "TV noise" or "radial blur".
 class CameraFilter : public Node {
 public:
     using Node::Node;
@@ -74,7 +74,7 @@ public:
     float strength = 0;
 };
 
-// A named change of picture, such as "star cartoon"; goes by itself.
+// Starts a transition by its name, such as "star cartoon". It ends by itself.
 void show_transition(std::string_view name);
 std::string take_transition(); // for the window; empty when none waits
 

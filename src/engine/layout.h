@@ -43,10 +43,11 @@ struct Look {
     std::string layer;
     Color color;
     bool pinned = false; // shown here and upright, wherever the rules move the node
-    // A caption keeps its size when the stage shrinks: it grows from this point of its parent.
+    // For words on the stage, which is drawn smaller while it is raised: they keep their size, and grow from this point of their
+    // parent.
     std::optional<Array<float, 2>> caption;
 
-    std::string hides;        // why it is never shown, with all it holds
+    std::string hides;        // the reason why the node and all that it holds are never shown
     std::string with;         // it shows only while the node of this name does
     std::string when, unless; // it shows only in one of these states, and in none of those
     bool whole = false;       // its picture already shows what its parts would: they are not drawn
@@ -55,7 +56,7 @@ struct Look {
 
     std::string press; // "area", "screen" or "through"
     std::string enter; // of an input field: the button that the enter key presses
-    float veil = 0;    // how dark all behind it is; no press gets there
+    float veil = 0;    // how dark everything behind it is; no press gets there
 
     std::string motion;    // of a Motion: its steps in assets/motions.json
     std::string particles; // of Particles: their style
@@ -72,7 +73,7 @@ void apply_layout(Node& tree);
 // The place that the data gives the node on its parent, wherever it stands by now.
 Vec2 laid_out(const Node& node);
 
-// The keys that can speak of a node, from the most general one on; and the usual one of them, for reports.
+// All keys of the layout data that fit the node, the most general one first; and the usual one, for messages in the log.
 std::vector<std::string> layout_keys(const Node& node);
 std::string layout_key(const Node& node);
 // All files, as paths below assets/.

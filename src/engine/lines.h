@@ -7,10 +7,10 @@
 
 namespace engine {
 
-// A line above this ends its connection.
+// A connection that sends a longer line is closed.
 inline constexpr std::size_t longest_line = 16 << 20;
 
-// One connection at a time to a server; `connect` leaves the one before.
+// One connection at a time to a server; `connect` closes the former one.
 class LineClient {
 public:
     using OnLine = std::function<void(std::string line)>; // without its end
@@ -20,9 +20,10 @@ public:
     enum class State { closed, connecting, connected };
     State state() const;
     std::string problem() const; // why the connection ended, empty when nothing went wrong
-    // For whoever runs faster than the clock. Only of a server in this process is it known whether anything is still to come.
+    // For games that run faster than real time and have to wait until everything is answered. That is known only if the server
+    // runs in this process.
     bool server_is_in_process() const;
-    bool is_quiet() const; // all that either side sent has been handled, or it is not known
+    bool is_quiet() const; // everything that either side has sent is handled, or it is not known
 
     void connect(const std::string& address, int port);
     void send(std::string bytes); // as they are; lost when there is no connection
@@ -33,8 +34,8 @@ private:
     std::unique_ptr<Implementation> implementation_;
 };
 
-// Takes connections and numbers them from 1. They take turns, a line each. One that does not read its answers is not read either,
-// and when all together hold too much memory, the one that holds the most is ended.
+// Accepts connections and numbers them from 1. They take turns, one line each. While a client does not read its answers, its
+// lines wait. If all connections together need too much memory, the largest is closed.
 class LineServer {
 public:
     struct Handlers {
@@ -51,12 +52,12 @@ public:
     void run();  // handlers are called from now on
     void stop(); // and never again
 
-    // From handlers only.
+    // To be called only from handlers.
     void send(int connection, std::string_view line); // adds the line's end
     void close(int connection);                       // after what was sent
     void drop(int connection);                        // at once
-    // The connection's next lines wait until `slow_work`, if there is any, has run on another thread and `then` as a handler.
-    // Neither runs for a connection that has ended. Addresses take turns with their slow work.
+    // Runs `slow_work`, if there is any, on another thread, and then `then` as a handler. The connection's next lines wait for
+    // both. Neither runs for a connection that has ended. Slow work is done for one address after the other.
     void later(int connection, std::function<void()> slow_work, std::function<void()> then);
 
 private:

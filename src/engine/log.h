@@ -1,5 +1,5 @@
 #pragma once
-// One log for the whole game. Tests read it; the program prints it.
+// The log of the whole game. Tests read it, and the program prints it.
 
 #include <functional>
 #include <string>
@@ -18,7 +18,7 @@ struct LogLine {
 void log(std::string_view text);
 void log_warning(std::string_view text);
 void log_error(std::string_view text);
-// Code and data meet by name. A name that the data lacks is reported once: log_missing("picture", path).
+// Reports once that the data has nothing of this name: log_missing("picture", path).
 void log_missing(std::string_view kind, std::string_view name);
 
 // The newest lines, oldest first (bounded); the log console and tests read them.

@@ -1,6 +1,6 @@
 #pragma once
-// The engine's random source: for what needs no particular sequence. The match's own generators are rules and live with the
-// match.
+// The engine's random numbers, for whatever needs no particular sequence. The match has generators of its own, since they are
+// part of its rules.
 
 #include <cstdint>
 #include <iterator>

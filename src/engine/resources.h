@@ -1,6 +1,6 @@
 #pragma once
-// Outside data by resource path, such as load<Sprite>("RXN_JN/0/1"). Loaded once and kept. A picture, sound or skeleton that is
-// missing is none, and is reported.
+// Loads data by its resource path, such as load<Sprite>("RXN_JN/0/1"). It is loaded once and kept. If a picture, sound or
+// skeleton is missing, the result is null and the log says so.
 
 #include "engine/record.h"
 #include "engine/skeleton.h"
@@ -25,7 +25,7 @@ const std::string& asset_folder();
 // The text of a file below assets/, or none. A path that leaves the folder finds nothing.
 std::shared_ptr<const std::string> load_text(std::string_view path);
 
-// Asks without a report, where a picture may well have none.
+// Whether there is such a picture. Logs nothing if there is none.
 bool has_picture(std::string_view path);
 
 namespace resources {
@@ -35,7 +35,7 @@ const AudioClip* audio(std::string_view path);
 const SkeletonData* skeleton(std::string_view path);
 } // namespace resources
 
-// Any other record comes from assets/<path>.json by its field list; a malformed file is logged with its place and is none.
+// Any other record is read from assets/<path>.json by its field list. A malformed file is logged and gives null.
 template <class T>
 const T* load(std::string_view path)
 {

@@ -1,5 +1,5 @@
 #pragma once
-// Files that keep what must outlive the program: values by key. A crash or a full disk leaves the old file, never half a one.
+// Save files, which hold values by key. After a crash or on a full disk, the old file is still whole.
 
 #include "engine/record.h"
 
@@ -33,7 +33,7 @@ bool save(std::string_view file, std::string_view key, const T& value)
 }
 
 void delete_saved(std::string_view file);
-// For a file that can be read, but not used.
+// Renames a file that can be read, but whose content cannot be used.
 void set_aside_saved(std::string_view file, const std::string& problem);
 
 // The file's whole new content, or the old one when it cannot be written. Only the owner can read it.

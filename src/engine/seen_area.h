@@ -1,5 +1,5 @@
 #pragma once
-// Where on the canvas a node's picture lies, for what points at it.
+// Where on the canvas a node's picture lies, for arrows and frames that point at it.
 
 #include "engine/math.h"
 

@@ -48,7 +48,7 @@ public:
     std::string skin;
     float white = 0; // how far it is painted over with white, as when it is hit: 0 to 1
     Bearing bearing;
-    // The number may be written: the next handler of the same event sees it.
+    // The handler may change the number before it passes the event on.
     std::function<void(const std::string& name, int& number)> on_event;
 
     // Replaces what plays; events that were still to come never happen. An unknown clip shows the figure at rest.

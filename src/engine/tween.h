@@ -94,7 +94,7 @@ void resume_all_tweens();
 void show(Node& group, double seconds = 0);
 void hide(Node& group, double seconds = 0);
 
-// A tween that a designer sets up and code only restarts. It moves the node that holds it.
+// A prepared movement that code only starts and stops. It moves the node that holds it.
 class Motion : public Node {
 public:
     using Node::Node;

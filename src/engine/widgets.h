@@ -59,7 +59,7 @@ struct Material {
     {
     }
     Material(const Material&) = default;
-    // A tween may be moving one of the old values, so each keeps its place.
+    // Copies the values one by one, because a tween may hold a pointer to one of them.
     Material& operator=(const Material& other)
     {
         name = other.name;

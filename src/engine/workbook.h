@@ -7,7 +7,7 @@
 
 namespace engine {
 
-// Each operation throws std::runtime_error when the file, its sheet or the disk does not play along.
+// Each operation throws std::runtime_error if the file cannot be read or written, or has no such sheet.
 class Workbook {
 public:
     explicit Workbook(std::string path);

@@ -44,7 +44,7 @@ double real_now();
 // 1 is normal speed. Assign to it, or tween it: time_scale() = 0.1f.
 float& time_scale();
 
-// Runs a piece of game code at the safe edge: what it throws is logged with the name, and the game goes on.
+// Runs a piece of game code. What it throws is logged with the name, and the game goes on.
 template <class Call>
 bool safely(std::string_view name, Call&& call);
 bool safely_run(std::string_view name, void (*call)(void*), void* self);

@@ -155,11 +155,11 @@ struct World::Implementation {
     std::deque<Step> frame_steps, physics_steps;
     void run_steps(std::deque<Step>& steps);
     void run_slice();
-    // From where waits and clips count. What a frame's code or a press begins counts from the last slice, so that it falls
-    // into the slices in the same way wherever the frames lie.
+    // The moment from which new waits and clips count. For code that follows the frame and for presses, this is the end of the
+    // last slice, so that results do not depend on when frames are drawn.
     Nanoseconds begins() const { return in_slice ? moment : slice_time; }
 
-    struct Kin { // the nodes of one class: how many, and their addresses folded together, so that a single one is known
+    struct Kin { // all nodes of one class: their number, and the xor of their addresses, so that a single one is known
         int count = 0;
         std::uintptr_t folded = 0;
     };
@@ -179,10 +179,10 @@ struct World::Implementation {
 // None outside a running world.
 World::Implementation* running_world();
 
-// Logs the exception being handled: whose code failed, and doing what.
+// Logs the exception that is being handled, with the node and what it was doing.
 void log_failure(const Node& node, const char* what);
 
-// The safe edge around a node's code.
+// Runs a node's code and logs what it throws.
 template <class Call>
 bool guard(const Node& node, const char* what, Call&& call)
 {

@@ -75,7 +75,7 @@ public:
     void 发送聊天信息给玩家(const 聊天信息分享卡牌发送服务器& 内容);
 
 private:
-    // A line from the server; none is its refusal of a connection without a login.
+    // A line from the server, or none where it refused the connection because there was no login.
     using 收到内容 = std::optional<消息>;
 
     engine::Routine 延迟开始连接网络();
@@ -104,12 +104,12 @@ private:
 
     std::deque<消息> 发送队列;
     std::map<std::string, 消息> 各类上一条请求;
-    std::vector<消息> 再来一次的请求; // not sent yet: new, but word for word the last of their kind
-    bool 判断是否在连接中 = false;    // by the send step
+    std::vector<消息> 再来一次的请求; // not sent yet; they equal the last of their kind, but are meant a second time
+    bool 判断是否在连接中 = false;    // set by the step that sends
     double 当前连接创建time = 0;      // real time
     engine::Network 上次网络状态 = engine::Network::none;
 
     std::mutex 收到锁;
     std::deque<收到内容> 主线程执行队列;
-    engine::LineClient 服务器连接; // last: its thread uses the queue
+    engine::LineClient 服务器连接; // declared last, because its thread uses the queue
 };

@@ -6,7 +6,7 @@
 
 class VKR_角色属性总控;
 
-// On a control that this account has never pressed.
+// The red dot on a control that this account has never pressed.
 class 未读红点 : public engine::Node {
 public:
     using Node::Node;
@@ -27,11 +27,11 @@ public:
     void 一定的存档内容(); // settings only
     void 补存新成就();     // into the saved match: a fight that is left is fought again, but an achievement comes once
     void 删除存档();       // the match, not the settings
-    void 更换标识符();     // for a match that begins or goes on; a copy of its old save is worth nothing then
+    void 更换标识符();     // when a match begins or is resumed; copies of its older save files are then no longer accepted
     void 当日数据存档();
     void 设置小红点几为已点击(int 位置几);
     void 挂上小红点(engine::Node& 按钮); // dot 0, until that control is pressed
-    // The saved match again as it lies on the device, for a resume after the lobby has changed what it shares with it.
+    // Reads the saved match from its file again before a resume, because the lobby has changed fields that belong to it.
     void 恢复存档(int 阶段几);
 
 private:
@@ -45,6 +45,6 @@ private:
     void 恢复一阶段(const 一阶段存档内容& 记录);
     void 恢复二阶段(const 二阶段存档内容& 记录);
 
-    engine::List<int> 可能的标识符; // the server had the first one at the login, and may not have heard of the last ones
-    int 等待恢复的标识符 = 0;       // of the saved match that the player has not gone back to yet
+    engine::List<int> 可能的标识符; // the first one is the server's at the login; it may not have received the later ones
+    int 等待恢复的标识符 = 0;       // of the saved match, until the player resumes it
 };

@@ -1,5 +1,5 @@
 #pragma once
-// What travels between the game and its server: one message a line, its payload as JSON text inside.
+// The messages between the game and its server: one a line, with its payload as JSON text inside.
 
 #include "engine/record.h"
 

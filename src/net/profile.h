@@ -1,5 +1,6 @@
 #pragma once
-// The player in the lobby: avatar, points, currencies, and the panels beside the hero. A login passes through here into the game.
+// The player's panel in the lobby: avatar, points, currencies, and the panels beside the hero. After a login, the account's data
+// enter the game here.
 
 #include "engine/skeleton.h"
 #include "engine/sound.h"

@@ -1,5 +1,5 @@
 #pragma once
-// What stands between the connection and the client: only text gets through.
+// Checks what arrives from the server, so that only valid text reaches the client.
 
 #include <optional>
 #include <string>

@@ -1,5 +1,5 @@
 #pragma once
-// Keeps a device in step with its room, however late the messages come and however often the line breaks.
+// Keeps a device in step with its room, even if messages come late or the connection breaks.
 
 #include "engine/node.h"
 #include "engine/random.h"
@@ -12,25 +12,26 @@
 
 class VKR_角色属性总控;
 
-// What a room has told this device, and what it has told the room. Starts anew with every match.
+// What this device has received from its room and sent to it. It is reset for every match.
 struct 房间往来 {
     struct 一回合 {
         engine::List<网络_回合信息_数据传递> 各人记录;
         engine::List<int> 生命报告; // the newest
         engine::List<int> 权威生命, 权威金币;
     };
-    std::map<int, 一回合> 各回合;  // by the rounds fought before
-    int 最新回合 = -1;             // reports name no round: they belong to the last echo
-    std::vector<消息> 待补发;      // what a broken line may have swallowed
-    角色整局信息存储字典 自身记录; // the own cards, as the others have heard of them
-    engine::List<int> 已准备;      // accounts, for the coming round
+    std::map<int, 一回合> 各回合;  // by the number of rounds before it
+    int 最新回合 = -1;             // the host's reports name no round: they belong to the last one whose records have arrived
+    std::vector<消息> 待补发;      // messages that would be lost if the connection broke now
+    角色整局信息存储字典 自身记录; // this player's cards, as far as the other devices know them
+    engine::List<int> 已准备;      // the accounts that are ready for the next round
     int 准备时金币 = 0;
     std::uint64_t 种子 = 0;
     bool 已有记录 = false, 房主已离开 = false;
     engine::Array<bool, 8> 已离开, 已淘汰; // by seat
 };
 
-// After a new connection both sides say everything again, so whatever comes here may be old, or ahead of the fight on screen.
+// After a reconnection both sides repeat their messages. So whatever arrives here may be known already, or belong to a round that
+// this device has not reached yet.
 class 房间同步 : public engine::Node, public 房间往来 {
 public:
     using Node::Node;
@@ -61,8 +62,9 @@ private:
     void 显示等待(bool 等待中);
 };
 
-// While it lives, what is drawn for this player comes out the same on every device of a room: the generator is the room's, and
-// cards that the others have not heard of yet still lie in the pool. Offline it changes nothing.
+// While an object of this class exists, random draws for this player give the same results on all devices of a room: they come
+// from the room's generator, and cards that the others do not know of yet count as if they were still in the pool. Offline it
+// changes nothing.
 class 同步抽取 {
 public:
     enum 时机 { 开局, 购物, 结算, 收入, 遗物 };

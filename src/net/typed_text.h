@@ -1,5 +1,5 @@
 #pragma once
-// What the game and its server both hold against a typed text.
+// The rules for typed texts, which the game and its server share.
 
 #include "engine/widgets.h"
 
@@ -30,25 +30,25 @@ inline bool 全是数字(std::string_view 内容)
     return std::ranges::all_of(内容, [](char c) { return c >= '0' && c <= '9'; });
 }
 
-// To be shown as it is: one line, in which nothing is a tag, whatever other texts it is joined to.
+// Makes a text safe to show: it stays on one line, and nothing in it is taken for a tag, whatever it is joined to.
 inline std::string 原样显示(std::string_view 内容)
 {
     std::string 结果;
     for (char c : 内容) {
         结果 += std::iscntrl(static_cast<unsigned char>(c)) ? ' ' : c;
         if (c == '<')
-            结果 += "\u2060"; // takes no room, and no tag begins with it
+            结果 += "\u2060"; // an invisible character, after which no tag can begin
     }
     return 结果;
 }
 
-// From one character to another, in UTF-8, which sorts as the characters do.
+// The first and the last character of a range. As UTF-8, texts sort in the order of their characters.
 struct 字符段 {
     std::string_view 首, 末;
 };
-// Line breaks and other controls, and what turns the text behind it around.
+// Control characters: line breaks and the like, and those that change the direction of the text behind them.
 inline constexpr 字符段 控制字符[] = {{"", "\u001F"}, {"\u007F", "\u009F"}, {"\u2028", "\u202E"}, {"\u2066", "\u2069"}};
-// Spaces and what takes no room of its own, accents too: with these one name could look like another, or like none.
+// Special spaces, accents and invisible characters, with which one name could look like another, or like none.
 inline constexpr 字符段 隐形字符[] = {{"\u00A0", "\u00A0"}, {"\u00AD", "\u00AD"}, {"\u0300", "\u036F"}, {"\u061C", "\u061C"},
     {"\u115F", "\u1160"}, {"\u1680", "\u1680"}, {"\u17B4", "\u17B5"}, {"\u180B", "\u180F"}, {"\u1AB0", "\u1AFF"},
     {"\u1DC0", "\u1DFF"}, {"\u2000", "\u200F"}, {"\u202F", "\u202F"}, {"\u205F", "\u206F"}, {"\u20D0", "\u20FF"},
@@ -68,10 +68,10 @@ inline bool 含有(std::string_view 内容, std::span<const 字符段> 各段)
     return false;
 }
 
-// One line that a game could have sent.
+// Whether it is a single line that our own game could have sent.
 inline bool 是一句话(std::string_view 内容, int 最长) { return engine::utf16_length(内容) <= 最长 && !含有(内容, 控制字符); }
 
-// Whoever types one from a picture does not care for capitals.
+// Capitals and small letters count as the same, for whoever types a code from a picture.
 inline bool 是兑换码(std::string_view 输入, std::string_view 兑换码)
 {
     return std::ranges::equal(

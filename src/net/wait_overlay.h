@@ -22,12 +22,12 @@ public:
 
     void 延迟等待服务器信息();
     void 点击重新发送();
-    void 服务器信息已收到(); // unblocks input at once; what shows fades out
+    void 服务器信息已收到(); // unblocks input at once; the overlay fades out
 
 private:
     engine::Routine 延迟判定重新发送();
     void 淡出();
-    engine::Vec2 信息条尺寸{}; // before it folded up for the first time
+    engine::Vec2 信息条尺寸{}; // its size before it was folded up for the first time
 };
 
 // A refusal that ends what the player was doing.
@@ -39,7 +39,7 @@ public:
     int 当前错误代号 = 未连接;
     engine::Text 错误内容提示{this, "错误内容提示"};
     engine::Button 确认按钮{this, "点击了确认", &VKR_000_发生网络错误返回提示::点击了确认};
-    engine::Node 退出提示{this, "退出提示"}; // in its place, where nothing can be done
+    engine::Node 退出提示{this, "退出提示"}; // shown instead of the button if the error leaves nothing to do
     engine::Motion 动态展示{this, "动态展示"};
 
     void 返回服务器错误(int 错误代号);

@@ -10,7 +10,7 @@ namespace window {
 // How a picture is laid over the canvas.
 struct Ink {
     unsigned strength = 256; // of 256
-    Pixel silhouette = 0;    // an opaque colour that takes the picture's form; 0: the picture as it is
+    Pixel silhouette = 0;    // if not 0, the picture is painted as a silhouette in this colour
     bool is_plain() const { return strength == 256 && silhouette == 0; }
 };
 

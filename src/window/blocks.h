@@ -18,7 +18,7 @@ engine::Shape text(std::string content, float font_size, engine::Color color);
 
 float brightness(engine::Color color);
 
-// Adds the shapes that the piece's block stands for. `unit`: canvas units to one of the picture's.
+// Adds the shapes that the piece's block stands for. `unit`: canvas units per unit of the picture.
 void add_block(engine::Picture& to, const engine::Piece& piece, const engine::Sprite* sprite, bool disabled, float unit);
 // An icon on its two-colour tile, or a puppet's head on its plate, where the shape stands.
 void add_tile(engine::Picture& to, const engine::Shape& place, Portrait portrait);

@@ -1,5 +1,5 @@
 #pragma once
-// Threads that share out a piece of work among all cores, while whoever asked for it takes part and waits.
+// Spreads a piece of work over all cores. The caller takes part, and goes on when all of it is done.
 
 #include <functional>
 

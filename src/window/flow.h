@@ -15,7 +15,7 @@ public:
     engine::Vec2 spot(const engine::Node& node) const;
     void forget() { spots_.clear(); }
 
-    // What is described has its place in the data; a logical part has nothing to show and needs none.
+    // Whether the layout data gives the node a place.
     static bool has_place(const engine::Node& node);
 
 private:

@@ -16,8 +16,8 @@ struct Item {
     float alpha;
     std::optional<engine::Color> silhouette;
     Extent clip;
-    enum Pace { resting, tweening, moving } pace; // moving: it turns and stretches all the time
-    float unit;                                   // canvas units to one of its own, as it is laid out
+    enum Pace { resting, tweening, moving } pace; // moving: it turns or stretches all the time
+    float unit;                                   // canvas units per unit of its own, as the layout gives them
     const engine::Node* node;
 };
 
@@ -25,7 +25,7 @@ struct Touchable {
     enum Kind {
         control, // the area of a control
         plate,   // stops the pointer
-        mark     // an icon, a text, a figure: it counts for the control that it belongs to, and stops nothing
+        mark // an icon, a text or a figure: a press on it counts for the control that holds it, and it blocks nothing behind it
     };
     Kind kind;
     const engine::Node* node;
@@ -36,10 +36,10 @@ struct Touchable {
     bool unseen = false;
 
     bool holds(engine::Vec2 canvas_point) const;
-    Extent on_canvas() const; // what its clip leaves of it
+    Extent on_canvas() const; // the part that is not clipped
 };
 
-// What one layer of the scene, or one page or dialog, adds to the frame; back to front.
+// Everything that one layer of the scene, or one open page or dialog, adds to the frame.
 struct Sheet {
     engine::Layer layer = engine::Layer::scene;
     const engine::Node* window = nullptr; // the page or dialog
@@ -56,12 +56,12 @@ struct Frame {
         const Touchable* touchable = nullptr;
         const Sheet* sheet = nullptr;
     };
-    // Without margins, a small control is met only where it is drawn.
+    // With `margins`, a small control is also hit a little beside its edge.
     Hit hit(engine::Vec2 canvas_point, bool margins = true) const;
     // The area of a control, or none where it is not drawn.
     const Touchable* area_of(const engine::Node& control) const;
 };
 
-bool is_within(const engine::Node* node, const engine::Node* holder); // or is that very node
+bool is_within(const engine::Node* node, const engine::Node* holder); // also true for the node itself
 
 } // namespace window

@@ -1,5 +1,5 @@
 #pragma once
-// Makes texts fit the room that they have. `unit` is always the canvas units to one of the picture's.
+// Makes texts fit into the room that they have. `unit` is always the number of canvas units per unit of the picture.
 
 #include "engine/shape.h"
 
@@ -9,7 +9,7 @@ inline constexpr float smallest_text = 36; // on the canvas
 
 // The size below which this label never shrinks.
 float least_size(const engine::Shape& label, float unit);
-// Rules count <size=…> beside the label's own size; the picture may draw the label larger.
+// Adapts the <size=…> tags in a text, which are given for the label's own size, to the size at which it is drawn.
 std::string with_sizes(const std::string& text, float growth, float smallest);
 
 // A text that does not fit shrinks to 70 %, then breaks into lines.

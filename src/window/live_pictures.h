@@ -1,5 +1,5 @@
 #pragma once
-// What each live node shows right now: its look filled with its text, colour and sprite, or a stand-in where it has none.
+// Makes the pictures of nodes that change: the shapes of a node's look, filled with its present text, colour and sprite.
 
 #include "window/stamp.h"
 #include "window/typing.h"
@@ -37,11 +37,12 @@ const engine::Shape* typed_text(const engine::InputField& field, const engine::P
 
 class LivePictures {
 public:
-    // Drops what nobody asked for lately: until the next call, all stamps stay valid.
+    // Removes pictures that were not used lately. All stamps stay valid until the next call.
     void begin_frame(const engine::Node* pressed, const Typing& typing);
-    // None where it shows nothing of its own. `unit`: canvas units to one of the node's, which bounds how small a text gets.
+    // Null if the node shows nothing of its own. `unit`: canvas units per unit of the node; no text gets too small to read at
+    // that scale.
     const Stamp* of(const engine::Node& node, float unit);
-    const Stamp* kept(engine::Picture picture); // one that belongs to no node
+    const Stamp* kept(engine::Picture picture); // a picture that belongs to no node
 
     // Picks the player's language from a caption of the layout data, "中文|English".
     static inline std::function<std::string(const std::string&)> painted_word = [](const std::string& caption) {

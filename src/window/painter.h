@@ -1,6 +1,5 @@
 #pragma once
-// Paints frames onto the canvas: only the tiles in which something changed, and in each only from the topmost thing that hides
-// all behind it.
+// Paints frames onto the canvas. Only the tiles in which something has changed are painted, and in them only what is not hidden.
 
 #include "window/patch.h"
 
@@ -25,7 +24,7 @@ private:
     Rasters rasters_;
     std::vector<Patch> patches_;
     std::vector<const Patch*> in_band_, in_tile_;
-    Area painted_;                     // the canvas as it was then
+    Area painted_;                     // the canvas at that time
     std::vector<std::uint64_t> tiles_; // what each shows
     std::vector<Area> changed_;
 };

@@ -20,9 +20,9 @@ struct Patch {
     engine::Vec2 half; // a flat box's size
     float radius = 0;
     Pixel color = 0;
-    std::uint64_t id = 0; // stands for all of that
+    std::uint64_t id = 0; // the same as long as all of that is the same
 
-    bool hides(const Area& area) const; // nothing behind it shines through there
+    bool hides(const Area& area) const; // whether nothing behind it can be seen there
     void paint(Canvas& canvas, const Area& area) const;
 };
 

@@ -21,9 +21,9 @@ const Portrait& portrait_of(const engine::Sprite& sprite);
 
 // A puppet's shapes, each with the part that it belongs to; nothing where the name is unknown.
 const engine::Picture& puppet(const std::string& name);
-// The same for everybody who can stand on a stage.
+// The same for every figure, also for one without a puppet.
 engine::Picture figure_of(const std::string& name);
-// Dyed, but for what it holds, in the colour that assets/skins.json gives the skin; no name leaves it as it is.
+// The figure in the colour that assets/skins.json gives the skin, except for what it holds. Without a name it stays as it is.
 engine::Picture in_skin(engine::Picture figure, const std::string& skin);
 
 // Adds the sprite's picture where the shape stands, in its size, rim and, for icons, colour.

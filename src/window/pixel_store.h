@@ -1,6 +1,6 @@
 #pragma once
-// One stretch of memory for all rasters, filled from its start and closed up now and then. Memory that comes fresh from the
-// system can cost more than painting it, and the heap would ask for more and more as rasters of all sizes come and go.
+// One block of memory for the pixels of all rasters. It is filled from its start, and gaps are closed now and then. With a piece
+// of heap for each raster, fresh memory could cost more time than the painting, and the heap would grow and grow.
 
 #include "window/canvas.h"
 

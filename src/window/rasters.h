@@ -1,5 +1,5 @@
 #pragma once
-// Pictures are rasterised once for each size they stay at, and only as far as the window shows them.
+// Keeps pictures as pixels, once for each size at which they stay for a while, and only as far as the window shows them.
 
 #include "window/frame.h"
 #include "window/pixel_store.h"
@@ -33,7 +33,7 @@ public:
     };
 
     void begin_frame(const Area& window);
-    // The raster for the item as it stands now. Where its size only passes by, that may be one of another size.
+    // The raster for the item at its present size. While the size changes, it may be one of another size.
     Raster& of(const Item& item, const engine::Matrix& to_pixels, float pixels_per_unit);
     // The blocks that lie in that part of the raster. They stay until the next frame begins; those that are new are empty until
     // `paint_new_blocks`.
@@ -45,7 +45,7 @@ private:
         Block& block;
         const Stamp& stamp;
         const engine::Matrix& linear;
-        void paint(int top, int bottom) const; // these of its rows
+        void paint(int top, int bottom) const; // only these rows
     };
     Raster& at_size(const Stamp& stamp, const engine::Matrix& linear);
     Raster& upright(const Stamp& stamp, float scale);
@@ -54,7 +54,7 @@ private:
     Area window_;
     std::unordered_map<std::uint64_t, Raster> rasters_;       // by picture and size
     std::unordered_map<std::uint64_t, std::uint64_t> latest_; // a picture's newest raster
-    // How many frames a size has lasted without a raster, now and before.
+    // For how many frames a size without a raster has been in use, up to this frame and up to the last one.
     std::unordered_map<std::uint64_t, int> passing_, passed_;
     std::vector<const Block*> found_;
     std::vector<NewBlock> new_blocks_;

@@ -40,7 +40,7 @@ public:
     engine::Vec2 on_canvas(engine::Vec2 pixel) const { return to_pixels_.inverse() * pixel; }
     engine::Vec2 in_pixels(engine::Vec2 canvas_point) const { return to_pixels_ * canvas_point; }
     ScrollBar bar_of(const engine::ScrollView& view) const;
-    const engine::Node* pressed = nullptr; // its face is down
+    const engine::Node* pressed = nullptr; // the control that is held down; it is drawn a little lower
 
     LivePictures& pictures() { return pictures_; }
 
@@ -55,18 +55,18 @@ private:
     struct Context {
         engine::Matrix place; // to the canvas
         float alpha = 1;
-        float unit = 1; // canvas units to one of the node's, as it is laid out
+        float unit = 1; // canvas units per unit of the node, as the layout gives them
         std::size_t sheet = 0;
         engine::Node* handler = nullptr; // the nearest control
         bool takes_input = true;
         bool through = false;  // the pointer does not meet it
-        bool arranged = false; // its parent's parts got their spots
+        bool arranged = false; // `Flow` has placed the parts of its parent
         bool grey = false;
         Item::Pace pace = Item::resting;
         Extent clip = everywhere;
-        float sway = 0;           // how far a turned place stands aside; what lies behind, half as far
+        float sway = 0;           // how far a turned place is shifted to the side; its background moves half as far
         engine::Matrix lens = {}; // what the camera does to the stage
-        float shrunk = 1;         // the share of its size that is left to a lifted stage
+        float shrunk = 1;         // the size of a raised stage, as a share of its usual one
     };
 
     void begin_scene(engine::Node& scene);
@@ -112,7 +112,7 @@ private:
     const engine::Camera* camera_ = nullptr;
     engine::Matrix to_pixels_;
     double seconds_ = 0;
-    std::unordered_map<const engine::Node*, std::uint64_t> opened_; // the windows in sight, and the look that first saw each
+    std::unordered_map<const engine::Node*, std::uint64_t> opened_; // the windows in sight, and the `look` that first saw each
     std::uint64_t looks_ = 0, entered_ = 0;
     std::unordered_map<const engine::ScrollView*, ScrollBar> bars_;
     std::unordered_map<std::string, engine::Link<engine::Node>> companions_;

@@ -1,6 +1,6 @@
 #pragma once
-// What particle systems throw about. A style is data (assets/particles/README.md), and its picture follows from its age alone, so
-// an effect looks the same to somebody who comes in half-way.
+// The particles of effects. A style is data (assets/particles/README.md), and what it shows depends only on its age, so an effect
+// looks right even if the camera arrives in the middle of it.
 
 #include "window/stamp.h"
 
@@ -12,7 +12,7 @@ class Node;
 
 namespace window {
 
-// Some pieces of one kind on the same sort of way. A style is a list of these.
+// Particles of one kind that move in the same way. A style is a list of these.
 struct Jet {
     using Pair = engine::Array<float, 2>;
 
@@ -51,8 +51,8 @@ public:
         const Stamp* stamp;
         engine::Matrix place;
         float alpha;
-        bool behind; // under all else on its layer
-        bool clings; // to the figure beside its node
+        bool behind; // behind everything else on its layer
+        bool clings; // it moves with the figure beside its node
         bool lasts;  // it comes again and again
     };
     // What this node shows now, in its own units. A node that is no particle system repeats its look's style all the time.

@@ -7,7 +7,7 @@
 
 namespace window {
 
-// A picture, measured once, and the number that stands for its content.
+// A finished picture with its measures, and an id that stands for its content: equal pictures have the same.
 class Stamp {
 public:
     Stamp() = default;

@@ -11,7 +11,7 @@ public:
         const Stamp* stamp;
         engine::Matrix place;
     };
-    // Begins what the game asked for, and gives the pieces of what goes on.
+    // Starts the transition that the game has asked for, and returns the shapes of the one that runs.
     const std::vector<Piece>& pieces(double real_seconds);
 
 private:
