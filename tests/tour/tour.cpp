@@ -2,6 +2,8 @@
 
 #include "engine/save_file.h"
 #include "engine/settings.h"
+#include "match/save_check.h"
+#include "match/whole_match.h"
 #include "tests/tour/inspection.h"
 #include "ui_text/language.h"
 
@@ -224,6 +226,9 @@ void Tour::stop(const std::string& name, const engine::Node& way_on)
         faults += fault + '\n';
     if (!hand().spot_of(way_on))
         faults += "Nothing leads on: " + hand().obstacle(way_on) + '\n';
+    const bool can_be_saved = match().可以存档判定 == 2 && match().擂台比赛模式 == 普通对局 && !match().是联网();
+    if (can_be_saved && !号码有效(取出全貌(match())))
+        faults += "A save of this moment would count as damaged.\n";
     const std::string errors = errors_.seen();
     faults += errors.substr(std::exchange(reported_, errors.size()));
     if (!faults.empty())
