@@ -402,7 +402,7 @@ engine::List<卡牌字典> VKR_07_结算画面代码::获得的卡牌() const
 
 void VKR_07_结算画面代码::显示获得卡牌(卡牌字典 获得, int 第几张, int 总数)
 {
-    constexpr float 列距 = 246, 行距 = 300;
+    constexpr float 列距 = 246, 行距 = 280;
     constexpr int 列数 = 9;
     本局拿卡展示位置.content.size.y = float((总数 + 列数 - 1) / 列数) * 行距;
 
