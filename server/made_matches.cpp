@@ -33,7 +33,7 @@ constexpr 遗物 steady_relics[] = {遗物::孙子兵法, 遗物::人寿保险, 
 // In percent. It rises fast for beginners and slowly for good players.
 int skill_at(int points)
 {
-    constexpr int knows_the_game = 3500, skill_then = 74, points_each = 2000;
+    constexpr int knows_the_game = 3500, skill_then = 67, points_each = 2000;
     if (points < knows_the_game)
         return std::max(points, 0) * skill_then / knows_the_game;
     return std::min(skill_then + (points - knows_the_game) / points_each, 100);

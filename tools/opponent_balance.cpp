@@ -9,6 +9,8 @@
 #include "engine/resources.h"
 #include "engine/save_file.h"
 #include "engine/settings.h"
+#include "modes/greenhouse.h"
+#include "modes/ox_devices_table.h"
 #include "net/client.h"
 #include "net/profile.h"
 #include "scene/scene.h"
@@ -150,6 +152,8 @@ private:
             return;
         if (match_.战斗中判定 || make_wish() || visit_merchant() || choose_talent() || use_relic() || buy())
             return;
+        if (careful_ && match_.牛模式())
+            arrange_greenhouse();
         if (scene_.ready_button.visible())
             scene_.ready_button.点击了准备好了按钮();
     }
@@ -183,7 +187,7 @@ private:
 
     bool visit_merchant()
     {
-        if (press(scene_.modes.牛牛设备.设备卡牌调用[0]) || press(scene_.modes.猪猪选择.接受按钮))
+        if (take_device() || press(scene_.modes.猪猪选择.接受按钮))
             return true;
         auto& page = scene_.items.商人;
         if (press(page.确认按钮))
@@ -196,6 +200,70 @@ private:
                 && (item.遗物标志.active ? pays(item) : item.装备适应流派.active && wanted(item.装备适应流派.当前流派代号是)))
                 best = &item;
         return press(*best);
+    }
+
+    // A careful player takes the device that adds most to the plots around it.
+    bool take_device()
+    {
+        auto* best = &scene_.modes.牛牛设备.设备卡牌调用[0];
+        const auto gain = [](const VKR_05_牛牛设备卡& card) {
+            int sum = 0;
+            for (const 设备影响& effect : 设备影响表)
+                sum += effect.设备 == card.当前是设备几 ? effect.数值 : 0;
+            return sum;
+        };
+        for (auto& card : scene_.modes.牛牛设备.设备卡牌调用)
+            if (careful_ && gain(card) > gain(*best))
+                best = &card;
+        return press(*best);
+    }
+
+    // Swaps what stands on two plots, as dragging one onto the other does, for as long as that makes the cards worth more.
+    void arrange_greenhouse()
+    {
+        struct Plot {
+            卡牌字典 card;
+            int device;
+        };
+        auto& greenhouse = *match_.牛牛耕地数据调用;
+        std::vector<Plot> plots;
+        for (const auto& plot : greenhouse.所有耕地模块)
+            plots.push_back({{plot.流派, plot.技能}, plot.设备编号});
+        const auto works = [&](int i) {
+            const int below = i + 耕地列数;
+            return plots[i].device == 营养设备 ? below < int(plots.size()) && 是卡牌(plots[below].card)
+                : plots[i].device == 底限设备  ? below >= int(plots.size())
+                : plots[i].device == 上限设备  ? i < 耕地列数
+                                               : plots[i].device != -1;
+        };
+        const auto worth = [&] {
+            engine::Array<int, 耕地列数 * 耕地行数> fertility;
+            for (int i = 0; i < fertility.size(); ++i)
+                for (const 设备影响& effect : 设备影响表)
+                    if (const int column = i % 耕地列数 + effect.右, row = i / 耕地列数 - effect.上;
+                        effect.设备 == plots[i].device && works(i) && column >= 0 && column < 耕地列数 && row >= 0
+                        && row < 耕地行数)
+                        fertility[column + 耕地列数 * row] += effect.数值;
+            int sum = 0;
+            for (int i = 0; i < fertility.size(); ++i)
+                if (const auto [school, column] = plots[i].card; 是卡牌(plots[i].card))
+                    sum += 返回耕地卡牌等级(column, 1 + fertility[i]) * 返回稀有度(column).卡牌经济 / 100
+                        * (2 + wanted(school) + wanted(column));
+            return sum;
+        };
+        for (int before = -1, now = worth(); now > before;) {
+            before = now;
+            for (int i = 0; i < int(plots.size()); ++i)
+                for (int j = i + 1; j < int(plots.size()); ++j) {
+                    std::swap(plots[i], plots[j]);
+                    if (const int then = worth(); then > now) {
+                        now = then;
+                        greenhouse.设置位置几根几兑换(i, j);
+                    } else {
+                        std::swap(plots[i], plots[j]);
+                    }
+                }
+        }
     }
 
     bool pays(const VKR_04_装备or遗迹button& item) const
