@@ -227,7 +227,7 @@ void VKR_获得技能卡牌控制::设置成空卡牌状态()
         流派.active = false;
     for (auto& 等级 : 卡牌等级显示)
         等级.active = false;
-    卡牌内容.text = 双语("", "New cards next round\n") + std::string("     下一轮 刷新");
+    卡牌内容.text = 双语("     下一轮 刷新", "New cards next round");
     state = "blank";
     已售馨判定 = true;
 }

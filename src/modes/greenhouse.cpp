@@ -237,7 +237,7 @@ void VKR_05_牛牛裁判专属玩法设计::移动流派显示(engine::Vec2 距�
 
 void VKR_05_牛牛裁判专属玩法设计::展开耕地页面()
 {
-    移动流派显示({-2200, 110}); // beside the page, above its rules
+    移动流派显示({-2270, 110}); // beside the page, above its rules
     小红点提示.active = false;
     重算肥力();
     已展开 = 耕地页面.active = true;
