@@ -320,7 +320,7 @@ void VKR_00_主页面实战::展开()
     tween(框框变化尺寸).resize({800, 520}, 0.5).then([this] { 隐藏显示按钮.active = 比赛开放(); });
     if (比赛开放()) {
         更新玩家人数情况(0);
-        提示内容2.text = 双语("<color=#53F7FF>19:10 </color>开始", "Starts at <color=#53F7FF>19:10</color>");
+        提示内容2.text = 双语("<color=#53F7FF>20:00 </color>截止", "Open until <color=#53F7FF>20:00</color>");
     } else {
         提示内容1.text = 双语("( 暂 未 开 始 )", "( not open yet )");
     }
