@@ -13,7 +13,7 @@ struct Setting {
 
 engine::List<int> eight_schools(engine::SeededRandom& dice);
 
-// Everybody plays any hero but the one whom nobody can choose in a ranked match.
+// The server's own players take any hero but the one who can have neither gear nor relics.
 engine::List<int> playable_heroes();
 
 // What a player chose and how he ended, without his purchases: enough to count it.
