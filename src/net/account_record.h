@@ -27,8 +27,8 @@ struct 账号信息 {
     int zxzt = 0;
     int syjycs = 0;          // balance votes left today
     engine::List<int> cjxt;  // achievement states
-    int ljxn = 0;            // star energy moved so far
-    int ljsp = 0;            // hero shards moved so far
+    int ljxn = 0;            // star energy earned so far
+    int ljsp = 0;            // hero shards earned so far
     int ljjy = 0;            // progress of achievement 6
     int tpcs = 0;            // matches left early
     engine::List<int> yw1cs; // how often each relic of stage 1 was used
