@@ -3,6 +3,7 @@
 #include "engine/log.h"
 #include "engine/resources.h"
 
+#include <algorithm>
 #include <map>
 
 namespace window {
@@ -72,6 +73,17 @@ float head_middle(const Picture& figure)
     return top.y > 180 ? 134 : 102;
 }
 
+// How much smaller a head is drawn, so that a beard ends in the tile and not on the name below it.
+float room_for_beard(const Picture& figure, float middle)
+{
+    constexpr float down_to_the_edge = 200;
+    float lowest = 0;
+    for (const Shape& shape : figure)
+        if (shape.part == "head")
+            lowest = std::min(lowest, shape.y - shape.height / 2);
+    return std::min(1.0f, down_to_the_edge / (middle - lowest));
+}
+
 bool belongs(const std::string& part, const std::string& wanted)
 {
     if (wanted.empty())
@@ -98,6 +110,8 @@ void add_portrait(Picture& to, const Portrait& portrait, const Shape& place)
     bool head = portrait.part == "head";
     float scale = head ? place.width / head_width : place.height / figure_height;
     float middle = head ? head_middle(figure) : figure_middle;
+    if (head)
+        scale *= room_for_beard(figure, middle);
     for (Shape shape : figure) {
         if (place.mirrored)
             shape.x = -shape.x, shape.rotation = -shape.rotation, shape.mirrored = !shape.mirrored;
