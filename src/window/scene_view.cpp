@@ -49,26 +49,48 @@ Matrix with_figure_beside(const Node& node)
     return Matrix::move(shift.x * (*found)->look->figure[0] / node.scale.x, shift.y * (*found)->look->figure[1] / node.scale.y);
 }
 
-// How far a piece goes along with the two that fight, in the node's units. What lasts keeps its place, unless it is thrown.
-Matrix with_fighters(const Node& node, const Sparks::Spark& piece)
-{
-    Matrix to_room;
-    const Node* above = &node;
+struct Fight {
     const engine::Encounter* room = nullptr;
-    for (; above && !room; above = above->parent, room = dynamic_cast<const engine::Encounter*>(above))
-        to_room = engine::matrix_in_parent(*above) * to_room;
-    if (!room || !room->sides[0].figure || (piece.lasts && node.parent == room))
+    const Node* fighter = nullptr; // whose thing it is; none for what the room itself shows
+    Matrix to_room;
+};
+
+// The fight in which this node shows something, if any: it lies in the room of the two, or in a fighter, who is beside that room.
+Fight fight_around(const Node& node)
+{
+    Matrix to_parent;
+    for (const Node* at = &node; at->parent; at = at->parent) {
+        to_parent = engine::matrix_in_parent(*at) * to_parent;
+        if (auto* room = dynamic_cast<const engine::Encounter*>(at->parent))
+            return {room, nullptr, to_parent};
+        for (const Node* beside : at->parent->children)
+            if (auto* room = dynamic_cast<const engine::Encounter*>(beside)) {
+                if (is_within(room->sides[0].figure, at) || is_within(room->sides[1].figure, at))
+                    return {room, at, engine::matrix_in_parent(*room).inverse() * to_parent};
+                return {};
+            }
+    }
+    return {};
+}
+
+// How far a place goes along with the two that fight, in the units of the node that shows something there. A fighter's own
+// things keep their places, but what they do to the opponent goes along with him.
+Matrix with_fighters(const Fight& fight, Vec2 place)
+{
+    if (!fight.room || !fight.room->sides[0].figure)
         return {};
-    const auto& [one, two] = room->sides;
-    const float share =
-        std::clamp(((to_room * Vec2{piece.place.x, piece.place.y}).x - one.home) / (two.home - one.home), 0.0f, 1.0f);
+    const auto& [one, two] = fight.room->sides;
+    const float share = std::clamp(((fight.to_room * place).x - one.home) / (two.home - one.home), 0.0f, 1.0f);
     Vec2 way;
-    for (auto [side, part] : {std::pair(&one, 1 - share), {&two, share}})
+    for (auto [side, part] : {std::pair(&one, 1 - share), {&two, share}}) {
+        if (fight.fighter)
+            part = is_within(side->figure, fight.fighter) ? 0 : std::max(2 * part - 1, 0.0f);
         if (side->figure->look) {
             const Vec2 shift = Figures::shift(*side->figure);
             way.x += part * shift.x * side->figure->look->figure[0], way.y += part * shift.y * side->figure->look->figure[1];
         }
-    return to_room.inverse() * Matrix::move(way.x, way.y) * to_room;
+    }
+    return fight.to_room.inverse() * Matrix::move(way.x, way.y) * fight.to_room;
 }
 
 Node* find_by_name(Node& node, std::string_view name)
@@ -480,9 +502,17 @@ void SceneView::add_filter(const engine::CameraFilter& filter, const Context& co
 void SceneView::add_sparks(const Node& node, const Context& context)
 {
     auto& items = frame_.sheets[context.sheet].items;
-    for (const Sparks::Spark& spark : sparks_.of(node, seconds_)) {
-        const Matrix place = context.place * (spark.clings ? with_figure_beside(node) : with_fighters(node, spark));
-        add(node, spark.stamp, place * spark.place, context, {}, spark.alpha, true);
+    const auto& sparks = sparks_.of(node, seconds_);
+    if (sparks.empty())
+        return;
+    const Fight fight = fight_around(node);
+    for (const Sparks::Spark& spark : sparks) {
+        Matrix along;
+        if (spark.clings)
+            along = with_figure_beside(node);
+        else if (!spark.lasts || node.parent != fight.room) // what lasts keeps its place, unless it is thrown
+            along = with_fighters(fight, {spark.place.x, spark.place.y});
+        add(node, spark.stamp, context.place * along * spark.place, context, {}, spark.alpha, true);
         if (spark.behind)
             std::rotate(items.begin(), items.end() - 1, items.end());
     }
@@ -511,8 +541,13 @@ void SceneView::add_line(const Node& node, const Context& context)
 {
     auto& line = static_cast<const engine::Line&>(node);
     static const Stamp stroke(box(0, 0, 100, 100, 0, palette::paper));
+    const Fight fight = fight_around(node);
+    const auto point = [&](int i) {
+        const Vec2 place{line.points[i].x, line.points[i].y};
+        return with_fighters(fight, place) * place;
+    };
     for (int i = 1; i < line.points.size(); ++i) {
-        engine::Vec3 a = line.points[i - 1], b = line.points[i];
+        const Vec2 a = point(i - 1), b = point(i);
         float x = b.x - a.x, y = b.y - a.y, length = std::hypot(x, y);
         if (length > 0) // along the line, and across it for its width
             add(node, &stroke,

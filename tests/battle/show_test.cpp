@@ -126,6 +126,26 @@ TEST_F(Show, ABurstGoesAlongWithTheFighterThatItHits)
     EXPECT_NEAR(burst(), home, 30) << "it is the victim's";
     lunge(two);
     EXPECT_GT(burst(), home + 120);
+
+    // So does the end of a summon's ray, while the summon stays.
+    auto& summon = one.宠物[0];
+    summon.宠物初始化(500, VKR_召唤单位控制::激光奴仆, 10, 10);
+    engine::kill_tweens(summon); // it is full-grown
+    summon.scale = {1, 1, 1};
+    int number = 0;
+    summon.召唤宠物.on_event("ShangHai", number);
+    auto& ray = summon.特殊召唤激光特效调用;
+    view.show_only(&ray);
+    const auto ends = [&] {
+        view.look(scene, engine::now());
+        const auto& stroke = *std::ranges::find(view.frame().sheets.at(0).items, &ray.激光, &window::Item::node);
+        return std::pair(stroke.place * engine::Vec2{-50, 0}, stroke.place * engine::Vec2{50, 0});
+    };
+    const auto [from, to] = ends();
+    two.角色_spine动画.skip_to(0);
+    const auto [from_home, to_home] = ends();
+    EXPECT_NEAR(from.x, from_home.x, 1);
+    EXPECT_GT(to.x, to_home.x + 120);
 }
 
 TEST_F(Show, AnEffectThatIsAskedForAgainAndAgainShowsOncePerSide)
