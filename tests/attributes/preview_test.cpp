@@ -155,4 +155,27 @@ TEST_F(Preview, CountsAPieceFromTheShopInWhichItIsTaken)
     EXPECT_EQ(scene.hud.右下角角色信息控制.攻击text.number(), attack + 25);
 }
 
+TEST_F(Preview, CountsAnExchangedSchoolAndATalentAtOnce)
+{
+    auto& panel = scene.hud.右下角角色信息控制;
+    auto& choice = scene.items.流派选择;
+    me.jsmc = "弗利帝";
+    dealer.所有玩家流派等级[0][match.当前可用流派[3]] = 44;
+    match.设置玩家当前场景内血量上限();
+    const std::string life = match.当前玩家血量上限.text;
+    ASSERT_EQ(match.当前可用流派[3], 3); // the school of life
+    choice.出现白桦树给出选择();
+    choice.祝福选项02.click();
+    world.run(0.6);
+    choice.主要流派[3].click();
+    choice.禁用流派[2].click();
+    choice.按钮显示.click();
+    EXPECT_NE(match.当前玩家血量上限.text, life);
+
+    const int crit = panel.暴击率text.number();
+    panel.设置角色相关信息(0, 0);
+    panel.对应天赋树设置.左侧技能选择button.click();
+    EXPECT_EQ(panel.暴击率text.number(), crit + 8);
+}
+
 } // namespace
