@@ -190,7 +190,7 @@ bool Accounts::rename(Account& account, const std::string& name)
 
 namespace {
 
-// Of a day as yyyymmdd.
+// Converts a day that is written as yyyymmdd.
 std::chrono::sys_days on_calendar(int day)
 {
     using namespace std::chrono;

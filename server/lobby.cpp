@@ -40,7 +40,8 @@ void change_column(Request& request)
     auto& record = request.account().record;
     const std::string &column = change[1], &text = change[3];
     if (column == "当前存档标识符") {
-        record.cdbsf = whole_number(change[4]);
+        constexpr int most = 1'000'000; // far beyond those that a game sends
+        record.cdbsf = std::clamp(whole_number(change[4]), -most, most);
         request.account().notes.match_under_way = true; // also in a room, and when a saved one goes on
     } else if (column == "玩家头像") {
         record.wjtx = std::clamp(whole_number(change[4]), 1, 头像数量);
@@ -61,6 +62,13 @@ void change_column(Request& request)
     request.acknowledge();
 }
 
+void pay_shop(Account& account, int price)
+{
+    account.add_energy(-price);
+    account.record.ljshop += price;
+    account.record.dj += price;
+}
+
 // The acknowledgement comes first, because the game may send its next request as soon as it learns the new name.
 void rename(Request& request)
 {
@@ -76,7 +84,7 @@ void rename(Request& request)
     if (possible && first_name)
         account.record.mrdl = 0;
     else if (possible)
-        account.add_energy(-改名价格);
+        pay_shop(account, 改名价格);
     if (possible) // so that whoever runs the server can look up a player's number
         engine::log("Account " + std::to_string(account.id) + " is called " + for_the_log(name));
     request.acknowledge();
@@ -115,7 +123,7 @@ List<int> lottery_prize(Account& account, engine::SeededRandom& dice)
     return {奖品::角色, hero, shards};
 }
 
-// The last one.
+// Gives back the points that the latest match given up has cost.
 void forgive_escape(Request& request)
 {
     auto& [id, record, notes] = request.account();
@@ -133,18 +141,17 @@ void buy(Request& request)
     int good = request.numbers(3)[0];
     if (good < 0 || good > 物品::改名卡)
         throw BadRequest("no such good");
+    if (good == 物品::改名卡)
+        return request.acknowledge(); // booked when the name was changed
     Account& account = request.account();
     auto& record = account.record;
     bool item = good <= 物品::北极星;
     int count = item ? record.sdfm.get(2 * good) : good == 物品::英灵碎片 ? 每份碎片数量 : 1;
     int price = 商店售价(good, count, item ? record.sdfm.get(2 * good + 1, 10) : 10);
-    int due = good == 物品::改名卡 ? 0 : price; // a new name is paid for when it is changed
-    bool possible = count > 0 && record.xn >= due && (good != 物品::荀 || record.tpcs > 0);
+    bool possible = count > 0 && record.xn >= price && (good != 物品::荀 || record.tpcs > 0);
     if (!possible)
         return request.acknowledge(); // the next login corrects what the game shows
-    account.add_energy(-due);
-    record.ljshop += price;
-    record.dj += due;
+    pay_shop(account, price);
     if (good == 物品::抽奖卷)
         return request.reply("Vkr_CJ_FH", lottery_prize(account, request.hall.dice));
     if (good == 物品::荀)

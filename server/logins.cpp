@@ -50,13 +50,15 @@ void let_in(Request& request, int account)
     request.sign_in(account);
     bool new_day = renew(request.account(), request.hall.now(), request.hall.dice);
     deliver(request.hall, request.account(), new_day);
-    std::string record = engine::write_json(request.account().record);
-    if (request.hall.options.admins.contains(account))
-        record.insert(1, "\"ltgl\":1,");
-    if (request.hall.options.privileged_names.contains(request.account().record.zhm))
-        record.insert(1, "\"tqzh\":1,");
-    record.insert(1, "\"lzsj\":" + engine::write_json(champion_card(request.hall)) + ",");
-    request.reply_text("zhmm", record);
+    const ServerOptions& options = request.hall.options;
+    const auto& record = request.account().record;
+    const 登录权限 rights{.ltgl = options.admins.contains(account),
+        .tqzh = options.privileged_names.contains(record.zhm),
+        .lzsj = champion_card(request.hall)};
+    std::string reply = engine::write_json(rights); // one object holds the fields of both
+    reply.back() = ',';
+    reply += engine::write_json(record).substr(1);
+    request.reply_text("zhmm", reply);
 }
 
 void turn_away(Request& request) { request.reply_text("zhycz", ""); }
@@ -68,12 +70,19 @@ void with_hash(Request& request, const std::string& password, std::function<void
     });
 }
 
-// The key under which wrong passwords are counted. The address of the player's last login has a count of its own, so strangers
-// who guess cannot lock the player out.
-std::string guesses_at(Request& request, const Accounts::Key& key)
+// The key under which tries at an account are counted. The address of the player's last login has a count of its own, so
+// strangers who guess cannot lock the player out.
+std::string tries_at(Request& request, const Accounts::Key& key)
 {
     bool at_home = request.hall.last_address(key.account) == request.address;
     return (at_home ? "home " : "away ") + std::to_string(key.account);
+}
+
+// The same for a phone, which may have no account yet.
+std::string tries_at(Request& request, const std::string& phone)
+{
+    auto known = request.hall.accounts.find(phone_login(phone));
+    return known ? tries_at(request, *known) : phone;
 }
 
 void check_password(Request& request, const std::string& password, const List<Accounts::Key>& keys)
@@ -81,7 +90,7 @@ void check_password(Request& request, const std::string& password, const List<Ac
     List<Accounts::Key> open;
     List<std::string> guesses;
     for (const auto& key : keys)
-        if (std::string guess = guesses_at(request, key); request.hall.logins.wrong_passwords.take(guess, request.hall.ticks())) {
+        if (std::string guess = tries_at(request, key); request.hall.logins.wrong_passwords.take(guess, request.hall.ticks())) {
             open.add(key);
             guesses.add(guess);
         }
@@ -139,7 +148,7 @@ void send_phone_code(Request& request)
     auto texts = request.read<List<std::string>>();
     std::string phone = 去空白(texts.get(0));
     if (!是手机号(phone) || !fits(texts.get(1), longest_password) || !hall.logins.by_address.take(request.address, hall.ticks())
-        || !hall.logins.codes_sent.take(phone, hall.ticks()))
+        || !hall.logins.codes_sent.take(tries_at(request, phone), hall.ticks()))
         return;
     std::string code = engine::secret_bytes(code_length);
     for (char& c : code)
@@ -154,12 +163,13 @@ void log_in_by_phone(Request& request)
     Logins& logins = request.hall.logins;
     auto texts = request.read<List<std::string>>();
     std::string phone = 去空白(texts.get(0));
+    const std::string guess = tries_at(request, phone);
     auto waiting = logins.waiting.find({phone, request.address});
-    if (waiting != logins.waiting.end() && !logins.wrong_codes.take(phone, request.hall.ticks()))
+    if (waiting != logins.waiting.end() && !logins.wrong_codes.take(guess, request.hall.ticks()))
         return request.acknowledge(禁止登录);
     if (waiting == logins.waiting.end() || waiting->second.code != texts.get(1))
         return request.reply_text("yzmcw", "");
-    logins.wrong_codes.give_back(phone);
+    logins.wrong_codes.give_back(guess);
     with_hash(request, waiting->second.password, [login = phone_login(phone)](Request& request, const std::string& hash) {
         Accounts& accounts = request.hall.accounts;
         auto known = accounts.find(login);

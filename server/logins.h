@@ -6,8 +6,8 @@
 struct Logins {
     Tries by_address{120, ticks_a_minute};      // right passwords count too, since each costs the server time
     Tries wrong_passwords{10, ticks_a_minute};  // by account
-    Tries codes_sent{5, 10 * ticks_a_minute};   // by phone
-    Tries wrong_codes{10, 60 * ticks_a_minute}; // by phone
+    Tries codes_sent{5, 10 * ticks_a_minute};   // by the phone's account, or by the phone until it has one
+    Tries wrong_codes{10, 60 * ticks_a_minute}; // likewise
     Tries wrong_gift_codes{20, ticks_a_minute}; // by address
     Tries bug_reports{10, ticks_a_minute};      // by address; each is a line in the log
 

@@ -71,7 +71,7 @@ void go_on_with_daily_challenge(Account& account, int place, int points)
     }
 }
 
-// False when there was none. No device can resume the match from now on.
+// Ends the match that is under way, so that no device can resume it. False when there is none.
 bool end_match(Account& account)
 {
     if (!std::exchange(account.notes.match_under_way, false))
@@ -92,7 +92,8 @@ void take_match(Request& request)
         return request.acknowledge(对局已记录); // a match is booked only once
     match.wjmc = "player";                      // a record without a name counts as an empty seat
     整理对局记录(match);
-    int hero = 查找角色编号(match.jsmc), place = std::clamp(match.bjpm % 100, 1, 8);
+    const bool item5 = match.bjpm >= 100;
+    const int hero = 查找角色编号(match.jsmc), place = match.bjpm = std::clamp(match.bjpm % 100, 1, 8);
     if (!match.hqkplpj.empty()) // without any cards the record is of no use as an opponent
         request.hall.records.add(account, match, request.hall.now());
 
@@ -102,7 +103,7 @@ void take_match(Request& request)
     bool first_win = place == 1 && record.jszgzj[hero] != 1;
     if (match.yxms != 1) {
         int before = record.jf;
-        change_points(account, place, hero, match.bjpm >= 100, match.sjbh == 2, first_win);
+        change_points(account, place, hero, item5, match.sjbh == 2, first_win);
         go_on_with_daily_challenge(account, place, before);
         account.rate(hero, place);
     }
@@ -112,7 +113,7 @@ void take_match(Request& request)
     request.acknowledge(对局已记录);
 }
 
-// A ranked match that was saved, and will not go on.
+// The player gives up a saved ranked match instead of resuming it.
 void give_up_match(Request& request)
 {
     Account& account = request.account();

@@ -31,7 +31,6 @@ int MatchRecords::add(const Account& owner, 角色整局信息存储字典 recor
     record.wjmc = owner.record.zhm;
     record.tx = owner.record.wjtx;
     record.txk = owner.record.txk;
-    record.bjpm %= 100;
     record.jsjf = owner.record.jf;
     record.yxms = 0;
     database_.run("INSERT INTO records (account, day, hero, place, points, mouse, content) VALUES (?, ?, ?, ?, ?, ?, ?)",

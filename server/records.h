@@ -20,8 +20,7 @@ public:
     {
     }
 
-    // What an upload holds besides the record itself stands in `sjbh` (the referee's rules) and `bjpm` (100 for each item 5
-    // used).
+    // `sjbh` still holds what an upload has there: the referee's rules.
     int add(const Account& owner, 角色整局信息存储字典 record, const engine::Date& day);
 
     // In the rankings, and among its player's own matches.

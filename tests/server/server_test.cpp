@@ -1,4 +1,5 @@
 #include "match/records.h"
+#include "match/shared_tables.h"
 #include "tests/server/test_server.h"
 
 #include <csignal>
@@ -273,8 +274,13 @@ TEST_F(Server, SellsForWhatItsOwnBooksSay)
     EXPECT_EQ(named.xn, after.xn) << "the first name is free";
     change_data("UPDATE accounts SET record = json_set(record, '$.xn', 3000) WHERE login = 'player1'");
     EXPECT_EQ(player.ask("yhm_xg", R"({"stsz":["阿满"],"intsz":[1]})", "yhmycz"), "") << "it is that already";
+    EXPECT_EQ(player.log_in("player1").xn, 3000);
+    EXPECT_EQ(player.ask("yhm_xg", R"({"stsz":["阿满满"],"intsz":[1]})", "yhmbcz"), "");
+    player.ask("Vkr_SD_GM", "[11,0,4]"); // the game reports the card, which has been paid for
+    const int spent = named.ljshop;
     named = player.log_in("player1");
-    EXPECT_EQ(named.xn, 3000);
+    EXPECT_EQ(named.xn, 3000 - 改名价格);
+    EXPECT_EQ(named.ljshop, spent + 改名价格);
 
     EXPECT_EQ(player.ask("VKR_YCXDHM", R"({"stsz":["welcome1"],"intsz":[1]})", "Vkr_dhm_fh"), "1");
     EXPECT_EQ(player.ask("VKR_YCXDHM", R"({"stsz":["WELCOME1"],"intsz":[1]})", "Vkr_dhm_fh"), "-2");

@@ -88,9 +88,11 @@ TEST_F(Trust, APhoneAccountBelongsToWhoHasThePhone)
     EXPECT_EQ(owner.log_in(phone, "owners-own", "zhmm").ID, id) << "the same name locks nobody out";
 }
 
-TEST_F(Trust, NewCodesBringNoNewGuesses)
+TEST_F(Trust, NewCodesBringNoNewGuessesAndLeaveTheOwnerHis)
 {
-    Player guesser(server->port());
+    Player owner(server->port(), home), guesser(server->port(), abroad);
+    const int id = read<账号信息>(try_code(owner, ask_for_code(owner, "owners-own")).xx).ID;
+    codes.clear();
     guesser.say("sjzc_dl", List<std::string>{"elevenchars", "password"});
     for (int guess = 0; guess < 10; ++guess) {
         ask_for_code(guesser, "password");
@@ -98,6 +100,7 @@ TEST_F(Trust, NewCodesBringNoNewGuesses)
     }
     EXPECT_EQ(codes.size(), 5u);
     EXPECT_EQ(try_code(guesser, codes.back()), barred);
+    EXPECT_EQ(read<账号信息>(try_code(owner, ask_for_code(owner, "owners-own")).xx).ID, id);
 }
 
 TEST_F(Trust, ARegistrationThatFailsSignsNobodyIn)
