@@ -140,6 +140,8 @@ private:
             static_cast<Shape&>(piece) = moved(piece, place.x, place.y, place.scale);
             piece.lip *= place.scale;
             piece.alpha *= place.alpha;
+            if (piece.part == "color" && place.color != Color())
+                piece.part.clear(), piece.color = place.color;
             if (!place.when.empty())
                 piece.when = place.when;
             if (!place.unless.empty())

@@ -49,7 +49,8 @@ bool is_empty(const Node& node)
 Vec2 half_size(const Piece& shape)
 {
     const bool words = shape.block.empty() && (shape.part == "text" || !shape.text.empty());
-    return words ? Vec2{shape.font_size, shape.font_size * 0.7f} : Vec2{shape.width / 2, shape.height / 2};
+    const float height = shape.block == "tile" ? shape.width : shape.height;
+    return words ? Vec2{shape.font_size, shape.font_size * 0.7f} : Vec2{shape.width / 2, height / 2};
 }
 
 // Whether the node is shown only in some states, or only together with another node.

@@ -1,6 +1,7 @@
 #include "lobby/album_card.h"
 
 #include "attributes/hero.h"
+#include "cards/card.h"
 #include "engine/resources.h"
 #include "lobby/codex.h"
 #include "lobby/things.h"
@@ -24,7 +25,6 @@ constexpr const char* 有世界观[] = {"弗利帝", "大主教", "机统", "诅
 
 constexpr engine::Color 白色, 灰色{"#646464"}, 黑色{0, 0, 0};
 constexpr int 没有角色 = 999, 已拥有 = 100;
-constexpr int 全能流 = 16; // of no match
 
 } // namespace
 
@@ -117,7 +117,7 @@ void VKR_角色收集册单例::显示出场条件()
     if (当前解锁进度 < 已拥有 && std::ranges::count(出售角色, 当前角色名称编号) > 0) {
         if (int 积分 = VKR_01_玩家角色头像设置::角色开放积分(当前角色名称编号); 玩家积分 < 积分)
             出场条件.text = std::to_string(积分) + 双语("积分后开放\n", " points needed\n");
-        if (读取角色信息(当前角色名称).VKR_推荐流派代号[0] == 全能流 && (玩家积分 < 祈愿积分 || 当前角色名称 == "克苏鲁之眼"))
+        if (!是流派(读取角色信息(当前角色名称).VKR_推荐流派代号[0]) && (玩家积分 < 祈愿积分 || 当前角色名称 == "克苏鲁之眼"))
             出场条件.text += 双语("排位中须用", "Ranked: only by ") + std::string(双语(物品名称(物品::玉衡))) + 双语("锁定", "");
     }
     出场条件.active = !出场条件.text.empty();

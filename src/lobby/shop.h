@@ -75,6 +75,14 @@ public:
     void 取消购买();
 };
 
+// Stands where a stall is sold out.
+class 售罄商品 : public engine::Image {
+public:
+    using Image::Image;
+
+    engine::Text 名称{this, "名称"};
+};
+
 // The lobby's shop: eleven stalls paid in star energy.
 class VKR_主界面_店铺 : public engine::Node {
 public:
@@ -86,7 +94,7 @@ public:
     engine::Motion 店长动态{&店长, "店长动态"};
     engine::Node 柜台{this, "柜台"};
     engine::Text 店长text{this, "店长text"};
-    engine::Parts<engine::Node, 8> 售罄牌{this, "售罄牌"}; // stand where a sold-out stall stood
+    engine::Parts<售罄商品, 8> 售罄牌{this, "售罄牌"};
     engine::Parts<VKR_00_主页面商店贩卖单体, 11> 单例显示关闭控制{this, "单例显示关闭控制"};
     VKR_00_主页面商店老板经验提升控制 老板娘经验{this, "老板娘经验"};
 
