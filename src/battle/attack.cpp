@@ -6,11 +6,13 @@
 #include "battle/rhythm.h"
 #include "match/controller.h"
 
-float VKR_战斗UI控制角色::计算当前攻击伤害() const
+float 战斗状态::计算当前攻击伤害() const
 {
     return 苍固定提升攻击数值 + 基础攻击力 + float(普攻暴击提升攻击累计) + float(闪避提升攻击累计) + float(每次攻击提升攻击力数值)
-        + float(粘液体质提升攻击力);
+        + float(粘液体质提升攻击力());
 }
+
+int 战斗状态::粘液体质提升攻击力() const { return 粘液体质 == 0 ? 0 : 粘液提升效果翻倍 * (生命上限 / 20 * 20 / 100); }
 
 void VKR_战斗UI控制角色::一直进行普通攻击循环(int 攻击方式几)
 {

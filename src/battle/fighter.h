@@ -139,6 +139,7 @@ public:
 
     void 更改生命值并刷新生命上限(int 增减生命值); // may leave 0: the caller sees to the death
     void 增减生命上限(int 增减生命值);             // the same, but leaves at least 1
+    void 刷新生命();                               // shows it after rules have written the figures, which leaves at least 1 too
     int 通用血量变化表现(int 变化数值);            // the amount that really healed
     void 通用角色_损失生命值(float 损失生命值, bool 至死, std::string_view 技能名称);
     void 自身流失生命(int 流失生命); // never kills
@@ -170,7 +171,6 @@ public:
 
     // Attacks, energy and the ultimate.
 
-    float 计算当前攻击伤害() const;
     void 一直进行普通攻击循环(int 攻击方式几);
     float 动画攻击速度计算调整();
     void 恢复蓝量(float 恢复数值);
@@ -298,6 +298,7 @@ private:
     void 每秒回放更新玩家生命情况(int 触发次数);
 
     // Life.
+    void 生命变化之后();
     void 体型随生命变化();
     void 生命阈值触发(float& 损失生命值);
     bool 扣除生命(float 损失生命值, bool 至死); // true: the life has run out

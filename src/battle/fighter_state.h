@@ -70,4 +70,7 @@ struct 基础状态 {
     engine::List<卡牌字典等级> 本局累计废除卡牌;
 };
 
-struct 战斗状态 : 基础状态, 效果字段, 英雄字段 {};
+struct 战斗状态 : 基础状态, 效果字段, 英雄字段 {
+    float 计算当前攻击伤害() const;
+    int 粘液体质提升攻击力() const; // a slime hits harder the larger it is
+};

@@ -11,29 +11,36 @@
 void VKR_战斗UI控制角色::更改生命值并刷新生命上限(int 增减生命值)
 {
     增减生命(*this, 增减生命值);
+    生命变化之后();
+}
+
+// What a rule takes from life and its maximum leaves the unit alive; only losing life kills.
+void VKR_战斗UI控制角色::增减生命上限(int 增减生命值)
+{
+    增减生命(*this, 增减生命值);
+    刷新生命();
+}
+
+void VKR_战斗UI控制角色::刷新生命()
+{
+    当前生命值 = 角色阵亡判定 ? 0 : std::max(当前生命值, 1.0f); // it neither kills nor revives
+    生命变化之后();
+}
+
+void VKR_战斗UI控制角色::生命变化之后()
+{
     更新当前血量UI();
     体型随生命变化();
     if (绑定玩家编号 == 0 && 生命上限 >= 15000)
         斗技场总控调用->解锁成就(成就号::超大的, "超大的", "生命上限超过15000");
 }
 
-// What a rule takes from life and its maximum leaves the unit alive; only losing life kills.
-void VKR_战斗UI控制角色::增减生命上限(int 增减生命值)
-{
-    更改生命值并刷新生命上限(增减生命值);
-    if (当前生命值 < 1 || 角色阵亡判定) { // it neither kills nor revives
-        当前生命值 = 角色阵亡判定 ? 0 : 1;
-        更新当前血量UI();
-    }
-}
-
-// A slime's body grows with its maximum life, and hits harder.
+// A slime's body grows with its maximum life.
 void VKR_战斗UI控制角色::体型随生命变化()
 {
     float size = 1;
     if (粘液体质 != 0) {
         size = std::min(float(生命上限 / 20) / 100 + 0.5f, 7.0f);
-        粘液体质提升攻击力 = 粘液攻击(*this);
         刷新面板(面板::攻击);
     }
     if (size == 体型)
@@ -79,8 +86,7 @@ void VKR_战斗UI控制角色::自身流失生命(int 流失生命)
         生命上限 = std::max(生命上限, 1);
     }
     当前生命值 = std::max(当前生命值, 1.0f);
-    更新当前血量UI();
-    体型随生命变化();
+    生命变化之后();
 }
 
 void VKR_战斗UI控制角色::判断是否强制更新联网生命信息()

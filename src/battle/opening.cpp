@@ -2,7 +2,7 @@
 
 #include "attributes/hero.h"
 #include "battle/fighter_state.h"
-#include "match/state.h"
+#include "match/controller.h"
 
 #include <algorithm>
 
@@ -27,10 +27,7 @@ void 增减生命(战斗状态& 角色, int 增减生命值)
     }
     角色.生命上限 = std::max(角色.生命上限, 1);
     角色.当前生命值 = std::max(角色.当前生命值, 0.0f);
-    角色.粘液体质提升攻击力 = 粘液攻击(角色);
 }
-
-int 粘液攻击(const 战斗状态& 角色) { return 角色.粘液体质 == 0 ? 0 : 角色.粘液提升效果翻倍 * (角色.生命上限 / 20 * 20 / 100); }
 
 void 写入当日规则(战斗状态& 角色, int 巅峰领域)
 {
@@ -59,4 +56,29 @@ void 提升开战生命(战斗状态& 角色)
     }
     if (角色.提升生命上限百分比 >= 1)
         增减生命(角色, int(float(角色.提升生命上限百分比) / 100 * float(角色.生命上限)));
+}
+
+// In a room, all devices know a player's pet from his record.
+int 参战宠物(const VKR_角色属性总控& 总控, int 玩家几)
+{
+    return 玩家几 == 0 && !总控.是联网() ? 总控.当前战斗激活宠物 : 总控.玩家全局信息存储[玩家几].cw;
+}
+
+void 写入宠物加成(战斗状态& 角色, int 宠物)
+{
+    switch (宠物) {
+    case 1: return 增减生命(角色, 50);
+    case 2: 角色.基础攻击力 += 5; return;
+    case 3: 角色.全部伤害提升百分比 += 7; return;
+    }
+}
+
+void 吸收卡牌(战斗状态& 角色, int 技能几)
+{
+    增减生命(角色, 80);
+    角色.基础攻击力 += 8;
+    if (是传说(技能几))
+        角色.攻击速度 += 0.3f;
+    else if (是稀有(技能几))
+        角色.暴击率 += 5;
 }

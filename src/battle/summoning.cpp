@@ -1,6 +1,7 @@
 // Which summon a fighter calls up, and those that it begins with.
 
 #include "battle/fighter.h"
+#include "battle/opening.h"
 #include "battle/pet.h"
 #include "match/controller.h"
 
@@ -53,19 +54,13 @@ float VKR_战斗UI控制角色::首发召唤附加生命() const
 // The pet that the player brings along strengthens the fighter, and the third one the opponent too.
 void VKR_战斗UI控制角色::激活宠物()
 {
-    const auto& governor = *斗技场总控调用;
-    const bool own = 绑定玩家编号 == 0 && !governor.是联网(); // a room knows only what its records say
-    const int pet = own ? governor.当前战斗激活宠物 : governor.玩家全局信息存储[绑定玩家编号].cw;
+    const int pet = 参战宠物(*斗技场总控调用, 绑定玩家编号);
     if (pet <= 0)
         return;
-    if (pet == 1) {
-        更改生命值并刷新生命上限(50);
-    } else if (pet == 2) {
-        基础攻击力 += 5;
-        刷新面板(面板::攻击);
-    } else if (pet == 3) {
-        全部伤害提升百分比 += 7;
+    写入宠物加成(*this, pet);
+    if (pet == 3)
         对方单位数据调用->全部伤害提升百分比 += 5;
-    }
+    刷新生命();
+    刷新面板(面板::攻击);
     宠物调用显示关闭等->设置宠物显示(玩家几, pet);
 }

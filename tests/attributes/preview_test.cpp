@@ -93,6 +93,8 @@ struct Preview : Match {
         match.战斗中判定 = true;
         match.四个场地战斗开始(false);
         match.四个场地中间阶段数值更新(false);
+        world.run(0.02);
+        match.四个场地开始战斗控制();
         const auto& fighter = scene.fighter(0);
         EXPECT_EQ(shown,
             fmt::format("{} life, {} attack, {:.1f} speed, {} crit, {} dodge", fighter.生命上限, int(fighter.计算当前攻击伤害()),
@@ -122,19 +124,22 @@ TEST_F(Preview, CountsEquipmentAndCards)
     }
 }
 
-TEST_F(Preview, CountsSchoolsTalentsPerksAndRulesTogether)
+TEST_F(Preview, CountsSchoolsTalentsPerksPetsAndRulesTogether)
 {
     match.祈愿流派[0] = 6;
     for (int rule = -1; rule < 10; ++rule) {
         match.当日巅峰之旅 = rule;
         match.成就激活设置存档[1] = rule % 2 == 0 ? 成就号::超大的 : 成就号::认真一击;
+        match.当前战斗激活宠物 = (rule + 1) % 4;
         for (const std::string& hero : match.玩家可以选择角色名称) {
             for (int side : {1, 2}) {
-                if (hero == "克苏鲁之眼" || (hero == "诅咒勇者" && side == 2))
-                    continue; // the opponent's cards, and gifts of chance
                 undress();
                 me.jsmc = hero;
                 me.tfsxz = {side, side, side};
+                if (hero == "诅咒勇者")
+                    me.tfsxz[2] = -1; // gifts of chance
+                else if (hero == "克苏鲁之眼" && side == 2)
+                    me.tfsxz[0] = -1; // counts the opponent's cards
                 me.zbxz = {10, 27, 15, 20};
                 for (auto [school, column] : {std::pair{0, 3}, {0, 16}, {3, 6}, {3, 7}, {3, 16}, {3, 20}, {6, 16}})
                     own(school, column, 3);

@@ -198,6 +198,20 @@ TEST_F(Rules, AFightIsDecidedByTheShareOfLifeAtTheTimeLimit)
     EXPECT_GT(match.玩家几结算掉血计算[3], 0);
 }
 
+TEST_F(Rules, AQuickKillCountsHoweverLongItIsWatched)
+{
+    begin();
+    start_round();
+    ASSERT_EQ(match.当前是在场地几页面, 1);
+    for (int side : {0, 1})
+        scene.fighter(side).更改生命值并刷新生命上限(100000);
+    ASSERT_TRUE(world.run_until([&] { return scene.arenas[0].clock.时间 == 2; }, 5, 0.05));
+    world.run(0.7, 0.05);
+    scene.fighter(1).通用角色_损失生命值(1000000, true, "");
+    ASSERT_TRUE(world.run_until([&] { return !match.场地战斗中判定[0]; }, 5, 0.05));
+    EXPECT_TRUE(match.判断本局解锁的新成就编号内容及名称.contains("快速收割"));
+}
+
 TEST_F(Rules, ATycoonTakesARareCardOfHisOpponentForTheFight)
 {
     begin();

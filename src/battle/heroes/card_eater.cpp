@@ -1,6 +1,7 @@
 // 克苏鲁之眼: devours skill cards, its own and its opponent's, for the rest of the fight.
 
 #include "battle/fighter.h"
+#include "battle/opening.h"
 #include "cards/dealer.h"
 #include "match/controller.h"
 
@@ -59,21 +60,16 @@ int VKR_战斗UI控制角色::比对双方卡牌数量() const
 void VKR_战斗UI控制角色::废除自身所有卡转化为生命攻击()
 {
     int cards = 0;
-    for (const auto& card : 获取流派等级->本局玩家卡牌等级判定[绑定玩家编号]) {
-        if (card.卡牌等级 <= 0)
-            continue;
-        ++cards;
-        if (card.卡牌技能几 >= 21)
-            攻击速度 += 0.3f;
-        else if (card.卡牌技能几 >= 18)
-            暴击率 += 5;
-    }
+    for (const auto& card : 获取流派等级->本局玩家卡牌等级判定[绑定玩家编号])
+        if (card.卡牌等级 > 0) {
+            吸收卡牌(*this, card.卡牌技能几);
+            ++cards;
+        }
     if (cards == 0)
         return;
     动画攻击速度计算调整();
     调用克苏鲁之眼大招效果(cards);
-    更改生命值并刷新生命上限(cards * 80);
-    基础攻击力 += float(8 * cards);
+    刷新生命();
     for (auto row : {面板::攻击, 面板::攻速, 面板::暴击})
         刷新面板(row);
 }
