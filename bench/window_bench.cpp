@@ -80,16 +80,18 @@ void FramesOfAMatch(benchmark::State& state)
 {
     DrawnGame game(state);
     AutoPlayer player(*game.scene, *game.hand);
-    player.after_round = [&match = game.scene->governor] { // whatever their luck, two players reach the late fights
-        for (int slot : {0, 1})
-            if (match.当前战斗回合数 < 15)
+    int rounds = 0; // the lobby forgets them
+    player.after_round = [&, &match = game.scene->governor] {
+        rounds = match.当前战斗回合数;
+        for (int slot : {0, 1}) // whatever their luck, two players reach the late fights
+            if (rounds < 15)
                 match.战况(slot).当前玩家生命值 = 20;
     };
     for (auto _ : state)
         if (!player.play_match())
             state.SkipWithError(player.problem.c_str());
     game.report(state);
-    state.counters["rounds"] = game.scene->governor.当前战斗回合数;
+    state.counters["rounds"] = rounds;
 }
 
 // What is in reach and was pressed least often; a list's cells count as a few controls.

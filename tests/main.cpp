@@ -13,13 +13,15 @@ extern "C" const char* __lsan_default_suppressions() { return "leak:libfontconfi
 
 namespace {
 
-// No test inherits the log, the dice or the saves of the one that happens to run before it.
+// No test inherits the log, the dice, the saves or the assets of the one that happens to run before it.
 class FreshStart : public testing::EmptyTestEventListener {
     void OnTestStart(const testing::TestInfo&) override
     {
         engine::clear_log();
         engine::seed_random(1);
         engine::set_save_folder(saves_.string());
+        if (engine::asset_folder() != ASSET_FOLDER)
+            engine::set_asset_folder(ASSET_FOLDER);
     }
     void OnTestEnd(const testing::TestInfo&) override { std::filesystem::remove_all(saves_); }
 
@@ -31,7 +33,6 @@ class FreshStart : public testing::EmptyTestEventListener {
 int main(int argc, char** argv)
 {
     testing::InitGoogleTest(&argc, argv);
-    engine::set_asset_folder(ASSET_FOLDER);
     engine::print_no_log();
     testing::UnitTest::GetInstance()->listeners().Append(new FreshStart);
     return RUN_ALL_TESTS();

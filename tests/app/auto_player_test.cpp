@@ -1,7 +1,5 @@
 #include "app/auto_player.h"
 
-#include "engine/log.h"
-#include "engine/save_file.h"
 #include "engine/settings.h"
 #include "server/server.h"
 #include "tests/server/player.h"
@@ -12,9 +10,7 @@
 TEST(AutoPlayer, PlaysAMatchFromTheLoginToTheLobby)
 {
     ServerFolder folder;
-    const std::string usual_saves = engine::save_folder();
-    engine::set_save_folder(folder.path + "/saves");
-    GameServer server{{.port = 0, .folder = folder.path + "/server", .admins = {}, .gift_codes = {}, .send_code = {}, .now = {}}};
+    GameServer server{{.port = 0, .folder = folder.path}};
     engine::settings().set("server", "127.0.0.1");
     engine::settings().set("port", std::to_string(server.port()));
     engine::seed_random(7);
@@ -28,5 +24,4 @@ TEST(AutoPlayer, PlaysAMatchFromTheLoginToTheLobby)
         EXPECT_GT(scene.governor.本局帐号信息.jf, 0);
     }
     engine::settings().set("server", "");
-    engine::set_save_folder(usual_saves);
 }

@@ -18,23 +18,8 @@ using namespace engine;
 
 namespace {
 
-// A save folder of its own, gone afterwards.
-class Files : public testing::Test {
-protected:
-    std::filesystem::path folder = std::filesystem::temp_directory_path() / ("saves" + std::to_string(getpid()));
-    std::string usual = save_folder();
-
-    void SetUp() override
-    {
-        std::filesystem::remove_all(folder);
-        set_save_folder(folder.string());
-        clear_log();
-    }
-    void TearDown() override
-    {
-        set_save_folder(usual);
-        std::filesystem::remove_all(folder);
-    }
+struct Files : testing::Test {
+    const std::filesystem::path folder = save_folder(); // each test has an empty one
 };
 
 TEST_F(Files, KeepValuesByKeyAndGiveTheDefaultForWhatIsMissing)

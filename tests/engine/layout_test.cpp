@@ -1,5 +1,6 @@
 #include "engine/layout.h"
 #include "engine/resources.h"
+#include "engine/save_file.h"
 #include "engine/widgets.h"
 #include "engine/world.h"
 
@@ -29,6 +30,7 @@ class Layout : public testing::Test {
 protected:
     Layout()
     {
+        const std::filesystem::path folder = engine::save_folder();
         std::filesystem::create_directories(folder / "layout");
         std::ofstream(folder / "palette.json") << R"({"colors": {"coral": "#FF5A36"}})";
         std::ofstream(folder / "layout/room.json") << R"({
@@ -41,14 +43,7 @@ protected:
             "right.label": {"at": [[0, -10]], "pinned": true}})";
         engine::set_asset_folder(folder);
     }
-    ~Layout() override
-    {
-        engine::set_asset_folder(shipped);
-        std::filesystem::remove_all(folder);
-    }
 
-    const std::string shipped = engine::asset_folder();
-    std::filesystem::path folder = std::filesystem::temp_directory_path() / ("layout" + std::to_string(getpid()));
     engine::World world;
 };
 

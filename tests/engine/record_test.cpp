@@ -1,5 +1,6 @@
 #include "engine/engine.h"
 #include "engine/resources.h"
+#include "engine/save_file.h"
 
 #include <gtest/gtest.h>
 
@@ -72,13 +73,12 @@ TEST(Records, SayWhereAndWhatIsWrongAndStayUntouched)
 
 TEST(Resources, AreFoundBelowTheAssetFolderOnly)
 {
-    auto folder = std::filesystem::temp_directory_path() / ("assets" + std::to_string(getpid()));
+    const std::filesystem::path folder = save_folder();
     std::filesystem::create_directories(folder / "assets" / "hero");
     std::ofstream(folder / "secret.json") << R"({"school":1})";
     std::ofstream(folder / "assets" / "hero" / "one.json") << R"({"school":4,"column":2})";
     std::ofstream(folder / "assets" / "hero" / "bad.json") << R"({"school":4,"column":"two"})";
     std::ofstream(folder / "assets" / "hero" / "slip.json") << R"({"school":4,"colum":2})";
-    std::string usual = asset_folder();
     set_asset_folder((folder / "assets").string());
 
     ASSERT_NE(load<Card>("hero/one"), nullptr);
@@ -92,9 +92,6 @@ TEST(Resources, AreFoundBelowTheAssetFolderOnly)
     EXPECT_EQ(log_lines()[0].text, "hero/bad.json: column: expected a whole number");
     EXPECT_EQ(load<Card>("hero/slip")->school, 4);
     EXPECT_EQ(log_lines().back().text, "hero/slip.json: unknown key colum");
-
-    set_asset_folder(usual);
-    std::filesystem::remove_all(folder);
 }
 
 } // namespace

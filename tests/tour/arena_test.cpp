@@ -78,8 +78,7 @@ protected:
     }
 };
 
-INSTANTIATE_TEST_SUITE_P(
-    In, ArenaTour, testing::Values(0, 1), [](const auto& info) { return info.param ? "English" : "Chinese"; });
+INSTANTIATE_TEST_SUITE_P(In, ArenaTour, testing::Values(0, 1), language_name);
 
 TEST_P(ArenaTour, ANewcomerReadsThePageAndClaimsRewards)
 {

@@ -18,9 +18,9 @@ bool holds(const engine::Node& frame, engine::Vec2 point)
         && std::abs(point.y - frame.position.y) < frame.size.y * frame.scale.y / 2;
 }
 
-class FirstHour : public Tour {
+class FirstHourTour : public Tour {
 protected:
-    ~FirstHour() override
+    ~FirstHourTour() override
     {
         engine::store() = {};
         调用脚本::音效声音大小 = 调用脚本::背景声音大小 = 读取音量(0);
@@ -58,14 +58,10 @@ protected:
         wait(4);
     }
 
-    // Where the window paints the node's first picture, or that of its parts.
     engine::Vec2 drawn_at(const engine::Node& node)
     {
-        for (const window::Sheet& sheet : hand().look().sheets)
-            for (const window::Item& item : sheet.items)
-                if (window::is_within(item.node, &node))
-                    return item.stamp->extents[0].mapped(item.place).middle();
-        throw std::runtime_error(name_of(node) + " is not drawn");
+        const window::Item first = painted(node)[0];
+        return first.stamp->extents[0].mapped(first.place).middle();
     }
 
     // Waits for the guide to speak, looks at what she shows, and presses on. `subject` has to lie in her frame.
@@ -93,10 +89,9 @@ protected:
     }
 };
 
-INSTANTIATE_TEST_SUITE_P(
-    In, FirstHour, testing::Values(0, 1), [](const auto& info) { return info.param ? "English" : "Chinese"; });
+INSTANTIATE_TEST_SUITE_P(In, FirstHourTour, testing::Values(0, 1), language_name);
 
-TEST_P(FirstHour, ANewcomerRegistersHearsTheStoryAndIsLedToTheHeroes)
+TEST_P(FirstHourTour, ANewcomerRegistersHearsTheStoryAndIsLedToTheHeroes)
 {
     start();
     speak();
@@ -137,7 +132,7 @@ TEST_P(FirstHour, ANewcomerRegistersHearsTheStoryAndIsLedToTheHeroes)
     EXPECT_EQ(engine::time_scale(), 1);
 }
 
-TEST_P(FirstHour, ATakenAccountIsCalledSoAndASkippedNameIsNotAskedForAfterAMatchHasBegun)
+TEST_P(FirstHourTour, ATakenAccountIsCalledSoAndASkippedNameIsNotAskedForAfterAMatchHasBegun)
 {
     open_dialog();
     agree();
@@ -168,7 +163,7 @@ TEST_P(FirstHour, ATakenAccountIsCalledSoAndASkippedNameIsNotAskedForAfterAMatch
     EXPECT_FALSE(scene().texts.首次改名.active);
 }
 
-TEST_P(FirstHour, TheGamesOwnServerShowsThePhoneCode)
+TEST_P(FirstHourTour, TheGamesOwnServerShowsThePhoneCode)
 {
     server_options.send_code = [](const std::string&, const std::string& code) { engine::deliver_text_message(code); };
     open_dialog();
@@ -184,7 +179,7 @@ TEST_P(FirstHour, TheGamesOwnServerShowsThePhoneCode)
     EXPECT_NE(match().玩家登录账号ID, 0);
 }
 
-TEST_P(FirstHour, TheStoresAccountLogsInAndOutAndARefusalBringsTheDialogBack)
+TEST_P(FirstHourTour, TheStoresAccountLogsInAndOutAndARefusalBringsTheDialogBack)
 {
     engine::store().notifications = "3";
     open_dialog();
@@ -212,7 +207,7 @@ TEST_P(FirstHour, TheStoresAccountLogsInAndOutAndARefusalBringsTheDialogBack)
     EXPECT_FALSE(engine::store().current_account());
 }
 
-TEST_P(FirstHour, WaitingAndErrorsLieOverTheLoginDialog)
+TEST_P(FirstHourTour, WaitingAndErrorsLieOverTheLoginDialog)
 {
     open_dialog();
     auto& error = scene().net.重要错误返回调用;
@@ -234,7 +229,7 @@ TEST_P(FirstHour, WaitingAndErrorsLieOverTheLoginDialog)
     EXPECT_FALSE(hand().spot_of(dialog().取消按钮));
 }
 
-TEST_P(FirstHour, AnErrorsButtonDoesWhatHelpsAgainstIt)
+TEST_P(FirstHourTour, AnErrorsButtonDoesWhatHelpsAgainstIt)
 {
     using Wish = engine::Program::Wish;
     start();
@@ -252,7 +247,7 @@ TEST_P(FirstHour, AnErrorsButtonDoesWhatHelpsAgainstIt)
     engine::store() = {};
 }
 
-TEST_P(FirstHour, TheLessonLeadsThroughTheFirstMatchIntoTheSecond)
+TEST_P(FirstHourTour, TheLessonLeadsThroughTheFirstMatchIntoTheSecond)
 {
     enter_first_match();
     auto& shop = scene().cards.发牌总控;
@@ -288,7 +283,7 @@ TEST_P(FirstHour, TheLessonLeadsThroughTheFirstMatchIntoTheSecond)
     play_rounds(0);
 }
 
-TEST_P(FirstHour, TheLessonPointsAtTheGoldWhereItIsSpent)
+TEST_P(FirstHourTour, TheLessonPointsAtTheGoldWhereItIsSpent)
 {
     enter_first_match();
     auto& shop = scene().cards.发牌总控;
@@ -302,7 +297,7 @@ TEST_P(FirstHour, TheLessonPointsAtTheGoldWhereItIsSpent)
     hear("lesson 04", &scene().ready_button);
 }
 
-TEST_P(FirstHour, TheGuideConsolesWhoLosesTheFirstMatch)
+TEST_P(FirstHourTour, TheGuideConsolesWhoLosesTheFirstMatch)
 {
     enter_first_match();
     play_rounds(5); // past the lesson's last tip
@@ -320,7 +315,7 @@ TEST_P(FirstHour, TheGuideConsolesWhoLosesTheFirstMatch)
     stop("first defeat", scene().staging.游戏失败.返回按钮);
 }
 
-TEST_P(FirstHour, WhoFightsWithoutTheLessonGetsTheWholeHudAlsoAfterAResume)
+TEST_P(FirstHourTour, WhoFightsWithoutTheLessonGetsTheWholeHudAlsoAfterAResume)
 {
     enter_first_match();
     scene().texts.显示关闭总控.设置显示状态初始(); // as the lobby's tips leave it
@@ -345,7 +340,7 @@ TEST_P(FirstHour, WhoFightsWithoutTheLessonGetsTheWholeHudAlsoAfterAResume)
     EXPECT_FALSE(match().新手教程UI展示.active);
 }
 
-TEST_P(FirstHour, AMerchantOfTheFirstMatchWaitsThroughAResume)
+TEST_P(FirstHourTour, AMerchantOfTheFirstMatchWaitsThroughAResume)
 {
     enter_first_match();
     scene().ready_button.active = true; // without the lesson
@@ -361,7 +356,7 @@ TEST_P(FirstHour, AMerchantOfTheFirstMatchWaitsThroughAResume)
     EXPECT_FALSE(hand().spot_of(scene().ready_button)) << "the relic would be lost";
 }
 
-TEST_P(FirstHour, AHeroPickThatWasLeftIsOfferedAgain)
+TEST_P(FirstHourTour, AHeroPickThatWasLeftIsOfferedAgain)
 {
     log_in();
     auto can_pick = [&] { return hand().spot_of(scene().staging.选人页面.角色模块[0]).has_value(); };
@@ -376,7 +371,7 @@ TEST_P(FirstHour, AHeroPickThatWasLeftIsOfferedAgain)
     EXPECT_TRUE(can_pick());
 }
 
-TEST_P(FirstHour, EveryHelpTopicLeadsBackToTheMatch)
+TEST_P(FirstHourTour, EveryHelpTopicLeadsBackToTheMatch)
 {
     log_in();
     begin_match();
@@ -401,7 +396,7 @@ TEST_P(FirstHour, EveryHelpTopicLeadsBackToTheMatch)
     EXPECT_FALSE(hints.提示标记[hints.卡牌].active);
 }
 
-TEST_P(FirstHour, UnderTheMouseTheRefreshHintExplainsHisEnergy)
+TEST_P(FirstHourTour, UnderTheMouseTheRefreshHintExplainsHisEnergy)
 {
     log_in();
     begin_match(鼠裁判);
@@ -413,7 +408,7 @@ TEST_P(FirstHour, UnderTheMouseTheRefreshHintExplainsHisEnergy)
     EXPECT_TRUE(scene().texts.详细讲台.鼠模式刷新卡介绍展示.visible());
 }
 
-TEST_P(FirstHour, TheBattleSettingsHoldThroughAFight)
+TEST_P(FirstHourTour, TheBattleSettingsHoldThroughAFight)
 {
     log_in();
     begin_match();
@@ -445,7 +440,7 @@ TEST_P(FirstHour, TheBattleSettingsHoldThroughAFight)
     EXPECT_EQ(match().设置按钮[设置项::反击闪白], 1);
 }
 
-TEST_P(FirstHour, TheLobbysSettingsAndGlossary)
+TEST_P(FirstHourTour, TheLobbysSettingsAndGlossary)
 {
     log_in();
     engine::store().remembers = true;
@@ -469,7 +464,7 @@ TEST_P(FirstHour, TheLobbysSettingsAndGlossary)
     EXPECT_TRUE(engine::store().achievements.contains("KL_CJ_LV2_000"));
 }
 
-TEST_P(FirstHour, TheMentorsShowEveryLesson)
+TEST_P(FirstHourTour, TheMentorsShowEveryLesson)
 {
     log_in();
     auto& page = scene().texts.白夜引导;
@@ -492,7 +487,7 @@ TEST_P(FirstHour, TheMentorsShowEveryLesson)
     EXPECT_FALSE(page.active);
 }
 
-TEST_P(FirstHour, TheBackstoryIsToldOverTheEventsPage)
+TEST_P(FirstHourTour, TheBackstoryIsToldOverTheEventsPage)
 {
     log_in();
     auto& story = scene().texts.开场动画;

@@ -191,7 +191,6 @@ TEST_P(MiniGameTour, WhoStandsStillSeesTheAttacksAndIsDraggedUnder)
     EXPECT_FALSE(game.active);
 }
 
-INSTANTIATE_TEST_SUITE_P(
-    In, MiniGameTour, testing::Values(0, 1), [](const auto& info) { return info.param ? "English" : "Chinese"; });
+INSTANTIATE_TEST_SUITE_P(In, MiniGameTour, testing::Values(0, 1), language_name);
 
 } // namespace

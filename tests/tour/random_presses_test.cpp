@@ -71,8 +71,7 @@ void press_at_random(Scene& scene, Hand& hand, std::uint64_t seed)
     Monkey monkey(hand, seed);
     AutoPlayer player(scene, hand);
     auto is_at_home = [&] {
-        return engine::program().wish != engine::Program::Wish::run // the player has left the game
-            || (engine::time_scale() == 1 && (player.in_shop() || hand.spot_of(scene.lobby.匹配排位选择.开始按钮)));
+        return engine::time_scale() == 1 && (player.in_shop() || hand.spot_of(scene.lobby.匹配排位选择.开始按钮));
     };
     // Chance closes windows; a choice in several steps, such as a wish, takes somebody who knows the game.
     auto finds_home = [&] {
@@ -88,7 +87,7 @@ void press_at_random(Scene& scene, Hand& hand, std::uint64_t seed)
             FAIL() << "Nothing leads back from " << windows_of(hand.look()) << "in " << picture;
         }
     }
-    engine::program().wish = engine::Program::Wish::run;
+    EXPECT_EQ(engine::program().wish, engine::Program::Wish::run) << "only an error ends the game";
 }
 
 void make_rich(账号信息& account) { account.jf = 6500, account.xn = 20000, account.ylsp = 500; }

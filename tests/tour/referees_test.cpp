@@ -50,19 +50,19 @@ protected:
         auto& m = match();
         auto& choice = scene().items.流派选择;
         const auto& offered = dealer().卡片展开控制.四张卡牌控制;
-        const int school = m.转化后流派(0, m.当前可用流派[2]), gold = dealer().玩家金币();
+        const int school = m.转化后流派(0, m.当前可用流派[2]), gold = dealer().玩家金币(), life = m.战况(0).当前玩家生命值;
         const int experience = dealer().所有玩家流派等级[0][school];
         const struct {
             遗物 relic;
             std::function<bool()> worked;
             bool asks_for_school = false;
         } relics[] = {{遗物::幸运草, [&] { return m.幸运草[0] == school; }, true},
-            {遗物::流派秘笈, [&] { return dealer().所有玩家流派等级[0][school] == experience + 8; }, true},
             {遗物::祝福法盘, [&] { return m.祝福法盘[0] == school; }, true},
+            {遗物::流派秘笈, [&] { return dealer().所有玩家流派等级[0][school] == experience + 16; }, true}, // blessed: twice 8
             {遗物::短暂时光机, [&] { return dealer().玩家金币() == gold - 70; }},
             {遗物::灵感之器, [&] { return reaches(card(3)); }}, {遗物::神迹耳环, [&] { return m.神迹耳环 == 1; }},
             {遗物::帝王漏斗, [&] { return m.帝王漏斗 == 1; }}, {遗物::霸王餐卷, [&] { return m.霸王餐卷 == 3; }},
-            {遗物::恶魔诱惑, [&] { return offered[0].当前卡牌流派技能代号 >= 21; }}};
+            {遗物::恶魔诱惑, [&] { return offered[0].当前卡牌流派技能代号 >= 21 && m.战况(0).当前玩家生命值 == life - 10; }}};
         for (const auto& [relic, worked, asks_for_school] : relics) {
             const std::string name = "referee-" + std::to_string(m.本轮裁判选择编号是几) + "-relic-" + std::to_string(int(relic));
             auto& slot = take(relic);
@@ -95,8 +95,7 @@ protected:
         EXPECT_GE(place, 1);
     }
 };
-INSTANTIATE_TEST_SUITE_P(
-    In, RefereeTour, testing::Values(0, 1), [](const auto& info) { return info.param ? "English" : "Chinese"; });
+INSTANTIATE_TEST_SUITE_P(In, RefereeTour, testing::Values(0, 1), language_name);
 
 TEST_P(RefereeTour, TheMouseTakesEnergyForARefresh)
 {

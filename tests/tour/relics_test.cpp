@@ -14,48 +14,19 @@ namespace {
     return scene.cards.发牌总控.卡片展开控制.遗物位置.栏位[stage - 1];
 }
 
-流派等级栏位& main_school(Scene& scene)
-{
-    return *std::ranges::max_element(scene.attributes.流派控制总控.当前流派控制显示, {}, &流派等级栏位::当前经验值);
-}
-
 } // namespace
 
-TEST_P(Tour, RelicsAreUsedOnceAndThenExplained)
+TEST_P(Tour, RelicsThatAreUsedUpTellWhatTheyDid)
 {
     log_in();
     begin_match(鸡裁判, 0);
     auto& dealer = scene().cards.发牌总控;
-    auto& choice = scene().items.流派选择;
-    const int gold = dealer.玩家金币(), life = match().战况(0).当前玩家生命值, school = match().当前可用流派[2];
-    const struct {
-        遗物 relic;
-        bool asks_for_a_school;
-        std::function<bool()> has_worked;
-    } uses[] = {
-        {遗物::祝福法盘, true, [&] { return match().祝福法盘[0] == school; }},
-        {遗物::流派秘笈, true, [&] { return dealer.所有玩家流派等级[0][school] == 16; }}, // doubled by the blessing
-        {遗物::幸运草, true, [&] { return match().幸运草[0] == school; }},
-        {遗物::短暂时光机, false, [&] { return dealer.玩家金币() == gold - 70; }},
-        {遗物::帝王漏斗, false, [&] { return match().帝王漏斗 == 1; }},
-        {遗物::霸王餐卷, false, [&] { return match().霸王餐卷 == 3; }},
-        {遗物::恶魔诱惑, false, [&] { return match().战况(0).当前玩家生命值 == life - 10; }},
-    };
-    for (const auto& [relic, asks_for_a_school, has_worked] : uses) {
-        SCOPED_TRACE(int(relic));
-        auto& slot = take(scene(), relic);
-        EXPECT_TRUE(slot.主动提示.visible());
-        press(slot);
-        if (asks_for_a_school) {
-            press(choice.主要流派[2], 0.5);
-            if (relic == 遗物::祝福法盘)
-                stop("relic-asks-for-a-school", choice.按钮显示);
-            press(choice.按钮显示);
-        }
-        EXPECT_TRUE(has_worked());
-        press(slot, 0.5);
-        press(scene().item_popup.关闭按钮, 0.5);
-    }
+    const int gold = dealer.玩家金币();
+    auto& time_machine = take(scene(), 遗物::短暂时光机);
+    press(time_machine);
+    press(time_machine, 0.5);
+    press(scene().item_popup.关闭按钮, 0.5);
+    EXPECT_EQ(dealer.玩家金币(), gold - 70);
 
     // The earring has two uses, and a press while it waits for a purchase costs neither a use nor gold.
     auto& earring = take(scene(), 遗物::神迹耳环);
@@ -73,7 +44,7 @@ TEST_P(Tour, RelicOfTheTriangleCountsOnTheSchoolBar)
     auto& dealer = scene().cards.发牌总控;
     take(scene(), 遗物::黄金三角);
     press(dealer.随机按钮);
-    EXPECT_TRUE(main_school(scene()).遗物圈图片[0].visible());
+    EXPECT_TRUE(main_school().遗物圈图片[0].visible());
     EXPECT_TRUE(match().杜苟UI概率控制调整.visible());
     stop("triangle-and-gambler", scene().ready_button);
 }
@@ -85,7 +56,7 @@ TEST_P(Tour, SchoolCardsInBriefTellTheirTextOnAPress)
     press(scene().cards.发牌总控.随机按钮);
     auto& popup = scene().cards.流派卡窗口;
     auto& line = popup.流派获得情况[0];
-    press(main_school(scene()));
+    press(main_school());
     press(popup.切换按钮);
     EXPECT_FALSE(line.具体内容解释.visible());
     stop("school-cards-in-brief", popup.关闭按钮);

@@ -1,6 +1,5 @@
 // The end of a match: victory or defeat, its details, and the results page.
 
-#include "net/round_record.h"
 #include "tests/tour/tour.h"
 
 using engine::List;
@@ -32,58 +31,6 @@ protected:
         wait_until([&] { return screen.画面.visible(); });
         return screen;
     }
-
-    void wait_for_the_whole_page()
-    {
-        wait_until([&] { return page().返回按钮.visible(); });
-        wait(6);
-    }
-
-    // The first shop of a room in which the player is the guest, in seat 1.
-    void join_a_match()
-    {
-        server_options.ticks = time_stands_still; // the host sends no heartbeat
-        set_date(2026, 5, 6, 19, 5);
-        log_in([](账号信息& account) { account.cjxt = List<int>::of(33, 1); }); // all perks may be chosen
-        match().成就激活设置存档[1] = 成就号::生存者;
-        host.emplace(port());
-        host_id = host->log_in("neighbour").ID;
-        host->ask("OL_CJ", std::to_string(host_id), "OL_CJfh");
-        press(scene().tournament.框框变化尺寸);
-        press(scene().tournament.按钮1);
-        host->ask("OL_KS", "0", "OL_KSFH");
-        play_until([&] { return bool(scene().staging.选人页面.提示其他玩家选择.active); });
-        host->send("OL_JSXZ", R"({"stsz":["x","翼"],"intsz":[1,1,0,0,0]})");
-        play_rounds(0);
-        press(scene().texts.裁判简介.关闭按钮);
-    }
-
-    void host_gets_ready(int life, List<int> pairs)
-    {
-        网络_回合信息_数据传递 round;
-        round.fjh = match().OL_当前房间号, round.ID = host_id, round.DQHH = match().当前战斗回合数;
-        round.WJSM = life, round.ZJ_PPSX = std::move(pairs);
-        host->say("OL_ZD_TBHH", round);
-        host->catch_up();
-    }
-
-    // Life and maximum of each fighter, then the players' lives.
-    void host_decides(const List<int>& fighters, const List<int>& lives)
-    {
-        host->say("OL_ZD_TBSM", 网络_战斗数据传递{match().OL_当前房间号, host_id, fighters});
-        host->say("OL_ZD_QWJS", List<List<int>>{{match().OL_当前房间号, 0}, lives, List<int>::of(8, 300)});
-        host->catch_up();
-    }
-
-    void go_home()
-    {
-        wait_for_the_whole_page();
-        press(page().返回按钮, 8);
-        EXPECT_TRUE(AutoPlayer(scene(), hand()).in_lobby());
-    }
-
-    std::optional<Player> host;
-    int host_id = 0;
 };
 
 TEST_P(ResultsTour, AFirstVictoryWithAllThatItBrings)
@@ -106,7 +53,7 @@ TEST_P(ResultsTour, AFirstVictoryWithAllThatItBrings)
 
     press(screen.返回按钮);
     EXPECT_EQ(scene().achievement_banner.alpha, 0) << "it would cover the rewards";
-    wait_for_the_whole_page();
+    wait_for_results();
     stop("results-first", page().返回按钮);
     EXPECT_TRUE(page().首次第一.visible());
     EXPECT_TRUE(page().成就结算位置.成就预制体[4].visible()) << "the achievements stay beside the cards";
@@ -140,7 +87,7 @@ TEST_P(ResultsTour, ADefeatThatCostsALevel)
     stop("defeat-battlefield", screen.正常战斗主页面按钮);
     EXPECT_TRUE(match().玩家卡牌数据调用->卡片展开控制.数据统计最外部控制.visible()) << "the last fight, not the shop";
     press(screen.正常战斗主页面按钮);
-    wait_for_the_whole_page();
+    wait_for_results();
     stop("results-loss", page().返回按钮);
     EXPECT_EQ(page().段位评价.text, "钻石.Lv5");
     EXPECT_FALSE(page().挑战擂主按钮.visible());
@@ -152,7 +99,7 @@ TEST_P(ResultsTour, ACasualMatchHasNoPoints)
     begin_match(鼠裁判, 2); // the mouse's items stand where the relics do
     match().本局转化流派[0] = match().当前可用流派[4];
     press(finish(3, 11).返回按钮);
-    wait_for_the_whole_page();
+    wait_for_results();
     stop("results-casual", page().返回按钮);
     EXPECT_FALSE(page().积分结算位置.visible());
     press(page().遗物设置[1]);
@@ -171,7 +118,7 @@ TEST_P(ResultsTour, TheDailyChallengeAndThePoolPayOut)
     account.pwjlcs = 1, account.pwlscs = 4, account.ljnl = 100;
     page().基础奖励模块.VIP判定 = 1; // its extra item fills the row
     press(finish(1, 18).返回按钮);
-    wait_for_the_whole_page();
+    wait_for_results();
     stop("results-bonuses", page().返回按钮);
     EXPECT_EQ(page().基础奖励模块.获奖预制体[5].获得数量, 6400);
     EXPECT_TRUE(page().双倍积分奖励中.visible());
@@ -186,98 +133,8 @@ TEST_P(ResultsTour, ANewcomersFirstMatchLeavesNothingBehind)
     ASSERT_TRUE(match().新手教程判定);
     press(finish(8, 0).返回按钮);
     play_until([&] { return page().返回按钮.visible(); }); // the guide has something to say first
-    go_home();
+    leave_results();
     expect_next_match_as_new();
-}
-
-TEST_P(ResultsTour, AMatchWhoseHostLeavesTakesItsPagesAlong)
-{
-    join_a_match();
-    press(scene().match_buttons.codex);
-    scene().items.流派选择.幸运草(0); // as when the relic is taken
-    match().时光回溯特效.on = true;
-    wait(1);
-    host->ask("OL_DKLJ", engine::write_json(List<int>{match().OL_当前房间号, host_id}));
-    wait(9);
-    stop("home-after-a-room", scene().lobby.匹配排位选择.开始按钮);
-    EXPECT_TRUE(AutoPlayer(scene(), hand()).in_lobby());
-    EXPECT_FALSE(match().时光回溯特效.on);
-    EXPECT_FALSE(scene().items.流派选择.visible());
-    EXPECT_EQ(match().成就激活设置存档[1], 成就号::生存者) << "the room only did without the perk";
-    EXPECT_FALSE(scene().resume_button.active) << "a room's match cannot be resumed";
-    expect_next_match_as_new();
-}
-
-TEST_P(ResultsTour, AHostWhoIsOutWatchesTheRoomGoOn)
-{
-    server_options.ticks = time_stands_still; // the guest sends no heartbeat
-    set_date(2026, 5, 6, 19, 5);
-    log_in();
-    press(scene().tournament.框框变化尺寸);
-    press(scene().tournament.按钮1);
-    Player guest(port());
-    const int id = guest.log_in("neighbour").ID;
-    guest.ask("OL_CJ", std::to_string(id), "OL_CJfh");
-    wait_until([&] { return match().OL_当前玩家数字 == 2; });
-    press(scene().room.确认按钮);
-    play_until([&] { return bool(scene().staging.选人页面.提示其他玩家选择.active); });
-    guest.send("OL_JSXZ", R"({"stsz":["x","翼"],"intsz":[1,1,0,0,0]})");
-    play_rounds(0);
-    guest.ask("OL_DKLJ", engine::write_json(List<int>{match().OL_当前房间号, id})); // so nobody is waited for
-
-    match().战况(0).当前玩家生命值 = 1;
-    auto& screen = scene().staging.游戏失败;
-    play_until([&] { return bool(screen.画面.active); });
-    wait(6);
-    stop("host-defeat", screen.返回按钮);
-    EXPECT_EQ(screen.state, "") << "the only guest has left, so nobody needs the host";
-    press(screen.查看战斗按钮);
-    stop("host-base", screen.正常战斗主页面按钮);
-    press(scene().ready_button, 9);
-    stop("host-watches", screen.正常战斗主页面按钮);
-    press(screen.正常战斗主页面按钮);
-    go_home();
-}
-
-TEST_P(ResultsTour, AGuestWhoIsOutWatchesWithoutGettingReady)
-{
-    join_a_match();
-    match().战况(0).当前玩家生命值 = 1;
-    host_gets_ready(50, {0, 1, 2, 3, 4, 5, 6, 7});
-    press(scene().ready_button, 8);
-    host_decides({9, 900, 0, 900, 9, 900, 0, 900, 9, 900, 0, 900, 9, 900, 0, 900}, {50, 0, 50, 47, 50, 47, 50, 47});
-    auto& screen = scene().staging.游戏失败;
-    wait_until([&] { return bool(screen.画面.active); });
-    wait(6);
-    stop("guest-defeat", screen.返回按钮);
-    EXPECT_EQ(screen.state, "");
-    press(screen.查看战斗按钮);
-    EXPECT_FALSE(hand().spot_of(scene().ready_button));
-    host_gets_ready(50, {0, 2, 3, 4, 5, 6, 7, 0});
-    wait_until([&] { return scene().fighter(0).开始战斗判定; });
-    stop("guest-watches", screen.正常战斗主页面按钮);
-    press(screen.正常战斗主页面按钮);
-    go_home();
-}
-
-TEST_P(ResultsTour, AGuestWhoBeatsTheHostKeepsTheVictoryWhenTheHostLeaves)
-{
-    join_a_match();
-    for (int slot = 2; slot < 8; ++slot)
-        match().战况(slot).当前玩家生命值 = 0, match().战况(slot).出局排名第几 = slot + 1;
-    match().总局战斗出局玩家累计 = 6;
-    host_gets_ready(1, {0, 1});
-    press(scene().ready_button, 8);
-    host_decides({0, 900, 9, 900}, {0, 50, 0, 0, 0, 0, 0, 0});
-    auto& screen = scene().staging.游戏胜利;
-    wait_until([&] { return bool(screen.画面.active); });
-    EXPECT_EQ(match().战况(0).当前玩家总胜次, 1) << "the last fight counts too";
-    host->ask("OL_DKLJ", engine::write_json(List<int>{match().OL_当前房间号, host_id}));
-    wait(4);
-    stop("guest-victory", screen.返回按钮);
-    press(screen.返回按钮);
-    go_home();
-    EXPECT_GT(match().本局帐号信息.jf, 3000);
 }
 
 TEST_P(ResultsTour, ThePreviewsWayBackSkipsTheRewards)
@@ -292,7 +149,6 @@ TEST_P(ResultsTour, ThePreviewsWayBackSkipsTheRewards)
     EXPECT_EQ(match().玩家当前星能, stars);
 }
 
-INSTANTIATE_TEST_SUITE_P(
-    In, ResultsTour, testing::Values(0, 1), [](const auto& info) { return info.param ? "English" : "Chinese"; });
+INSTANTIATE_TEST_SUITE_P(In, ResultsTour, testing::Values(0, 1), language_name);
 
 } // namespace

@@ -4,6 +4,8 @@
 #include "net/round_record.h"
 #include "tests/tour/tour.h"
 
+using engine::List;
+
 namespace {
 
 // A second player who has joined the open room, or opened one.
@@ -14,16 +16,20 @@ std::unique_ptr<Player> seat_somebody(int port)
     return other;
 }
 
-// The rounds of a room in which the game is one player, and this test the other.
+// A room in which the game is one player, and this test the other.
 class RoomTour : public Tour {
 protected:
+    RoomTour()
+    {
+        server_options.ticks = time_stands_still; // the other player sends no heartbeat
+        set_date(2026, 5, 6, 19, 5);              // the league is open
+    }
+
     std::unique_ptr<Player> other;
 
+    // From the lobby to the first shop.
     void enter_room(bool as_host)
     {
-        server_options.ticks = time_stands_still;
-        log_in();
-        set_date(2026, 5, 6, 19, 5);
         if (!as_host)
             other = seat_somebody(port());
         press(scene().tournament.框框变化尺寸);
@@ -41,18 +47,56 @@ protected:
         press(scene().texts.裁判简介.关闭按钮);
     }
 
-    // The own player has one life left, and loses this fight.
-    void lose_the_round(engine::List<int> pairs)
+    // As a host, the other player also says who meets whom, by seat.
+    void other_is_ready(List<int> pairs = {}, int life = 50)
+    {
+        other->say(
+            "OL_ZD_TBHH", 网络_回合信息_数据传递{.DQHH = match().当前战斗回合数, .WJSM = life, .ZJ_PPSX = std::move(pairs)});
+        other->catch_up();
+    }
+    // The host's last words on a round: life and maximum of each fighter, then the players' lives.
+    void other_decides(const List<int>& fighters, const List<int>& lives)
+    {
+        other->say("OL_ZD_TBSM", 网络_战斗数据传递{.nr = fighters});
+        other->say("OL_ZD_QWJS", List<List<int>>{{}, lives, List<int>::of(8, 300)});
+        other->catch_up();
+    }
+    void other_leaves() { other->ask("OL_DKLJ", "[1,1]"); }
+
+    // The host has one life left, and loses this fight.
+    void lose_as_host()
     {
         match().战况(0).当前玩家生命值 = 1;
-        网络_回合信息_数据传递 round;
-        round.DQHH = match().当前战斗回合数;
-        round.WJSM = 50;
-        round.ZJ_PPSX = std::move(pairs);
-        other->say("OL_ZD_TBHH", round);
         press(scene().ready_button);
         wait_until([&] { return scene().arenas[0].clock.开始计时; });
         scene().fighter(0).倒计时结束强制失败方阵亡();
+    }
+    // The guest is out after the first round, and watches the second.
+    void watch_as_guest()
+    {
+        match().战况(0).当前玩家生命值 = 1;
+        other_is_ready({0, 1, 2, 3, 4, 5, 6, 7});
+        press(scene().ready_button, 8);
+        other_decides({9, 900, 0, 900, 9, 900, 0, 900, 9, 900, 0, 900, 9, 900, 0, 900}, {50, 0, 50, 47, 50, 47, 50, 47});
+        wait_for_defeat();
+        EXPECT_EQ(defeat().state, "") << "nobody needs a guest";
+        stop("room guest beaten", defeat().查看战斗按钮);
+        press(defeat().查看战斗按钮);
+        EXPECT_TRUE(notice("正在观战", "watching the others"));
+        EXPECT_FALSE(hand().spot_of(scene().ready_button));
+        stop("room guest watching", defeat().正常战斗主页面按钮);
+        at_home = own_panel();
+        other_is_ready({0, 2, 3, 4, 5, 6, 7, 0});
+        wait_until([&] { return scene().arenas[0].clock.开始计时; });
+        EXPECT_NE(own_panel(), at_home);
+        EXPECT_FALSE(scene().cards.发牌总控.金币模块开关.visible()) << "who is out buys nothing";
+        stop("room guest watches a fight", defeat().正常战斗主页面按钮);
+    }
+    std::string at_home; // what the own panel says there
+    std::string own_panel()
+    {
+        const auto& panel = scene().hud.右下角角色信息控制;
+        return panel.玩家账号名称.text + panel.攻击text.text + panel.暴击率text.text;
     }
 
     UI_游戏失败控制& defeat() { return *match().游戏失败调用; }
@@ -64,13 +108,10 @@ protected:
     // Does the player read these words there?
     bool reads(const engine::Node& node, const char* chinese, const char* words)
     {
-        for (const window::Sheet& sheet : hand().look().sheets)
-            for (const window::Item& item : sheet.items)
-                if (item.node == &node)
-                    for (const engine::Shape& shape : item.stamp->picture)
-                        if (shape.text.find(english() ? words : chinese) != std::string::npos)
-                            return true;
-        return false;
+        return std::ranges::any_of(painted(node), [&](const window::Item& item) {
+            return std::ranges::any_of(item.stamp->picture,
+                [&](const engine::Shape& shape) { return shape.text.find(english() ? words : chinese) != std::string::npos; });
+        });
     }
     bool ends_all(const engine::Node& exit) { return reads(exit, "结束所有人的对局", "for everybody"); }
     bool notice(const char* chinese, const char* words)
@@ -80,15 +121,16 @@ protected:
     }
 };
 
-INSTANTIATE_TEST_SUITE_P(
-    In, RoomTour, testing::Values(0, 1), [](const auto& info) { return info.param ? "English" : "Chinese"; });
+INSTANTIATE_TEST_SUITE_P(In, RoomTour, testing::Values(0, 1), language_name);
 
 } // namespace
 
 TEST_P(RoomTour, ABeatenHostGoesOnForTheOthers)
 {
+    log_in();
     enter_room(true);
-    lose_the_round({});
+    other_is_ready();
+    lose_as_host();
     wait_for_defeat();
     EXPECT_TRUE(reads(defeat().主机提示, "离开会结束所有人的对局", "leaving ends everybody's match"));
     EXPECT_TRUE(ends_all(defeat().返回按钮));
@@ -99,7 +141,7 @@ TEST_P(RoomTour, ABeatenHostGoesOnForTheOthers)
     EXPECT_TRUE(ends_all(defeat().正常战斗主页面按钮));
     stop("room host watching", scene().ready_button);
 
-    other->ask("OL_DKLJ", "[1,1]");
+    other_leaves();
     wait_until([&] { return notice("只剩电脑", "Only bots are left"); });
     EXPECT_FALSE(ends_all(defeat().正常战斗主页面按钮));
     stop("room with bots only", defeat().正常战斗主页面按钮);
@@ -107,13 +149,31 @@ TEST_P(RoomTour, ABeatenHostGoesOnForTheOthers)
     EXPECT_TRUE(scene().staging.结算画面.visible());
 }
 
+TEST_P(RoomTour, ABeatenHostWatchesBotsUntilHeLeaves)
+{
+    log_in();
+    enter_room(true);
+    other_leaves();
+    lose_as_host();
+    wait_for_defeat();
+    EXPECT_EQ(defeat().state, "") << "the only guest has left, so nobody needs the host";
+    stop("host-defeat", defeat().返回按钮);
+    press(defeat().查看战斗按钮);
+    press(scene().ready_button, 9);
+    stop("host-watches", defeat().正常战斗主页面按钮);
+    press(defeat().正常战斗主页面按钮);
+    leave_results();
+}
+
 TEST_P(RoomTour, AHostHearsWhoHasWon)
 {
+    log_in();
     enter_room(true);
     for (int slot = 2; slot < 8; ++slot)
         match().战况(slot).当前玩家生命值 = 0, match().战况(slot).出局排名第几 = 10 - slot;
     match().总局战斗出局玩家累计 = 6;
-    lose_the_round({});
+    other_is_ready();
+    lose_as_host();
     wait_for_defeat();
     stop("room lost to a guest", defeat().返回按钮);
     press(defeat().查看战斗按钮);
@@ -127,27 +187,63 @@ TEST_P(RoomTour, AHostHearsWhoHasWon)
 
 TEST_P(RoomTour, ABeatenGuestWatchesUntilTheRoomCloses)
 {
+    log_in();
     enter_room(false);
-    lose_the_round({0, 1, 2, 3, 4, 5, 6, 7});
-    other->say("OL_ZD_TBSM", 网络_战斗数据传递{1, 1, {100, 100, 0, 100, 0, 100, 100, 100, 0, 100, 100, 100, 0, 100, 100, 100}});
-    other->send("OL_ZD_QWJS", "[[1,0],[50,0,50,50,50,50,50,50],[100,100,100,100,100,100,100,100]]");
-    wait_for_defeat();
-    stop("room guest beaten", defeat().查看战斗按钮);
-    press(defeat().查看战斗按钮);
-    EXPECT_TRUE(notice("正在观战", "watching the others"));
-    stop("room guest watching", defeat().正常战斗主页面按钮);
-    const auto& panel = scene().hud.右下角角色信息控制;
-    const auto own_panel = [&] { return panel.玩家账号名称.text + panel.攻击text.text + panel.暴击率text.text; };
-    const std::string at_home = own_panel();
-    other->say("OL_ZD_TBHH", 网络_回合信息_数据传递{.DQHH = 1, .WJSM = 50, .ZJ_PPSX = {0, 2, 3, 4, 5, 6, 7, 0}});
-    wait_until([&] { return scene().arenas[0].clock.开始计时; });
-    stop("room guest watches a fight", defeat().正常战斗主页面按钮);
-    EXPECT_NE(own_panel(), at_home);
-    EXPECT_FALSE(scene().cards.发牌总控.金币模块开关.visible()) << "who is out buys nothing";
-    other->ask("OL_DKLJ", "[1,1]");
+    watch_as_guest();
+    other_leaves();
     wait_until([&] { return notice("房间已关闭", "the room is closed"); });
     EXPECT_EQ(own_panel(), at_home);
     stop("room closed", defeat().正常战斗主页面按钮);
+}
+
+TEST_P(RoomTour, ABeatenGuestLeavesDuringAFight)
+{
+    log_in();
+    enter_room(false);
+    watch_as_guest();
+    press(defeat().正常战斗主页面按钮);
+    leave_results();
+}
+
+TEST_P(RoomTour, AGuestWhoBeatsTheHostKeepsTheVictoryWhenTheHostLeaves)
+{
+    log_in();
+    enter_room(false);
+    for (int slot = 2; slot < 8; ++slot)
+        match().战况(slot).当前玩家生命值 = 0, match().战况(slot).出局排名第几 = slot + 1;
+    match().总局战斗出局玩家累计 = 6;
+    other_is_ready({0, 1}, 1);
+    press(scene().ready_button, 8);
+    other_decides({0, 900, 9, 900}, {0, 50, 0, 0, 0, 0, 0, 0});
+    auto& screen = scene().staging.游戏胜利;
+    wait_until([&] { return bool(screen.画面.active); });
+    EXPECT_EQ(match().战况(0).当前玩家总胜次, 1) << "the last fight counts too";
+    other_leaves();
+    wait(4);
+    stop("guest-victory", screen.返回按钮);
+    press(screen.返回按钮);
+    leave_results();
+    EXPECT_GT(match().本局帐号信息.jf, 3000);
+}
+
+TEST_P(RoomTour, AMatchWhoseHostLeavesTakesItsPagesAlong)
+{
+    log_in([](账号信息& account) { account.cjxt = List<int>::of(33, 1); }); // all perks may be chosen
+    match().成就激活设置存档[1] = 成就号::生存者;
+    enter_room(false);
+    press(scene().match_buttons.codex);
+    scene().items.流派选择.幸运草(0); // as when the relic is taken
+    match().时光回溯特效.on = true;
+    wait(1);
+    other_leaves();
+    wait(9);
+    stop("home-after-a-room", scene().lobby.匹配排位选择.开始按钮);
+    EXPECT_TRUE(AutoPlayer(scene(), hand()).in_lobby());
+    EXPECT_FALSE(match().时光回溯特效.on);
+    EXPECT_FALSE(scene().items.流派选择.visible());
+    EXPECT_EQ(match().成就激活设置存档[1], 成就号::生存者) << "the room only did without the perk";
+    EXPECT_FALSE(scene().resume_button.active) << "a room's match cannot be resumed";
+    expect_next_match_as_new();
 }
 
 TEST_P(Tour, ASavedRankedMatchStandsBeforeARoom)

@@ -27,8 +27,7 @@ TEST_P(Tour, Shop)
     stop("shop-too-dear", ready);
 
     auto& popup = scene().cards.流派卡窗口;
-    auto& school = *std::ranges::max_element(scene().attributes.流派控制总控.当前流派控制显示, {}, &流派等级栏位::当前经验值);
-    press(school);
+    press(main_school());
     stop("school-popup", popup.关闭按钮);
     press(popup.切换按钮, 0.1); // closed while it opens anew, it must leave nothing in the way
     press(popup.关闭按钮);
@@ -51,7 +50,7 @@ TEST_P(Tour, ShopSchoolWithManyCards)
         if (column != school && (column > 15 || std::ranges::count(match().当前可用流派, column)))
             scene().cards.发牌总控.获取卡牌技能并且提升流派等级({school, column}, "", 0);
     wait(1);
-    press(*std::ranges::max_element(scene().attributes.流派控制总控.当前流派控制显示, {}, &流派等级栏位::当前经验值));
+    press(main_school());
     auto &first = popup.流派获得情况[0], &last = popup.流派获得情况[13];
     EXPECT_FALSE(hand().spot_of(last));
     ASSERT_TRUE(hand().drag(popup.流派获得情况[7], {200, 0}));
@@ -165,10 +164,8 @@ TEST_P(Tour, ShopInAFight)
     auto& row = dealer.卡片展开控制;
     const auto fighter = [&] {
         window::Extent figure;
-        for (const auto& sheet : hand().look().sheets)
-            for (const auto& item : sheet.items)
-                if (item.node == &scene().fighter(0).角色_spine动画)
-                    figure.add(item.stamp->extent.mapped(item.place));
+        for (const window::Item& item : painted(scene().fighter(0).角色_spine动画))
+            figure.add(item.stamp->extent.mapped(item.place));
         return figure;
     };
     match().玩家获得装备or遗物返回("遗物", 1, 一阶代号(遗物::灵感之器), false);
@@ -208,11 +205,8 @@ TEST_P(Tour, CaptionsStayReadableAboveTheStall)
 
     // The stop passes over what moves, as a notice always does.
     const auto size_of = [&](const engine::Node& caption) {
-        for (const auto& sheet : hand().look().sheets)
-            for (const auto& item : sheet.items)
-                if (item.node == &caption)
-                    return item.stamp->picture[0].font_size * item.place.scale();
-        return 0.0f;
+        const window::Item words = painted(caption)[0];
+        return words.stamp->picture[0].font_size * words.place.scale();
     };
     EXPECT_GE(size_of(fighter.装备效果提示控制->提示控制数量[0].装备显示数据内容), window::smallest_text);
     EXPECT_GE(size_of(fighter.宠物[0].召唤单位血量), window::smallest_text);

@@ -1,6 +1,5 @@
 #include "tests/tour/tour.h"
 
-#include "engine/save_file.h"
 #include "engine/settings.h"
 #include "match/save_check.h"
 #include "match/whole_match.h"
@@ -23,14 +22,12 @@ void require(bool holds, const std::function<std::string()>& problem)
 
 } // namespace
 
-INSTANTIATE_TEST_SUITE_P(In, Tour, testing::Values(0, 1), [](const auto& info) { return info.param ? "English" : "Chinese"; });
+INSTANTIATE_TEST_SUITE_P(In, Tour, testing::Values(0, 1), language_name);
 
-Tour::Tour() : usual_saves_(engine::save_folder())
+Tour::Tour()
 {
     window::LivePictures::painted_word = 场景文字;
-    engine::clear_log();
     engine::seed_random(7);
-    engine::set_save_folder(folder_.path + "/saves");
     set_date(2025, 6, 11, 12);
     server_options.port = 0;
     server_options.folder = folder_.path + "/server";
@@ -47,7 +44,6 @@ Tour::~Tour()
     end_game();
     engine::use_device_clock();
     engine::settings().set("server", "");
-    engine::set_save_folder(usual_saves_);
 }
 
 void Tour::TearDown() { EXPECT_EQ(errors_.seen().substr(reported_), ""); }
@@ -192,6 +188,19 @@ void Tour::play_rounds(int count)
     wait(1);
 }
 
+void Tour::wait_for_results()
+{
+    wait_until([&] { return scene().staging.结算画面.返回按钮.visible(); });
+    wait(6);
+}
+
+void Tour::leave_results()
+{
+    wait_for_results();
+    press(scene().staging.结算画面.返回按钮, 8);
+    EXPECT_TRUE(AutoPlayer(scene(), hand()).in_lobby());
+}
+
 void Tour::press(engine::Node& control, double settle)
 {
     for (int tries = 0; !hand().press(control); ++tries) {
@@ -210,6 +219,21 @@ void Tour::type(engine::InputField& field, const std::string& text)
 void Tour::wait_until(const std::function<bool()>& condition, double limit)
 {
     require(hand().wait_until(condition, limit), [&] { return fmt::format("It did not happen within {} seconds.", limit); });
+}
+
+std::vector<window::Item> Tour::painted(const engine::Node& node)
+{
+    std::vector<window::Item> items;
+    for (const window::Sheet& sheet : hand().look().sheets)
+        std::ranges::copy_if(sheet.items, std::back_inserter(items),
+            [&](const window::Item& item) { return window::is_within(item.node, &node); });
+    require(!items.empty(), [&] { return name_of(node) + " is not drawn"; });
+    return items;
+}
+
+流派等级栏位& Tour::main_school()
+{
+    return *std::ranges::max_element(scene().attributes.流派控制总控.当前流派控制显示, {}, &流派等级栏位::当前经验值);
 }
 
 void Tour::stop(const std::string& name, const engine::Node& way_on)

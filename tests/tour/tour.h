@@ -15,6 +15,8 @@
 #include "server/server.h"
 #include "tests/server/player.h"
 
+inline std::string language_name(const testing::TestParamInfo<int>& info) { return info.param == 1 ? "English" : "Chinese"; }
+
 class Tour : public testing::TestWithParam<int> { // the language
 protected:
     Tour();
@@ -33,6 +35,8 @@ protected:
     // The self-playing player goes on.
     void play_until(const std::function<bool()>& done);
     void play_rounds(int count); // up to the shop that many rounds on
+    void wait_for_results();     // until all of the page is there
+    void leave_results();        // and on to the lobby
 
     // Each waits a while for the control, ends the test where it stays out of reach, and lets what it set off settle.
     void press(engine::Node& control, double settle = 1);
@@ -51,6 +55,8 @@ protected:
     VKR_角色属性总控& match() { return scene_->governor; }
     Hand& hand() { return *hand_; }
     bool english() const { return GetParam() == 1; }
+    std::vector<window::Item> painted(const engine::Node& node);           // what is seen of it and its parts, back to front
+    流派等级栏位& main_school();                                           // the one with the most experience
     int port() const { return server_->port(); }                           // for a second `Player`
     角色整局信息存储字典 newest_record();                                  // that the server keeps of a match
     void set_date(int year, int month, int day, int hour, int minute = 0); // of game and server; at first a Wednesday noon
@@ -65,7 +71,6 @@ private:
     void store_account(const 账号信息& account);
 
     ServerFolder folder_;
-    const std::string usual_saves_;
     engine::ErrorWatch errors_;
     std::size_t reported_ = 0; // of the errors' text
     std::mutex clock_;

@@ -25,6 +25,5 @@ TEST_P(Tour, TheEndOfAMatchLeadsThroughTheResultsToTheLobby)
     stop("match-end-battlefield", end->正常战斗主页面按钮);
     press(end->正常战斗主页面按钮, 25);
     stop("results", pages.结算画面.返回按钮);
-    press(pages.结算画面.返回按钮, 5);
-    EXPECT_TRUE(AutoPlayer(scene(), hand()).in_lobby());
+    leave_results();
 }

@@ -2,6 +2,7 @@
 
 #include "engine/log.h"
 #include "engine/resources.h"
+#include "engine/save_file.h"
 #include "engine/world.h"
 #include "window/speaker.h"
 
@@ -134,8 +135,7 @@ TEST(Sounds, ATuneFillsItsBarsWithItsDegrees)
 TEST(Sounds, AFileIsPlayedInPlaceOfTheRecipe)
 {
     namespace fs = std::filesystem;
-    const std::string shipped = engine::asset_folder();
-    const fs::path folder = fs::path(testing::TempDir()) / ("sounds" + std::to_string(getpid()));
+    const fs::path folder = engine::save_folder();
     fs::create_directories(folder / "voice");
     std::ofstream(folder / "sounds.json") << R"({"made": "click", "list": ["click", ""], "voice/": ""})";
     // A tenth of a second at half the rate, in one channel of 8 bits.
@@ -145,7 +145,6 @@ TEST(Sounds, AFileIsPlayedInPlaceOfTheRecipe)
     std::ofstream(folder / "voice/hello.wav", std::ios::binary).write(reinterpret_cast<const char*>(header), sizeof header)
         << std::string(length, char(192));
     engine::set_asset_folder(folder);
-    engine::clear_log();
 
     EXPECT_EQ(engine::origin_of("list0")->recipe, "click");
     for (const char* silent : {"list1", "voice/goodbye"})
@@ -158,7 +157,4 @@ TEST(Sounds, AFileIsPlayedInPlaceOfTheRecipe)
     const Wave wave = window::Speaker().wave_of(*engine::origin_of("voice/hello"));
     EXPECT_NEAR(double(wave.size()), sample_rate / 10, 50);
     EXPECT_NEAR(wave.at(2000), INT16_MAX / 2, 500);
-    engine::clear_log();
-    engine::set_asset_folder(shipped);
-    fs::remove_all(folder);
 }
