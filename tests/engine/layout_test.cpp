@@ -40,6 +40,8 @@ protected:
             "Room.right": {"at": [[-300, 5]], "size": [70, 70]},
             "Room.title": {"within": [[5, 0]]},
             "Lamp.label": {"at": [[0, 10]]},
+            "@cup": {"shapes": [{"part": "color", "width": 10}, {"y": 4, "width": 2, "color": "#0000FF"}]},
+            "Room": {"shapes": [{"like": "@cup", "x": 100, "scale": 3, "color": "coral", "count": 2, "step": [50, 0]}]},
             "right.label": {"at": [[0, -10]], "pinned": true}})";
         engine::set_asset_folder(folder);
     }
@@ -70,6 +72,17 @@ TEST_F(Layout, WhatIsSaidOfOneNodeGoesFirst)
     room.right.label.position = {500, 500};
     EXPECT_EQ(engine::laid_out(room.right.label), (engine::Vec2{0, -10}));
     EXPECT_EQ(room.spawn<engine::Text>("note").look, nullptr);
+}
+
+TEST_F(Layout, ARowOfSharedLooksTakesTheirPlaceScaleAndColour)
+{
+    const auto& shapes = world.create<Room>("room").look->shapes;
+    ASSERT_EQ(shapes.size(), 4);
+    EXPECT_EQ(shapes[2].x, 150);
+    EXPECT_EQ(shapes[2].width, 30);
+    EXPECT_EQ(shapes[2].color, engine::Color("#FF5A36"));
+    EXPECT_EQ(shapes[3].y, 12);
+    EXPECT_EQ(shapes[3].color, engine::Color("#0000FF")) << "only what has no colour of its own takes that of the place";
 }
 
 } // namespace
