@@ -201,19 +201,19 @@ void VKR_主界面_店铺::初始店铺设置(engine::List<int> 传递数据内�
 
     const auto& words = 调用脚本::翻译共用->局外类型内容整合;
     for (int item = 0; item <= 北极星; ++item) {
+        auto& stall = 单例显示关闭控制[item];
+        auto& sold_out = 售罄牌[item];
         int count = offers.get(2 * item);
-        单例显示关闭控制[item].active = count > 0;
-        单例显示关闭控制[item].设置贩卖物品初始化(words[item + 3], count, offers.get(2 * item + 1, 10), item);
+        stall.active = count > 0;
+        if (count > 0)
+            stall.设置贩卖物品初始化(words[item + 3], count, offers.get(2 * item + 1, 10), item);
+        sold_out.active = count <= 0;
+        sold_out.sprite = 道具图片(item);
+        sold_out.名称.text = words[item + 3];
     }
     单例显示关闭控制[7].设置贩卖物品初始化(双语("英灵碎片", "Spirit"), 每份碎片数量, 10, 英灵碎片);
     单例显示关闭控制[8].设置贩卖物品初始化(双语("荀[逃跑-1]", "Escape -1"), 1, 10, 荀);
     单例显示关闭控制[9].设置贩卖物品初始化(双语("抽奖卷", "Lottery"), 1, 10, 抽奖卷);
     单例显示关闭控制[10].设置贩卖物品初始化(双语("改名卡", "Name Chg"), 1, 10, 改名卡);
-    for (int i = 0; i < 售罄牌.size(); ++i) {
-        const auto& stall = 单例显示关闭控制[i];
-        售罄牌[i].active = !stall.active;
-        售罄牌[i].sprite = stall.贩卖图片.sprite;
-        售罄牌[i].名称.text = stall.贩卖名称.text;
-    }
     写(店长text, {"店长", "Store Mgr", 100, 50});
 }
