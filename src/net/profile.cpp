@@ -83,6 +83,7 @@ VKR_01_玩家角色头像设置::VKR_01_玩家角色头像设置(Node* parent, s
 void VKR_01_玩家角色头像设置::账号数据UI调整(账号信息 数据)
 {
     auto& 总控 = *总督调用;
+    判断已获取 = false; // a match may have ended since
     周签到点击提示->active = 活动点击提示->active = 数据.zqd.get(today().weekday, 1) == 0;
     设置初始头像();
 

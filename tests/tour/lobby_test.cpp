@@ -1,5 +1,6 @@
 // The home page and the ways into a match.
 
+#include "server/database.h"
 #include "tests/tour/tour.h"
 
 using engine::List;
@@ -66,6 +67,13 @@ TEST_P(Tour, TheRecentResultsShowTheNewestFirst)
     auto& cells = scene().lobby.近期表现.头像单例控制;
     EXPECT_EQ(cells[0].排名.text + cells[1].排名.text + cells[2].排名.text, "136");
     EXPECT_FALSE(cells[3].active);
+    press(scene().profile.返回button);
+
+    Database(server_options.folder + "/server.db").run("UPDATE records SET place = 2 WHERE place = 1 AND account > 206");
+    match().网络信息传递模块->像服务器发送账号密码验证(match().当前登陆账号, match().当前登陆密码); // as after each match
+    wait(3);
+    press(scene().profile.近期战绩button);
+    EXPECT_EQ(cells[0].排名.text, "2");
 }
 
 TEST_P(Tour, AnAvatarAndAFrameAreChosenAndKept)
