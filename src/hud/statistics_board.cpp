@@ -45,7 +45,7 @@ constexpr Words 标签文字[3] = {
     {"玩家数据", "Player Data", 55, 35}, {"流派显示", "Player Build", 55, 35}, {"详细数据", "Battle Data", 55, 35}};
 
 // The board lists the rabbit's fourth piece two rounds before it is worn.
-constexpr int 第四件 = 3, 兔裁判第四件回合 = 14;
+constexpr int 第四件 = 3;
 
 // A rare card counts twice towards its school, a legendary one four times.
 int 卡牌权重(int 技能几) { return 技能几 <= 削弱卡 ? 1 : 技能几 <= 20 ? 2 : 4; }
@@ -117,8 +117,9 @@ void VKR_05_统计面板总控制::点击玩家数据()
 void VKR_05_统计面板总控制::选择玩家数据()
 {
     选择标签(0);
+    const int 回合 = 总督代码调用->当前战斗回合数 + !总督代码调用->战斗中判定; // the shop belongs to the fight that follows
     for (int i = 0; i < 遗物底栏变化.size(); ++i)
-        遗物底栏变化[i].active = 总督代码调用->当前战斗回合数 >= 总督代码调用->遗物生效回合(i);
+        遗物底栏变化[i].active = 回合 >= 总督代码调用->遗物生效回合(i);
     按照血量排行更新面板();
 }
 
@@ -247,9 +248,7 @@ void VKR_05_统计一行列表::显示装备与遗物()
 {
     const auto& 目录 = *总督代码调用->装备遗物名称内容调用;
     for (int i = 0; i < 装备图片.size(); ++i) {
-        const bool 提前 = i == 第四件 && 总督代码调用->本轮裁判选择编号是几 == 兔裁判;
-        const bool 已到回合 = 总督代码调用->当前战斗回合数 >= (提前 ? 兔裁判第四件回合 : 总督代码调用->装备生效回合(i));
-        const int 代号 = 已到回合 ? 总督代码调用->玩家全局信息存储[锁定玩家几].zbxz.get(i, -1) : -1;
+        const int 代号 = 总督代码调用->当前生效装备(锁定玩家几, i);
         装备图片[i].active = 代号 != -1;
         装备图片[i].sprite = 代号 != -1 ? 目录.装备图片返回(std::min(i + 1, 3), 代号) : nullptr;
     }

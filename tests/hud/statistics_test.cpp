@@ -82,8 +82,9 @@ TEST_F(Statistics, BoardListsTheFourthPieceFromItsRound)
     auto& row = scene.hud.统计面板总控制.列表更新控制[0];
     governor.玩家全局信息存储[0].jsmc = "翼";
     governor.玩家全局信息存储[0].zbxz = {0, 0, 0, 1};
+    governor.战斗中判定 = true;
     for (auto [referee, round, shown] :
-        {std::tuple{兔裁判, 13, false}, {兔裁判, 14, true}, {鸡裁判, 19, false}, {鸡裁判, 20, true}}) {
+        {std::tuple{兔裁判, 15, false}, {兔裁判, 16, true}, {鸡裁判, 19, false}, {鸡裁判, 20, true}}) {
         governor.本轮裁判选择编号是几 = referee;
         governor.当前战斗回合数 = round;
         row.设置为玩家几信息(0, false);
