@@ -149,11 +149,20 @@ void book_fight(Request& request)
     request.acknowledge();
 }
 
+// What a bet pays. Its stake was earned before, so it does not count as earned again.
+int payment(Account& account, const Bet& bet)
+{
+    const int reward = bet.wins + bet.losses == 0 ? bet.paid : 赌巅奖励(bet.wins, bet.paid);
+    account.record.ljxn -= std::min(reward, bet.paid);
+    return reward;
+}
+
 void pay_out(Request& request)
 {
+    Account& account = request.account();
     Bet& placed = bet_of(request);
     if (placed.wins + placed.losses == fights && !std::exchange(placed.claimed, true))
-        request.account().add_energy(赌巅奖励(placed.wins, placed.paid));
+        account.add_energy(payment(account, placed));
     request.acknowledge();
 }
 
@@ -165,7 +174,7 @@ void close_old_bet(Account& account, const engine::Date& today)
     if (account.notes.bet.week == week_of_bets(today))
         return;
     if (Bet old = std::exchange(account.notes.bet, {}); !old.claimed)
-        account.notes.arena_reward += old.wins + old.losses == 0 ? old.paid : 赌巅奖励(old.wins, old.paid);
+        account.notes.arena_reward += payment(account, old);
 }
 
 const RequestKinds gamble_requests{

@@ -37,11 +37,11 @@ struct 投票对象 {
     return {};
 }
 
-std::string 剩余次数(const VKR_角色属性总控& controller) { return std::to_string(controller.每日剩余建议次数) + "/5"; }
-
 constexpr engine::Color 过弱颜色{"#FF54CF"}, 过强颜色{"#89FA7A"}, 白色;
 
 } // namespace
+
+std::string 剩余建议次数(const VKR_角色属性总控& 总督) { return std::to_string(总督.每日剩余建议次数) + "/5"; }
 
 bool 提交平衡建议(VKR_角色属性总控& 总督, int 类型, int 编号, int 强弱)
 {
@@ -49,6 +49,7 @@ bool 提交平衡建议(VKR_角色属性总控& 总督, int 类型, int 编号, 
         弹出提示(提示语::建议次数用完);
         return false;
     }
+    ++总督.本局帐号信息.ljjy;
     总督.需要一定收到信息的服务器反馈(制作消息("Vkr_CD_JY", engine::List<int>{类型, 编号, 强弱, 总督.玩家登录账号ID}));
     --总督.每日剩余建议次数;
     总督.建议排行中转调用->投票之后();
@@ -73,7 +74,7 @@ void VKR_强弱建议设置窗口::设置内容(const std::string& _建议名称
         {"是否觉得太强，或者太弱。\n【定期根据建议调整】",
             "Do you think it's too strong or too weak?\nAdjust regularly based on suggestions", 25, 17});
     点击声();
-    建议次数.text = 剩余次数(*总督调用);
+    建议次数.text = 剩余建议次数(*总督调用);
     active = true;
     展开动画.restart();
     建议名称.text = _建议名称;
@@ -126,7 +127,7 @@ VKR_平衡投票代码控制::VKR_平衡投票代码控制(engine::Node* parent,
 
 void VKR_平衡投票代码控制::设置当前建议内容()
 {
-    建议次数.text = 剩余次数(*总督调用);
+    建议次数.text = 剩余建议次数(*总督调用);
     for (int school = 0; school < 流派分类.size(); ++school) {
         流派分类[school].sprite = 流派标志图片(school);
         流派名称[school].text = 总督调用->名字返回检测->_返回流派名称(school);
@@ -140,7 +141,7 @@ void VKR_平衡投票代码控制::请求排名() { 总督调用->需要一定�
 // The list is fetched once, but an empty one should not outlast the first vote.
 void VKR_平衡投票代码控制::投票之后()
 {
-    建议次数.text = 剩余次数(*总督调用);
+    建议次数.text = 剩余建议次数(*总督调用);
     if (只运行一次 && !创建预制体[0])
         请求排名();
 }

@@ -10,6 +10,7 @@ enum 投票类型 : int { 投流派, 投装备, 投遗物, 投角色 };
 
 // Sends a player's wish that something be weaker (强弱 0) or stronger (1); false when today's five are spent.
 bool 提交平衡建议(VKR_角色属性总控& 总督, int 类型, int 编号, int 强弱);
+std::string 剩余建议次数(const VKR_角色属性总控& 总督); // today's, such as "4/5"
 
 // Asks whether something is too strong or too weak.
 class VKR_强弱建议设置窗口 : public engine::Node {

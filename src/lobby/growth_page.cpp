@@ -47,7 +47,10 @@ void VKR_主页面_局外控制调用::点击激活页面几(int 位置几)
     switch (位置几) {
     case 宠物页: 宠物->玩家初始化宠物情况(); break;
     case 道具页: 道具->玩家初始化道具情况(); break;
-    case 成就页: 成就->玩家初始化成就情况(); break;
+    case 成就页:
+        成就->外部根据时机调用(); // the counts have gone on since the login
+        成就->玩家初始化成就情况();
+        break;
     case 破限页: 破限->玩家初始化破限情况(); break;
     }
     点击声();

@@ -152,6 +152,7 @@ void VKR_00_主页面商店抽奖卷::打开抽奖卷(int 种类, int 编号)
 
 void VKR_00_主页面商店抽奖卷::停下滚轮(int 种类, int 编号)
 {
+    ++总督调用->本局帐号信息.ljcj;
     抽奖滚轮.position = {0, -600};
     tween(抽奖滚轮).move_y(-550, 0.1).yoyo(2);
     动态框框.active = 抽奖名称.active = 恭喜获得text.active = true;

@@ -232,6 +232,7 @@ TEST_F(ArenaServer, AContenderThatCannotBeReadGetsAStandInAndKeepsItsBets)
 
 TEST_F(ArenaServer, WhatABetStillHasToPayWaitsAsAnArenaRewardFromTheNextSundayOn)
 {
+    const int earned = rival.log_in("rival12").ljxn;
     for (Player* player : {&one, &rival})
         bet_on_sunday(*player);
     report_fights(one, {1, 1, 1, 1, 1, 1});
@@ -244,6 +245,8 @@ TEST_F(ArenaServer, WhatABetStillHasToPayWaitsAsAnArenaRewardFromTheNextSundayOn
     EXPECT_EQ(after.ltjl, 1000);
     EXPECT_EQ(after.xn, 0);
     EXPECT_EQ(rival.log_in("rival12").ltjl, 500) << "never fought, so the stake comes back";
+    rival.ask("Vkr_LeiTaiJiangLi", "1");
+    EXPECT_EQ(rival.log_in("rival12").ljxn, earned) << "the stake was earned before";
 }
 
 } // namespace

@@ -107,6 +107,8 @@ TEST_F(Results, GrantWhatTheyReport)
         for (int item = 0; item < 8; ++item)
             EXPECT_EQ(governor.玩家道具数量[item], granted[item]);
     }
+    EXPECT_EQ(governor.本局帐号信息.cj, 2);
+    EXPECT_EQ(governor.本局帐号信息.sc, 3);
 }
 
 TEST_F(Results, PayTheDailyChallengeOnce)

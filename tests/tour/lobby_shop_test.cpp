@@ -41,6 +41,7 @@ TEST_P(Tour, TheLobbysShopSellsDrawsAndRenames)
     const List<int> items = match().玩家道具数量;
     const int earned = match().本局帐号信息.ljxn;
     EXPECT_EQ(earned, 5000 - 500) << "spending takes nothing off it";
+    EXPECT_EQ(match().本局帐号信息.ljcj, 1);
     EXPECT_EQ(energy, 5000 - stalls[0].售价 - 500 - 抽奖价格 - 改名价格);
     start();
     log_in_again();
