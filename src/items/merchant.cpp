@@ -137,6 +137,7 @@ void VKR_04_装备or遗迹button::选中(bool 是选中)
 
 void VKR_04_装备or遗迹商人控制::created()
 {
+    刷新数字.font_size = 32; // beside the 25 of the owned ones
     商人图片.on_click = [this] { 点击商人(); };
     const auto 打开 = [this](void (VKR_遗物_祝福_替换通用代码::*选项)()) { // the stall has asked already
         return [this, 选项] {

@@ -160,6 +160,8 @@ constexpr Words 没买到卡牌{"这次没有买成～等<color=#FFC800>金币</
 constexpr Words 恭喜胜利{"恭喜你已经成功掌握到了要领，取得了胜利", "Well done! You have the knack, and the victory."};
 constexpr Words 失败了不气馁{
     "虽然失败了，但是不要气馁，下次一定可以赢回来的！～", "You lost, but take heart: the next one will be yours!"};
+constexpr Words 进了前四{
+    "恭喜进入前四，获得了积分，下次一定可以拿到第一的！～", "The top four, and points for it! Next time you will come first."};
 
 constexpr float 慢速 = 0.1f;
 constexpr Vec2 屏幕边 = engine::screen.high, 暗处边{4000, 2500}; // wide and high windows show more than the canvas
@@ -343,7 +345,8 @@ void VKR_UI提示模块控制::显示对局提示(int 第几步)
 void VKR_UI提示模块控制::说告别()
 {
     配音(胜利提示 ? "恭喜胜利" : "失败了不气馁");
-    说(2, 胜利提示 ? 恭喜胜利 : 失败了不气馁, 1);
+    const int 名次 = 总督调用->战况(0).出局排名第几;
+    说(2, 胜利提示 ? 恭喜胜利 : 名次 >= 2 && 名次 <= 4 ? 进了前四 : 失败了不气馁, 1);
     总督调用->新手教程判定 = false;
     框住(nullptr);
 }
