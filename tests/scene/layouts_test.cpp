@@ -240,6 +240,8 @@ TEST_F(ShippedLayouts, SayOnlyWhatTheGameUnderstands)
     }
     for (const std::string& shared : likes)
         EXPECT_TRUE(shared.empty() || seen.contains(shared)) << "There is no shared look " << shared;
+    for (const std::string& each : seen)
+        EXPECT_TRUE(!each.starts_with('@') || likes.contains(each)) << "Nothing uses the shared look " << each;
     std::string all;
     for (const std::string& fault : faults)
         all += fault + '\n';
