@@ -14,16 +14,21 @@ namespace {
 constexpr int purchases = 200, rounds = 60; // more than any match needs
 constexpr int spare_experience = 6; // more than a card needs, since earlier cards may be sold out when the record is played
 
-constexpr int choice = 7;                            // how many more cards the best players compare
-constexpr int mouse_points = 700, mouse_choice = 20; // the same under the mouse referee: one more for each 700 points
-constexpr int most_wasted = 60;                      // the gold that a beginner spends on refreshes before each card
-constexpr int most_saved = 300;                      // the gold that the best players keep for its interest,
-constexpr int saved_each_time = 5;                   // and how much of it they add with each purchase
+constexpr int choice = 7, mouse_choice = 12; // how many more cards the best players compare; the mouse refreshes free of charge
+constexpr int most_wasted = 60;              // the gold that a beginner spends on refreshes before each card
+constexpr int most_saved = 300;              // the gold that the best players keep for its interest,
+constexpr int saved_each_time = 5;           // and how much of it they add with each purchase
 
-// The schools that the game recommends for each hero, in the heroes' order; any school suits the others.
-constexpr int hero_schools[std::size(可选角色)][2] = {{10, -1}, {7, -1}, {3, -1}, {3, 2}, {0, 10}, {5, -1}, {9, -1}, {11, -1},
-    {4, -1}, {0, 8}, {5, 15}, {-1, -1}, {5, 8}, {1, 12}, {6, -1}, {-1, -1}, {6, -1}, {1, -1}, {5, -1}, {0, 9}, {3, 12}, {4, -1},
-    {1, 13}, {-1, -1}, {14, -1}, {4, 13}, {0, 6}, {6, 8}};
+// What good players know of each hero, in the heroes' order: the schools that the game recommends for him, where any school suits
+// the others; and the talents with which he wins more often, 1 left or 2 right, as hero-balance measures them.
+constexpr struct {
+    int schools[2], talents[3];
+} hero_knowledge[std::size(可选角色)] = {{{10, -1}, {2, 1, 1}}, {{7, -1}, {1, 2, 2}}, {{3, -1}, {1, 1, 1}}, {{3, 2}, {1, 1, 2}},
+    {{0, 10}, {2, 2, 1}}, {{5, -1}, {1, 1, 1}}, {{9, -1}, {1, 1, 1}}, {{11, -1}, {2, 2, 1}}, {{4, -1}, {2, 2, 1}},
+    {{0, 8}, {1, 2, 2}}, {{5, 15}, {1, 2, 1}}, {{-1, -1}, {1, 1, 2}}, {{5, 8}, {1, 2, 1}}, {{1, 12}, {2, 2, 2}},
+    {{6, -1}, {2, 2, 2}}, {{-1, -1}, {2, 2, 1}}, {{6, -1}, {1, 1, 2}}, {{1, -1}, {1, 2, 1}}, {{5, -1}, {1, 1, 1}},
+    {{0, 9}, {2, 1, 2}}, {{3, 12}, {1, 1, 1}}, {{4, -1}, {1, 1, 2}}, {{1, 13}, {1, 2, 1}}, {{-1, -1}, {1, 2, 1}},
+    {{14, -1}, {2, 1, 2}}, {{4, 13}, {2, 2, 2}}, {{0, 6}, {2, 2, 2}}, {{6, 8}, {2, 2, 2}}};
 
 // Relics that are useful for an opponent and draw no random numbers.
 constexpr 遗物 steady_relics[] = {遗物::孙子兵法, 遗物::人寿保险, 遗物::掠财之矛, 遗物::招财猫, 遗物::金币袋, 遗物::发财树,
@@ -33,7 +38,7 @@ constexpr 遗物 steady_relics[] = {遗物::孙子兵法, 遗物::人寿保险, 
 // In percent. It rises fast for beginners and slowly for good players.
 int skill_at(int points)
 {
-    constexpr int knows_the_game = 3500, skill_then = 67, points_each = 2000;
+    constexpr int knows_the_game = 2500, skill_then = 63, points_each = 4000;
     if (points < knows_the_game)
         return std::max(points, 0) * skill_then / knows_the_game;
     return std::min(skill_then + (points - knows_the_game) / points_each, 100);
@@ -43,16 +48,13 @@ int skill_at(int points)
 List<int> core_schools(SeededRandom& dice, const List<int>& in_play, int hero, int skill)
 {
     List<int> core, others = in_play;
-    for (int school : hero_schools[hero])
+    for (int school : hero_knowledge[hero].schools)
         if (others.contains(school) && dice.between(0, 100) < 40 + skill) {
             core.add(school);
             others.remove(school);
         }
-    while (core.size() < 2) {
-        const int place = dice.between(0, others.size());
-        core.add(others[place]);
-        others.remove_at(place);
-    }
+    while (core.size() < 2)
+        core.add(take_one(others, dice));
     return core;
 }
 
@@ -114,14 +116,14 @@ private:
 void add_purchases(SeededRandom& dice, const Setting& setting, int skill, 角色整局信息存储字典& record)
 {
     const List<int> core{record.hx1, record.hx2};
-    const int more_choice = setting.mouse ? std::clamp(record.jsjf / mouse_points, 0, mouse_choice) : choice * skill / 100;
+    const int more_choice = (setting.mouse ? mouse_choice : choice) * skill / 100;
     Shopper shopper(setting.schools, core);
     for (int i = 0; i < (setting.mouse ? rounds : purchases); ++i) {
         const 卡牌字典 card = shopper.buy(dice, 1 + more_choice, setting.mouse);
         const int wasted = dice.between(0, most_wasted * (100 - skill) / 1000 + 1) * 10;
         const int price = setting.mouse ? 0 : 返回稀有度(card.卡牌技能几).价格 + wasted;
         const int saved = std::min(saved_each_time * i, most_saved) * skill / 100;
-        record.hqkpsjbsz.add(setting.mouse ? 10 : (price + saved + 9) / 10);
+        record.hqkpsjbsz.add((price + saved + 9) / 10);
         record.hqkpxfcb.add(price);
         record.hqkplpj.add(card.卡牌流派);
         record.hqkpjnj.add(card.卡牌技能几);
@@ -179,7 +181,8 @@ List<int> playable_heroes()
     角色整局信息存储字典 record;
     record.jsmc = 可选角色[hero];
     for (int stage = 1; stage <= 3; ++stage) {
-        record.tfsxz.add(dice.between(1, 3));
+        const int any_talent = dice.between(1, 3);
+        record.tfsxz.add(dice.between(0, 100) < skill ? hero_knowledge[hero].talents[stage - 1] : any_talent);
         record.zbxz.add(equipment(dice, setting.schools, core, stage - 1, skill));
         record.ywxz.add(
             setting.mouse ? dice.between(0, 鼠鼠总数) : relic(dice, stage, setting.room || dice.between(0, 100) < skill));

@@ -5,6 +5,16 @@
 #include "engine/random.h"
 #include "match/records.h"
 
+// Draws one of the list and removes it from there.
+template <class T>
+T take_one(engine::List<T>& from, engine::SeededRandom& dice)
+{
+    const int place = dice.between(0, from.size());
+    const T taken = from[place];
+    from.remove_at(place);
+    return taken;
+}
+
 struct Setting {
     engine::List<int> schools; // the eight in play
     bool mouse = false;        // the referee

@@ -33,15 +33,6 @@ int points_of(int number)
                            : lowest + (number - ladder) * step % others * (highest - lowest) / others;
 }
 
-template <class T>
-T take_one(List<T>& from, engine::SeededRandom& dice)
-{
-    const int place = dice.between(0, from.size());
-    const T taken = from[place];
-    from.remove_at(place);
-    return taken;
-}
-
 } // namespace
 
 const List<std::string>& OwnPlayers::names()
@@ -74,8 +65,7 @@ void OwnPlayers::join(const engine::Date& today)
         player.record.txk = dice_.between(1, 3);
         List<int> heroes = playable_heroes();
         for (int match = 0; match < matches_before; ++match) {
-            const auto result =
-                made_result(dice_, {eight_schools(dice_)}, heroes[dice_.between(0, heroes.size())], player.record.jf);
+            const auto result = made_result(dice_, {eight_schools(dice_)}, take_one(heroes, dice_), player.record.jf);
             records_.count(player, result, result.bjpm, false);
         }
         if (first_start && number < ladder) {

@@ -86,9 +86,7 @@ List<角色整局信息存储字典> MatchRecords::opponents(const Account& play
     List<角色整局信息存储字典> chosen;
     List<std::string> heroes;
     while (chosen.size() < count && !near.empty()) {
-        const int place = dice_.between(0, near.size());
-        const Near one = near[place];
-        near.remove_at(place);
+        const Near one = take_one(near, dice_);
         auto record = load(one.record);
         if (!record || heroes.contains(record->jsmc))
             continue;
@@ -131,12 +129,8 @@ List<角色整局信息存储字典> MatchRecords::room_fillers(const List<int>&
     List<int> heroes = playable_heroes();
     List<角色整局信息存储字典> fillers;
     for (int i = 0; i < count; ++i) {
-        const int hero = dice_.between(0, heroes.size());
-        auto record = made_match(dice_, {.schools = schools, .room = true}, heroes[hero], room_points);
-        heroes.remove_at(hero);
-        int name = dice_.between(0, free_names.size());
-        record.wjmc = free_names[name];
-        free_names.remove_at(name);
+        auto record = made_match(dice_, {.schools = schools, .room = true}, take_one(heroes, dice_), room_points);
+        record.wjmc = take_one(free_names, dice_);
         record.bjlpxx = List<int>::of(8, -1); // the record already uses the room's schools
         record.sjbh = -1;
         fillers.add(record);

@@ -1,5 +1,6 @@
 // hero-balance [REPEATS]: lets every hero fight every other at four stages of a match, with cards dealt at random from the
-// schools that the hero recommends, and prints how often each wins. For whoever changes a hero's figures in assets/角色信息.
+// schools that the hero recommends, and prints how often each wins, and in how many more of 100 late fights he does with the left
+// talent of each row than with the right one. For whoever changes a hero's figures in assets/角色信息 or his talents.
 
 #include "attributes/hero.h"
 #include "engine/engine.h"
@@ -29,7 +30,10 @@ struct Stage {
 };
 constexpr Stage stages[] = {{"round 2", 1, 3, 2}, {"round 6", 5, 14, 6}, {"round 11", 10, 30, 11}, {"round 16", 15, 50, 16}};
 
-using Rates = float[std::size(stages)][heroes];
+struct Rates {
+    float wins[heroes];
+    float left_talents[heroes][3];
+};
 
 struct Pair {
     int right, left;
@@ -90,6 +94,8 @@ public:
         engine::time_scale() = 1;
         return right_won;
     }
+
+    const engine::List<int>& talents(int slot) const { return match_.玩家全局信息存储[slot].tfsxz; }
 
 private:
     static float share_of_life(const VKR_战斗UI控制角色& unit) { return float(unit.当前生命值) / float(unit.生命上限); }
@@ -164,7 +170,7 @@ private:
     VKR_角色属性总控& match_ = scene_.controller();
 };
 
-void measure(const Stage& stage, int repeats, float (&rates)[heroes])
+void measure(const Stage& stage, int repeats, Rates& rates)
 {
     std::vector<Pair> pairs;
     for (int i = 0; i < heroes * heroes * repeats; ++i)
@@ -173,15 +179,25 @@ void measure(const Stage& stage, int repeats, float (&rates)[heroes])
     engine::seed_random(std::uint64_t(stage.round));
     std::shuffle(pairs.begin(), pairs.end(), std::mt19937(1));
     Ring ring(stage);
-    int won[heroes] = {};
+    int won[heroes] = {}, won_with_left[heroes][3] = {};
     for (std::size_t i = 0; i < pairs.size(); i += arenas) {
         std::span group(&pairs[i], std::min<std::size_t>(arenas, pairs.size() - i));
         auto right_won = ring.fight(group);
-        for (std::size_t k = 0; k < group.size(); ++k)
-            ++won[right_won[k] ? group[k].right : group[k].left];
+        for (int slot = 0; slot < 2 * int(group.size()); ++slot) {
+            const auto [right, left] = group[slot / 2];
+            const int hero = slot % 2 == 0 ? right : left;
+            const bool has_won = right_won[slot / 2] == (slot % 2 == 0);
+            won[hero] += has_won;
+            for (int row = 0; row < 3; ++row)
+                won_with_left[hero][row] += has_won == (ring.talents(slot)[row] == 1) ? 1 : -1;
+        }
     }
-    for (int i = 0; i < heroes; ++i)
-        rates[i] = 100.0f * float(won[i]) / float(2 * (heroes - 1) * repeats);
+    for (int i = 0; i < heroes; ++i) {
+        const float share = 100.0f / float(2 * (heroes - 1) * repeats);
+        rates.wins[i] = share * float(won[i]);
+        for (int row = 0; row < 3; ++row)
+            rates.left_talents[i][row] = share * float(won_with_left[i][row]);
+    }
 }
 
 } // namespace
@@ -192,10 +208,10 @@ int main(int count, char** arguments)
     engine::set_asset_folder(ASSET_FOLDER);
     engine::print_no_log();
     // A process for each stage: the game's world is one for each process.
-    void* shared = mmap(nullptr, sizeof(Rates), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
+    void* shared = mmap(nullptr, sizeof(Rates) * std::size(stages), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
     if (shared == MAP_FAILED)
         return 1;
-    auto& rates = *static_cast<Rates*>(shared);
+    const std::span rates(static_cast<Rates*>(shared), std::size(stages));
     for (std::size_t i = 0; i < std::size(stages); ++i)
         if (fork() == 0) {
             measure(stages[i], repeats, rates[i]);
@@ -206,14 +222,16 @@ int main(int count, char** arguments)
     std::printf("wins in %%, by stage:");
     for (auto& stage : stages)
         std::printf("  %s", stage.name);
-    std::puts("");
+    std::puts("  left talents");
     for (int i = 0; i < heroes; ++i) {
         float sum = 0;
         for (auto& stage : rates)
-            sum += stage[i];
+            sum += stage.wins[i];
         std::printf("%3.0f ", sum / float(std::size(stages)));
         for (auto& stage : rates)
-            std::printf("%5.0f", stage[i]);
+            std::printf("%5.0f", stage.wins[i]);
+        for (float more : rates.back().left_talents[i])
+            std::printf("%+5.0f", more);
         std::printf("  %s\n", std::string(可选角色[i]).c_str());
     }
 }

@@ -218,50 +218,35 @@ private:
         return press(*best);
     }
 
-    // Swaps what stands on two plots, as dragging one onto the other does, for as long as that makes the cards worth more.
+    // Drags what stands on one plot onto another, for as long as that makes the cards worth more.
     void arrange_greenhouse()
     {
-        struct Plot {
-            卡牌字典 card;
-            int device;
+        auto& plots = match_.牛牛耕地数据调用->所有耕地模块;
+        const auto drag = [&](int from, int to) {
+            plots[from].on_press({});
+            plots[from].position = plots[to].按下时位置;
+            plots[from].on_release({});
         };
-        auto& greenhouse = *match_.牛牛耕地数据调用;
-        std::vector<Plot> plots;
-        for (const auto& plot : greenhouse.所有耕地模块)
-            plots.push_back({{plot.流派, plot.技能}, plot.设备编号});
-        const auto works = [&](int i) {
-            const int below = i + 耕地列数;
-            return plots[i].device == 营养设备 ? below < int(plots.size()) && 是卡牌(plots[below].card)
-                : plots[i].device == 底限设备  ? below >= int(plots.size())
-                : plots[i].device == 上限设备  ? i < 耕地列数
-                                               : plots[i].device != -1;
-        };
+        const List<int> schools = core();
         const auto worth = [&] {
-            engine::Array<int, 耕地列数 * 耕地行数> fertility;
-            for (int i = 0; i < fertility.size(); ++i)
-                for (const 设备影响& effect : 设备影响表)
-                    if (const int column = i % 耕地列数 + effect.右, row = i / 耕地列数 - effect.上;
-                        effect.设备 == plots[i].device && works(i) && column >= 0 && column < 耕地列数 && row >= 0
-                        && row < 耕地行数)
-                        fertility[column + 耕地列数 * row] += effect.数值;
             int sum = 0;
-            for (int i = 0; i < fertility.size(); ++i)
-                if (const auto [school, column] = plots[i].card; 是卡牌(plots[i].card))
-                    sum += 返回耕地卡牌等级(column, 1 + fertility[i]) * 返回稀有度(column).卡牌经济 / 100
-                        * (2 + wanted(school) + wanted(column));
+            for (const auto& plot : plots)
+                if (plot.流派 != -1)
+                    sum += 返回耕地卡牌等级(plot.技能, 1 + plot.当前土地额外提升) * 返回稀有度(plot.技能).卡牌经济 / 100
+                        * (2 + schools.contains(plot.流派) + schools.contains(plot.技能));
             return sum;
         };
         for (int before = -1, now = worth(); now > before;) {
             before = now;
-            for (int i = 0; i < int(plots.size()); ++i)
-                for (int j = i + 1; j < int(plots.size()); ++j) {
-                    std::swap(plots[i], plots[j]);
-                    if (const int then = worth(); then > now) {
+            for (int from = 0; from < plots.size(); ++from)
+                for (int to = 0; to < plots.size() && !plots[from].是空地(); ++to) {
+                    if (to <= from && !plots[to].是空地())
+                        continue; // these two were tried the other way round
+                    drag(from, to);
+                    if (const int then = worth(); then > now)
                         now = then;
-                        greenhouse.设置位置几根几兑换(i, j);
-                    } else {
-                        std::swap(plots[i], plots[j]);
-                    }
+                    else
+                        drag(to, from);
                 }
         }
     }

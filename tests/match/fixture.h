@@ -6,11 +6,11 @@
 
 #include <gtest/gtest.h>
 
-// A finished match of another player, as the server hands it out.
+// A finished match as the server hands it out, of a player without any points: how well better players buy does not change it.
 inline 角色整局信息存储字典 ghost(int number)
 {
     engine::SeededRandom dice(std::uint64_t(engine::random(0, 1000)));
-    角色整局信息存储字典 record = made_match(dice, {{3, 5, 1, 7, 8, 9, 12, 14}}, number, 1000);
+    角色整局信息存储字典 record = made_match(dice, {{3, 5, 1, 7, 8, 9, 12, 14}}, number, 0);
     record.wjmc = "玩家" + std::to_string(number);
     record.sjbh = 100 + number;
     return record;
