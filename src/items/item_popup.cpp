@@ -75,7 +75,7 @@ void VKR_05_装备遗迹单独显示栏::排列()
 
 void VKR_05_装备遗迹单独显示栏::点击提交建议(int 建议编号)
 {
-    if (总督调用->鼠模式() && 总督调用->游戏内UI显示关闭->visible()) { // not for a match that waits in the lobby
+    if (总督调用->鼠模式()) {
         播放场景音效("音效/建议失败");
         return 弹出提示(提示语::鼠模式不可投票);
     }

@@ -6,6 +6,7 @@
 #include "match/opponent_items.h"
 #include "match/setup.h"
 #include "modes/greenhouse.h"
+#include "net/local_saves.h"
 
 namespace {
 
@@ -68,6 +69,7 @@ void 补全旧对局(VKR_角色属性总控& 局)
 {
     局.解锁祈福模式 = 局.匹配模式 || 局.游戏本局玩家积分 >= 祈愿积分;
     局.本场战斗胜利判定 = false;
+    局.命悬一线已触发 = 局.存档读档数据调用->基础信息存读档->成就设置存档.contains(成就号::旧版命悬一线已触发);
     采用裁判(局);
     接续随机数(局);
     局.玩家卡牌数据调用->战斗最初开始初始化(true, {}, {});

@@ -7,7 +7,6 @@
 #include "lobby/start_page.h"
 #include "match/controller.h"
 #include "match/ranked_points.h"
-#include "match/setup.h"
 #include "modes/arena_master.h"
 #include "net/client.h"
 #include "net/local_saves.h"
@@ -38,9 +37,6 @@ std::string 战斗时间(int 秒)
     std::string 时 = std::to_string(秒 / 3600), 分 = std::to_string(秒 % 3600 / 60), 秒数 = std::to_string(秒 % 60);
     return 双语("战斗时间：" + 时 + "时" + 分 + "分" + 秒数 + "秒", "Time：" + 时 + ":" + 分 + ":" + 秒数 + "s");
 }
-
-// The lobby has read the whole match. When it is given up, nothing of it may reach the next one.
-void 忘记对局(VKR_角色属性总控& 总控) { 全新开局(总控, {.新手教程判定 = 总控.本局帐号信息.jf < 新手课程积分}); }
 
 } // namespace
 
@@ -80,37 +76,36 @@ void VKR_00_记忆碎片调去界面控制::显示载入中(bool 载入中)
     载入按钮.interactable = 放弃按钮.active = 返回按钮.active = !载入中;
 }
 
-void VKR_00_记忆碎片调去界面控制::初始数据设置(int 阶段)
+void VKR_00_记忆碎片调去界面控制::初始数据设置(int 阶段, const 对局全貌& 对局)
 {
-    设置文字();
     当前读取的碎片是阶段几 = 阶段;
+    碎片 = 对局;
     一阶段几亿碎片显示.active = 阶段 == 1;
     二阶段记忆碎片显示.active = 阶段 == 2;
-    if (阶段 == 2 && 总督调用->玩家全局信息存储[0].jsmc.empty())
-        return;
+    显示内容();
+}
+
+void VKR_00_记忆碎片调去界面控制::显示内容()
+{
+    设置文字();
     for (int i = 0; i < 本局流派.size(); ++i)
-        本局流派[i].设置流派显示(总督调用->当前可用流派[i]);
-    if (阶段 == 2)
-        显示对局信息();
-    else
+        本局流派[i].设置流派显示(碎片.规则.当前可用流派[i]);
+    if (当前读取的碎片是阶段几 == 1)
         显示选人信息();
+    else
+        显示对局信息();
 }
 
 void VKR_00_记忆碎片调去界面控制::显示对局信息()
 {
-    裁判图片.sprite = 裁判像(总督调用->本轮裁判选择编号是几);
-    写对局信息();
-}
-
-void VKR_00_记忆碎片调去界面控制::写对局信息()
-{
-    auto& 总控 = *总督调用;
-    const std::string 裁判 = 裁判名称(总控.本轮裁判选择编号是几);
-    const auto& 记录 = 总控.玩家全局信息存储[0];
-    std::string 积分 = std::to_string(记录.jsjf), 回合 = std::to_string(总控.当前战斗回合数 + 1);
+    const int 裁判编号 = 碎片.规则.本轮裁判选择编号是几;
+    裁判图片.sprite = 裁判像(裁判编号);
+    const std::string 裁判 = 裁判名称(裁判编号);
+    const auto& 记录 = 碎片.玩家[0];
+    std::string 积分 = std::to_string(记录.jsjf), 回合 = std::to_string(碎片.战局.当前战斗回合数 + 1);
     碎片存储内容.text = 双语("玩家积分：", "Player Points：") + 积分 + 双语("\n裁判：", "\nReferee：") + 裁判 + "\n"
-        + 战斗时间(总控.游戏时长简化) + 双语("\n当前回合：第" + 回合 + "回合", "\nRound：" + 回合);
-    匹配头像设置.更新简化面板数据信息(总控.战况(0), 0, false);
+        + 战斗时间(碎片.每局.游戏时长简化) + 双语("\n当前回合：第" + 回合 + "回合", "\nRound：" + 回合);
+    匹配头像设置.更新简化面板数据信息(碎片.战况[0], 0, false);
     const auto& 角色 = 读取角色信息(记录.jsmc);
     角色大头贴.sprite = 角色.角色形象大头();
     存储角色SP.reset(&角色.角色Spine);
@@ -122,7 +117,7 @@ void VKR_00_记忆碎片调去界面控制::显示选人信息()
     std::vector<VKR_进入游戏选人模块控制*> 显示卡牌;
     for (int i = 0; i < 一阶四个卡牌设置.size(); ++i) {
         auto& 卡牌 = 一阶四个卡牌设置[i];
-        const auto& 角色 = 总督调用->当前选人角色名称是[i];
+        const auto& 角色 = 碎片.选人.当前选人角色名称是[i];
         卡牌.active = !角色.empty();
         if (角色.empty())
             continue;
@@ -136,12 +131,8 @@ void VKR_00_记忆碎片调去界面控制::显示选人信息()
 
 void VKR_00_记忆碎片调去界面控制::进入回忆碎片页面()
 {
-    设置文字(); // the language may have changed since the save was read
+    显示内容(); // the language may have changed since the save was read
     显示载入中(false);
-    if (当前读取的碎片是阶段几 == 1)
-        显示选人信息();
-    else if (!总督调用->玩家全局信息存储[0].jsmc.empty())
-        写对局信息();
     总督调用->擂台恢复到主页状态调用->active = false;
     点击声(0.7f);
     hide(*玩家属性设置隐藏);
@@ -180,12 +171,11 @@ void VKR_00_记忆碎片调去界面控制::回到主页面(bool UI)
 
 void VKR_00_记忆碎片调去界面控制::扣分提示()
 {
-    if (!总督调用->匹配模式) {
+    if (!碎片.规则.匹配模式) {
         扣分提示设置.active = true;
         return;
     }
     删除记忆外部显示修正->关闭输入角色框();
-    忘记对局(*总督调用);
     删除存档();
     回到主页面(true);
 }
@@ -196,7 +186,6 @@ void VKR_00_记忆碎片调去界面控制::选择放弃排位存档()
 {
     auto& 总控 = *总督调用;
     ++总控.玩家当前逃跑次数;
-    忘记对局(总控);
     总控.本局帐号信息.pwjlcs = 总控.本局帐号信息.pwlscs = 0;
     总控.需要一定收到信息的服务器反馈({"Vkr_FQCD", std::to_string(总控.玩家登录账号ID)}); // the answer brings the points
     删除存档();
@@ -205,7 +194,6 @@ void VKR_00_记忆碎片调去界面控制::选择放弃排位存档()
 
 void VKR_00_记忆碎片调去界面控制::删除存档()
 {
-    总督调用->当前有存档判定 = false;
     回到主页面(false);
     总督调用->存档读档数据调用->删除存档();
     轻点击声();

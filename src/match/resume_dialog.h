@@ -4,6 +4,7 @@
 #include "engine/effects.h"
 #include "engine/sound.h"
 #include "hud/standings_entry.h"
+#include "match/whole_match.h"
 #include "staging/hero_pick.h"
 
 class VKR_登录页面操控;
@@ -44,8 +45,9 @@ public:
     engine::Particles 回忆圈圈特效展开{this, "回忆圈圈特效展开"};
     const engine::AudioClip* 载入记忆碎片音效 = nullptr;
     int 当前读取的碎片是阶段几 = 0; // 1 selection, 2 match
+    对局全貌 碎片;                  // only here while it waits
 
-    void 初始数据设置(int 阶段);
+    void 初始数据设置(int 阶段, const 对局全貌& 对局);
     void 进入回忆碎片页面();
     void 回到主页面(bool UI);
     void 扣分提示();
@@ -58,8 +60,8 @@ private:
     void 取消放弃();
     void 设置文字();
     void 显示载入中(bool 载入中);
+    void 显示内容();
     void 显示对局信息();
-    void 写对局信息();
     void 显示选人信息();
     engine::Routine 进入选择角色或裁判页面();
     engine::Routine 进入战斗页面();

@@ -83,7 +83,6 @@ void VKR_本地数据存储调用::玩家登录的时候读档判定()
     基础信息存读档->当前登陆密码 = unprotect(基础信息存读档->当前登陆密码);
     auto 一阶段 = load_saved<一阶段存档内容>(对局文件(), 一阶段键);
     auto 二阶段 = load_saved<二阶段存档内容>(对局文件(), 二阶段键);
-    等待恢复的标识符 = 0;
     总控.当前有存档判定 = false;
     总控.回忆碎片按钮->active = false;
 
@@ -100,25 +99,27 @@ void VKR_本地数据存储调用::玩家登录的时候读档判定()
     else // the settings are lost, which also say whether a match is saved
         总控.可以存档判定 = 是当前对局(二阶段.WYBSF) ? 2 : 是当前对局(一阶段.WYBSF) ? 1 : 0;
 
+    const 对局全貌 大厅 = 取出全貌(总控);
     if (总控.可以存档判定 == 1 && 一阶段.WYBSF != 0)
         恢复一阶段(一阶段);
     else if (总控.可以存档判定 == 2 && 二阶段.WYBSF != 0)
         恢复二阶段(二阶段);
     else
         return;
-    if (!号码有效(取出全貌(总控))) {
-        放回全貌(总控, {});
+    const 对局全貌 对局 = 取出全貌(总控);
+    if (!号码有效(对局)) {
+        放回全貌(总控, 大厅);
         set_aside_saved(对局文件(), "a number outside its table");
         return 删除存档();
     }
     if (总控.战况(0).出局排名第几 > 0 && 总控.可以存档判定 == 2)
         return start(&VKR_本地数据存储调用::补报结果);
     总控.当前有存档判定 = true;
-    等待恢复的标识符 = 总控.存档标识符;
     总控.回忆碎片按钮->active = true;
     if (总控.可以存档判定 == 2 && 总控.玩家读档次数 == 10)
         总控.解锁成就(成就号::bug发明家, "bug发明家", "一场战斗,连续读档10次!");
-    总控.记忆碎片控制调用->初始数据设置(总控.可以存档判定);
+    总控.记忆碎片控制调用->初始数据设置(总控.可以存档判定, 对局);
+    放回全貌(总控, 大厅);
 }
 
 void VKR_本地数据存储调用::读取基础设置()
@@ -129,11 +130,7 @@ void VKR_本地数据存储调用::读取基础设置()
         总控.成就激活设置存档 = 无成就激活();
     else
         装入(总控.成就激活设置存档, 记录.成就设置存档, 无成就激活());
-    for (int 位置 : {1, 2})
-        if (int& 成就 = 总控.成就激活设置存档[位置]; 成就 == 成就号::旧版命悬一线已触发) {
-            成就 = 成就号::命悬一线;
-            总控.命悬一线已触发 = true; // in the saved match
-        }
+    std::ranges::replace(总控.成就激活设置存档, int(成就号::旧版命悬一线已触发), int(成就号::命悬一线));
     if (总控.成就激活设置存档[2] == 总控.成就激活设置存档[1])
         总控.成就激活设置存档[2] = -1; // the same perk twice counts once
     装入(总控.设置按钮, 记录.设置按钮);
@@ -161,8 +158,6 @@ void VKR_本地数据存储调用::读取基础设置()
 
 void VKR_本地数据存储调用::恢复存档(int 阶段几)
 {
-    if (std::exchange(等待恢复的标识符, 0) == 0)
-        return;
     auto& 总控 = *总督调用;
     if (阶段几 == 1) {
         const auto 记录 = load_saved<一阶段存档内容>(对局文件(), 一阶段键);
@@ -172,6 +167,7 @@ void VKR_本地数据存储调用::恢复存档(int 阶段几)
     } else {
         const auto 记录 = load_saved<二阶段存档内容>(对局文件(), 二阶段键);
         恢复二阶段(记录);
+        总控.游戏本局玩家积分 = 记录.游戏本局玩家积分; // its rules go by them
         if (!记录.全貌)
             补全旧对局(总控);
     }
@@ -224,9 +220,8 @@ void VKR_本地数据存储调用::存档触发调用()
     const auto& 总控 = *总督调用;
     if (总控.擂台比赛模式 != 普通对局 || 总控.是联网())
         return; // such matches cannot be resumed
-    // While a saved match waits in the lobby, its file must stay: the lobby changes fields in memory that belong to the match.
-    if (等待恢复的标识符 != 0 && 等待恢复的标识符 == 总控.存档标识符)
-        return;
+    if (总控.当前有存档判定)
+        return; // the file waits for the player
     // Nothing is saved during a fight. The file still has the moment at which the player pressed ready, and a resumed match goes
     // on from there.
     if (总控.可以存档判定 == 2 && 总控.战斗中判定)
@@ -315,7 +310,7 @@ void VKR_本地数据存储调用::写入对局(std::string_view 键, const std:
 void VKR_本地数据存储调用::删除存档()
 {
     log("删除存档");
-    等待恢复的标识符 = 0;
+    总督调用->当前有存档判定 = false;
     总督调用->可以存档判定 = 0;
     delete_saved(对局文件());
     总督调用->回忆碎片按钮->active = false;
@@ -345,6 +340,7 @@ void VKR_本地数据存储调用::VKR_存储数据(int 阶段几)
         ENGINE_EACH(从总控存, 二阶段_总控字段)
         ENGINE_EACH(从发牌存, 二阶段_发牌字段)
         记录.WYBSF = 总控.存档标识符;
+        记录.游戏本局玩家积分 = 总控.游戏本局玩家积分;
         记录.当前禁用卡组 = 发牌.禁用卡组;
         记录.头像数据字典整理 = 总控.获取随机名称->头像数据字典整理;
         记录.牛牛耕地大棚流派存储 = 耕地.存档位置几流派几;

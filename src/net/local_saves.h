@@ -31,8 +31,7 @@ public:
     void 当日数据存档();
     void 设置小红点几为已点击(int 位置几);
     void 挂上小红点(engine::Node& 按钮); // dot 0, until that control is pressed
-    // Reads the saved match from its file again before a resume, because the lobby has changed fields that belong to it.
-    void 恢复存档(int 阶段几);
+    void 恢复存档(int 阶段几);           // goes on with the saved match; until then the game knows nothing of it
 
 private:
     std::string 设置文件() const;
@@ -46,5 +45,4 @@ private:
     void 恢复二阶段(const 二阶段存档内容& 记录);
 
     engine::List<int> 可能的标识符; // the first one is the server's at the login; it may not have received the later ones
-    int 等待恢复的标识符 = 0;       // of the saved match, until the player resumes it
 };

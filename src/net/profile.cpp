@@ -16,7 +16,6 @@
 #include "lobby/rank_tiers.h"
 #include "lobby/release_notes.h"
 #include "match/controller.h"
-#include "match/setup.h"
 #include "modes/arena_master.h"
 #include "modes/challenge_window.h"
 #include "net/client.h"
@@ -45,6 +44,7 @@ List<int> 锁定内容(std::span<const 解锁> 解锁表, int 当前积分)
 }
 
 constexpr int 成就状态数量 = 33, 道具种类数量 = 8;
+constexpr int 新手课程积分 = 1200; // below these points a ranked match begins with the lesson
 
 // The panel's x on the different lobby pages. The page itself stays at the first one.
 constexpr float 待机位置 = -965, 战绩位置 = -630, 聊天位置 = -130;

@@ -34,15 +34,6 @@ TEST_F(MiniGames, ItemsGoOnlyToEmptyTilesUntilNoneIsLeft)
     EXPECT_EQ(board.发送道具到空地块(0), -1);
 }
 
-TEST_F(MiniGames, TheBoardLeavesASavedMatchAlone)
-{
-    scene.governor.当前有存档判定 = true;
-    scene.governor.当前可用流派[0] = 12;
-    scene.modes.魔王页面.active = true;
-    world.run(1);
-    EXPECT_EQ(scene.governor.当前可用流派[0], 12);
-}
-
 TEST_F(MiniGames, EachTierHasItsOwnFish)
 {
     const std::set<std::string> tiers[] = {

@@ -74,9 +74,9 @@ TEST_F(Saves, AFightThatWasLeftIsFoughtAgain)
     总控().战况(0).当前玩家金币 = 107; // of the fight
     come_back();
     EXPECT_TRUE(scene->resume_button.active);
-    EXPECT_EQ(总控().当前战斗回合数, 5);
-    EXPECT_FALSE(总控().战斗中判定);
-    EXPECT_EQ(总控().战况(0).当前玩家金币, 100);
+    EXPECT_EQ(对话().碎片.战局.当前战斗回合数, 5);
+    EXPECT_FALSE(对话().碎片.战局.战斗中判定);
+    EXPECT_EQ(对话().碎片.战况[0].当前玩家金币, 100);
     EXPECT_EQ(对话().碎片存储内容.text, "玩家积分：1000\n裁判：鸡总裁\n战斗时间：1时1分40秒\n当前回合：第6回合");
     EXPECT_TRUE(对话().二阶段记忆碎片显示.active);
     EXPECT_FALSE(对话().一阶段几亿碎片显示.active);
@@ -89,15 +89,18 @@ TEST_F(Saves, AnAchievementOfAFightThatWasLeftIsStillTold)
     总控().战斗中判定 = true;
     总控().解锁成就(成就号::连环杀手, "连环杀手", "亲自淘汰5名对手～！");
     come_back();
-    EXPECT_EQ(总控().判断本局解锁的新成就编号内容及名称, (List<std::string>{"连环杀手", "亲自淘汰5名对手～！"}));
+    EXPECT_EQ(对话().碎片.战局.判断本局解锁的新成就编号内容及名称, (List<std::string>{"连环杀手", "亲自淘汰5名对手～！"}));
 }
 
-TEST_F(Saves, WhatTheLobbyChangesDoesNotReachTheSavedMatch)
+TEST_F(Saves, TheLobbyAndASavedMatchKnowNothingOfEachOther)
 {
-    play_match();
+    play_match(鼠裁判);
+    总控().裁判模式 = 对局规则::鼠规则;
     come_back();
-    总控().玩家全局信息存储 = {}; // as the gamble's page does
-    总控().当前可用流派 = {};
+    EXPECT_FALSE(总控().鼠模式());
+    EXPECT_EQ(总控().玩家全局信息存储[0].jsmc, "");
+    scene->modes.魔王页面.active = true; // plays with schools and cards of its own
+    run_game(*world, 1);
     存档().存档触发调用();
     对话().进入回忆碎片页面();
     run_game(*world, 1);
@@ -148,8 +151,8 @@ TEST_F(Saves, AMatchOutlivesDamageToItsSettingsAndToItsLists)
     begin();
     log_in();
     EXPECT_TRUE(scene->resume_button.active);
-    EXPECT_EQ(总控().当前战斗回合数, 5);
-    EXPECT_EQ(总控().擂台赛数据记录.size(), 记录长度);
+    EXPECT_EQ(对话().碎片.战局.当前战斗回合数, 5);
+    EXPECT_EQ(对话().碎片.战局.擂台赛数据记录.size(), 记录长度);
 }
 
 TEST_F(Saves, AMatchWithANumberOutsideItsTableIsSetAside)
