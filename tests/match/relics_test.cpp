@@ -68,6 +68,21 @@ TEST_F(Relics, TheEyeCopiesCardsOfOpponents)
     EXPECT_EQ(match.写轮眼累计获得技能数量[0], 1);
 }
 
+TEST_F(Relics, ATreasureThatWasFoundLeavesItsSchoolInAnyLanguage)
+{
+    const auto marks = [&] {
+        int count = 0;
+        for (const auto& school : match.流派信息获取->当前流派控制显示)
+            count += !school.当前遗物名称[0].empty();
+        return count;
+    };
+    take(遗物::七星遗宝);
+    EXPECT_EQ(marks(), 1);
+    scene.texts.翻译共用.玩家选择调整语言(1);
+    dealer.获取卡牌技能并且提升流派等级(match.七星遗宝卡是, "", 0);
+    EXPECT_EQ(marks(), 0);
+}
+
 TEST_F(Relics, WhatAnOpponentCopiedReturnsToThePoolWithHim)
 {
     const auto pool = dealer.流派几技能几卡牌数量;
