@@ -160,10 +160,7 @@ void VKR_选人页面总控制::开始赋与角色(bool 是读档)
 
     bool 可以四选一 = 是GM || 总督.本局帐号信息.vip >= 1;
     if (!是读档) {
-        总督.装备_道具刷新次数 = 总督.遗物_道具刷新次数 = 总督.选择角色道具刷新次数 = 0;
-        总督.当前选人角色名称是 = {};
-        总督.存档确定了裁判了 = -1;
-        总督.对手已就位 = false;
+        static_cast<选人状态&>(总督) = {};
         刷新次数 = 是GM ? 3 : 2; // the first deal takes one
         初始刷新次数 = 刷新次数 - 1;
         总督.当前选人剩余刷新次数是 = {初始刷新次数, 初始刷新次数};
@@ -353,10 +350,12 @@ void VKR_选人页面总控制::读档设置当前卡片选择角色()
 {
     auto& 总督 = *像总控台赋予本地玩家数值;
     if (总督.当前选人角色名称是[1].empty()) { // the hero was already confirmed
+        角色模块[现在选择的是位置几].当前卡牌角色名称 = 总督.当前选人角色名称是[0];
+        if (总督.破限玩法 && 总督.玩家全局信息存储[0].jsmc != 总督.当前选人角色名称是[0])
+            return 玩家点击角色卡确认选择(); // but no limit-break card yet
         engine::kill_tweens(选人内容);
         选人内容.alpha = 0;
         选人内容.takes_input = false;
-        角色模块[现在选择的是位置几].当前卡牌角色名称 = 总督.当前选人角色名称是[0];
         进入裁判选择阶段界面.开始选择裁判();
         return;
     }
@@ -412,6 +411,8 @@ void VKR_选人页面总控制::点击详情()
 
 void VKR_选人页面总控制::玩家点击角色卡确认选择()
 {
+    像总控台赋予本地玩家数值->当前选人角色名称是 = {
+        {{角色模块[现在选择的是位置几].当前卡牌角色名称}}}; // an empty second name marks a confirmed hero
     if (!像总控台赋予本地玩家数值->破限玩法) {
         点击后开始选择裁判了();
         return;
@@ -435,7 +436,6 @@ void VKR_选人页面总控制::点击后开始选择裁判了()
         总督.网络信息传递模块->房间往来调用->发送(制作消息("OL_JSXZ", 选择), false);
         等待其他玩家();
     }
-    总督.当前选人角色名称是 = {{{角色}}}; // an empty second name marks a confirmed hero
 }
 
 // The room holds this hero and this card now, so nothing may change them any more.
