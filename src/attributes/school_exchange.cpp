@@ -9,6 +9,7 @@
 #include "hud/standings_bar.h"
 #include "items/merchant.h"
 #include "match/controller.h"
+#include "match/setup.h"
 #include "modes/greenhouse.h"
 #include "staging/base_scene.h"
 
@@ -141,12 +142,7 @@ void VKR_角色属性总控::猪猪模式_强制更换角色(int 更换角色编
     右下角角色信息控制->设置角色相关信息(0, 0);
     设置玩家当前场景内血量上限();
     基地场景控制调用->切换角色特效(玩家.jsmc);
-
-    const bool 是杜苟 = 玩家.jsmc == "杜苟";
-    杜苟基础概率和叠加概率 = 是杜苟 ? 9 : 0;
-    杜苟刷新提升概率 = 0;
-    设置当前杜苟的概率(是杜苟 ? 9 : 0, 是杜苟 ? 3 : 0);
-    杜苟机制提示UI.active = 是杜苟;
+    设置杜苟赌运(*this);
 }
 
 // A card leaves the greenhouse for good.

@@ -31,7 +31,7 @@ void 其他玩家布局(VKR_角色属性总控& 局)
     }
 }
 
-// The ox referee lets everybody's cards grow; a resumed match had this round's growth before it was saved.
+// The ox referee lets everybody's cards grow; where an older version saved a fight, they have grown already.
 void 其他玩家耕种(VKR_角色属性总控& 局)
 {
     const int 回合 = 局.当前战斗回合数;
