@@ -3,6 +3,7 @@
 
 #include "engine/calendar.h"
 #include "engine/random.h"
+#include "match/achievement_numbers.h"
 #include "net/account_record.h"
 
 #include <optional>
@@ -49,6 +50,8 @@ struct AccountNotes {
         rewarded_supports, escapes, challenge, bet)
 };
 
+// How many achievements an account has.
+inline constexpr int achievements = 成就号::状态起点 + 成就号::超大的 + 1;
 // The rating with which every hero begins.
 inline constexpr int first_rating = 50;
 // The usual rating of heroes whose players have so many points.

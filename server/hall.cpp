@@ -147,7 +147,8 @@ void Hall::closed(int connection)
 
 void Hall::refuse(int connection, const std::string& why)
 {
-    engine::log("Connection " + std::to_string(connection) + " refused: " + why);
+    if (logins.log_lines.take(connections_.at(connection).address, ticks_))
+        engine::log("Connection " + std::to_string(connection) + " refused: " + why);
     line_.drop(connection);
     closed(connection);
 }
@@ -165,11 +166,12 @@ void Hall::send_away(int connection, std::string_view last_line)
 
 void Hall::received(int connection, const std::string& line)
 {
+    if (!connections_.contains(connection))
+        return;
     消息 message;
     if (!line.starts_with("Xx ") || !engine::read_json(std::string_view(line).substr(3), message))
         return refuse(connection, "no message");
-    if (connections_.contains(connection))
-        serve(connection, message);
+    serve(connection, message);
 }
 
 void Hall::serve(int connection, const 消息& message)

@@ -49,11 +49,11 @@ void change_column(Request& request)
         record.txk = std::clamp(whole_number(change[4]), 1, 头像框数量);
     } else if (column == "成就系统") {
         auto states = whole_numbers(text);
-        if (states.size() != record.cjxt.size())
+        if (states.size() != achievements)
             throw BadRequest("achievements of another length");
         record.cjxt = states;
     } else if (column == "道具剩余次数") {
-        // Here the game may repair a damaged list, but it cannot give itself items.
+        // The game may repair a damaged list, but it cannot give itself items.
         if (record.djcs.size() != 8)
             record.djcs = List<int>::of(8, 2);
     } else {

@@ -190,7 +190,7 @@ void tell_version(Request& request)
 
 void Logins::tick(std::int64_t now)
 {
-    for (Tries* tries : {&by_address, &wrong_passwords, &codes_sent, &wrong_codes, &wrong_gift_codes, &bug_reports})
+    for (Tries* tries : {&by_address, &wrong_passwords, &codes_sent, &wrong_codes, &wrong_gift_codes, &log_lines})
         tries->tick(now);
     std::erase_if(waiting, [now](const auto& one) { return one.second.until <= now; });
 }

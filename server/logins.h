@@ -9,7 +9,7 @@ struct Logins {
     Tries codes_sent{5, 10 * ticks_a_minute};   // by the phone's account, or by the phone until it has one
     Tries wrong_codes{10, 60 * ticks_a_minute}; // likewise
     Tries wrong_gift_codes{20, ticks_a_minute}; // by address
-    Tries bug_reports{10, ticks_a_minute};      // by address; each is a line in the log
+    Tries log_lines{20, ticks_a_minute};        // by address: what its games can write into the log
 
     // The password counts only once the code has come back from the address that asked for it.
     struct PhoneLogin {

@@ -157,7 +157,7 @@ void use_item(Request& request)
 
 void report_bug(Request& request)
 {
-    if (request.hall.logins.bug_reports.take(request.address, request.hall.ticks()))
+    if (request.hall.logins.log_lines.take(request.address, request.hall.ticks()))
         engine::log_warning("A game reports an impossible state: " + for_the_log(request.message.xx));
 }
 

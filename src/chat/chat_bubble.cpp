@@ -52,8 +52,8 @@ void 聊天窗口内容脚本::显示分享卡牌(const std::string& 角色名�
 
 void 聊天窗口内容脚本::显示表情(const std::string& 内容, bool 本地)
 {
-    const Words* phrase = std::ranges::find(表情短语表, 内容, &Words::chinese);
-    if (phrase == std::end(表情短语表))
+    const Words* phrase = 查找表情(内容);
+    if (!phrase)
         return;
     state = "emote";
     表情图片.active = true;

@@ -391,7 +391,8 @@ struct LineServer::Implementation {
     std::map<std::string, std::deque<SlowWork>> slow_work; // waiting for the helper thread, by the client's address
     std::string helped_last;
     bool helping = false;
-    bool refused = false; // the last connection could not be accepted, for example for want of file descriptors
+    bool reported = false; // since the last tick, so that many broken connections cannot fill the log
+    bool refused = false;  // the last connection could not be accepted, for example for want of file descriptors
 
     void accept()
     {
@@ -425,7 +426,7 @@ struct LineServer::Implementation {
         };
         connection->on_line = [this, number](std::string line) { handlers.line(number, std::move(line)); };
         connection->on_end = [this, number](const std::string& problem) {
-            if (!problem.empty())
+            if (!problem.empty() && !std::exchange(reported, true))
                 log("Connection " + std::to_string(number) + " ended: " + problem);
             connections.erase(number);
             call(handlers.closed, number);
@@ -478,6 +479,7 @@ struct LineServer::Implementation {
         timer.async_wait([this](Error error) {
             if (error)
                 return;
+            reported = false;
             if (std::exchange(refused, false))
                 accept();
             call(handlers.tick);

@@ -35,6 +35,18 @@ TEST_F(ServerLobby, VotesAreCountedAsTheyWereCast)
     EXPECT_EQ(account().ljjy, 5);
 }
 
+TEST_F(ServerLobby, TheGameRepairsListsOfTheWrongLength)
+{
+    begin(R"({"cjxt":[1,2],"djcs":[9]})");
+    std::string states = "1,2";
+    while (states.size() < 2 * 33 - 1)
+        states += ",0";
+    for (auto [column, text] : {std::pair{"成就系统", states}, {"道具剩余次数", "9,9,9,9,9,9,9,9"}})
+        EXPECT_EQ(player.ask("Vkr_GX_TongYi_string", engine::write_json(List<std::string>{"账号", column, "x", text, "0"})), "0");
+    EXPECT_EQ(account().cjxt.size(), 33);
+    EXPECT_EQ(account().djcs, List<int>::of(8, 2));
+}
+
 TEST_F(ServerLobby, ASignInAfterMidnightBelongsToTheNewWeek)
 {
     begin("{}");

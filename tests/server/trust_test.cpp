@@ -200,8 +200,17 @@ TEST_F(Trust, ItsFilesArePrivateItsLogIsItsOwnAndAnEmptiedDataBaseIsNoNewOne)
     Player stranger(server->port());
     stranger.send("x\nerror: forged", "");
     EXPECT_TRUE(stranger.gone());
-    for (const auto& line : engine::log_lines())
+    for (int flood = 0; flood < 30; ++flood) {
+        stranger.connect(server->port());
+        stranger.send("flood", "");
+        EXPECT_TRUE(stranger.gone());
+    }
+    int about_the_flood = 0;
+    for (const auto& line : engine::log_lines()) {
         EXPECT_EQ(line.text.find("\nerror"), line.text.npos);
+        about_the_flood += line.text.find("flood") != line.text.npos;
+    }
+    EXPECT_LT(about_the_flood, 20);
     EXPECT_EQ(fs::status(folder.path).permissions(), fs::perms::owner_all);
     for (const auto& file : fs::directory_iterator(folder.path))
         EXPECT_EQ(file.status().permissions(), fs::perms::owner_read | fs::perms::owner_write) << file.path();

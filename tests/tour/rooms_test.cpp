@@ -401,6 +401,7 @@ TEST_P(Tour, ChatInTheLobby)
     stop("chat-emotes", window.大厅返回按钮);
     press(window.表情text[15], 5.5);
     EXPECT_EQ(heard().ltnr, "老板大气！～");
+    EXPECT_TRUE(window.展开聊天窗口保留控制[1]->表情图片.visible()) << "its speaker sees the picture too";
     press(window.分享按钮);
     stop("chat-sharing", window.大厅返回按钮);
     press(window.所有单例[27], 5.5);
