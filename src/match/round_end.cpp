@@ -417,8 +417,7 @@ private:
         const int 阶级 = 回合 <= 2 ? 1 : 回合 <= 6 ? 2 : 回合 <= 12 ? 3 : 回合 <= 17 ? 4 : 0;
         if (阶级 == 0)
             return;
-        const auto& 来访回合 = 局.商人回合();
-        const bool 立即显示 = 回合 > 2 && !std::ranges::count(来访回合, 回合); // otherwise the merchant goes first
+        const bool 立即显示 = !局.装备or遗迹控制->等待选择; // otherwise the merchant goes first
         局.设备购置完成判定 = false;
         局.记录当前设备发放编号 = 局.牛牛发设备控制->点击随机显示卡牌(阶级, 立即显示);
     }

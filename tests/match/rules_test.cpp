@@ -341,6 +341,18 @@ TEST_F(Rules, OpponentsGetTheirRelicsWhoeverThePlayerIs)
     }
 }
 
+TEST_F(Rules, AnOfferOfDevicesWaitsOnlyForAMerchantWhoComes)
+{
+    for (const char* hero : {"翼", "克苏鲁之眼"}) {
+        begin(&VKR_角色属性总控::设置为牛牛模式, 牛裁判);
+        match.玩家全局信息存储[0].jsmc = hero;
+        match.当前战斗回合数 = match.商人回合()[0];
+        match.第1组信息 = {0, 1};
+        match.设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
+        EXPECT_EQ(scene.modes.牛牛设备.设备页面.takes_input, !有商人来访(hero)) << hero;
+    }
+}
+
 TEST_F(Rules, FifteenLossesInARowAreRemembered)
 {
     begin();
