@@ -234,11 +234,12 @@ void VKR_获得技能卡牌控制::设置成空卡牌状态()
 
 void VKR_获得技能卡牌控制::已售馨显示()
 {
-    不推荐UI展示.active = 卡牌费用底部.active = 破限卡提示.active = false;
+    已售馨判定 = true;
+    刷新费用显示等(当前卡牌是位置几); // the lamps tell the level that he has now
+    不推荐UI展示.active = 卡牌费用底部.active = false;
     售馨UI.active = true;
     售馨印章.scale = {2.2f, 2.2f, 1}; // it drops from above
     engine::tween(售馨印章).scale(1, 0.25).ease(engine::Ease::out_back);
-    已售馨判定 = true;
 }
 
 void VKR_获得技能卡牌控制::已售馨隐藏()
@@ -392,7 +393,8 @@ void VKR_获得技能卡牌控制::反选卡牌()
         if (鼠鼠模式)
             获得其余等级(卡牌);
         总代码调用->玩家卡牌存储(鼠鼠模式 ? 赌中花费 : 0, 总代码调用->玩家金币() / 10, 卡牌);
-        弹出提示("触发[赌赌赌]获得卡牌：" + 总代码调用->名称技能返回调用->返回彩色名称(卡牌));
+        弹出提示(
+            双语("触发[赌赌赌]获得卡牌：", "Trigger [Gamble], get card: ") + 总代码调用->名称技能返回调用->返回彩色名称(卡牌));
     }
 }
 
