@@ -1,5 +1,6 @@
 // A player who tries everything that a match offers. After each of his presses his cards, his purchases, the greenhouse and the
-// schools' experience agree, and he has paid what was shown. In the arena his record fights with the build that he had.
+// schools' experience agree, and he has paid what was shown, also where he has closed the game and come back. In the arena his
+// record fights with the build that he had.
 
 #include "match/shared_tables.h"
 #include "modes/greenhouse.h"
@@ -45,7 +46,9 @@ protected:
     void play()
     {
         while (match().战况(0).出局排名第几 == 0) {
-            if (match().战斗中判定)
+            if (chance(1))
+                close_and_resume();
+            else if (match().战斗中判定)
                 decide_fights();
             else if (!answer() && !shop())
                 wait(0.5);
@@ -85,6 +88,14 @@ protected:
 private:
     int draw(int count) { return dice_.between(0, count); }
     bool chance(int percent) { return draw(100) < percent; }
+
+    void close_and_resume()
+    {
+        start();
+        log_in_again();
+        press(scene().resume_button, 2);
+        press(scene().resume_dialog.载入按钮, 8);
+    }
 
     void decide_fights()
     {
