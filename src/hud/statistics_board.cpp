@@ -44,7 +44,6 @@ constexpr Words 筛选标签[10] = {{"全部", "ALL"}, {"神圣伤害", "Holy"},
 constexpr Words 标签文字[3] = {
     {"玩家数据", "Player Data", 55, 35}, {"流派显示", "Player Build", 55, 35}, {"详细数据", "Battle Data", 55, 35}};
 
-// The board lists the rabbit's fourth piece two rounds before it is worn.
 constexpr int 第四件 = 3;
 
 // A rare card counts twice towards its school, a legendary one four times.
