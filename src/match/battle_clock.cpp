@@ -90,8 +90,6 @@ engine::Routine VKR_战斗时间控制::过程动画设置()
     const int 总时间 = 调用玩家信息->裁判机制_裁判总时间;
     for (时间 = 0; 时间 < 总时间;) {
         co_await wait(0.9);
-        if (右侧玩家->有人阵亡()) // how long the kill is shown does not count
-            co_return;
         读秒(总时间 - 时间);
         ++时间;
         小鸡倒计时.text = std::to_string(总时间 - 时间);
