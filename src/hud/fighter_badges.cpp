@@ -181,8 +181,9 @@ void VKR_金币流获取金币代码::获得金币(engine::Vec3 目标位置, in
         const engine::Vec3 起点 = 金币.position;
         const engine::Vec3 中途{起点.x * 0.2f, 起点.y * engine::random(-0.3f, 0.5f), 1};
         const double 时间 = double(engine::random(0.5f, 1.0f));
-        tween(金币).path({起点, 中途, {}}, 时间, engine::Path::smooth).ease(engine::Ease::linear);
-        金币.remove_after(时间);
+        tween(金币).path({起点, 中途, {}}, 时间, engine::Path::smooth).ease(engine::Ease::linear).then([&金币] {
+            金币.remove();
+        });
         after(时间, &VKR_金币流获取金币代码::金币到达);
     }
 }
