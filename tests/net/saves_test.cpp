@@ -223,6 +223,13 @@ TEST_F(Saves, AMatchOutlivesAResumeThatTheServerNeverHeardOf)
     }
 }
 
+TEST_F(Saves, TheLobbyIsNoMatch)
+{
+    register_account("player1", "secret1");
+    存档().存档触发调用();
+    EXPECT_FALSE(saved_match());
+}
+
 TEST_F(Saves, ArenaAndOnlineMatchesAreNotSaved)
 {
     play_match();
