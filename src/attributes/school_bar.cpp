@@ -138,16 +138,31 @@ void 流派等级栏位::点击流派显示所有已获得流派卡等级()
     设置流派技能->设置显示该流派获得卡(当前流派代号是, 祈祷流派显示关闭.active);
 }
 
+namespace {
+
+std::array<int, 8> 按经验排序(const engine::Parts<流派等级栏位, 8>& 栏位)
+{
+    std::array<int, 8> 顺序;
+    std::iota(顺序.begin(), 顺序.end(), 0);
+    std::ranges::stable_sort(顺序, std::greater(), [&](int 栏位几) { return std::max(栏位[栏位几].当前经验值, 0); });
+    return 顺序;
+}
+
+} // namespace
+
 void VKR_流派控制总控::显示状态()
 {
     const auto& 总督 = *总督代码调用;
-    for (int 位置 = 0; 位置 < 当前流派控制显示.size(); ++位置) {
+    for (int 位置 = 0; 位置 < 当前流派控制显示.size(); ++位置)
         当前流派控制显示[位置].设置流派显示(总督.当前可用流派[位置]);
-        当前流派控制显示[位置].position = 各位置[位置];
-    }
     设置流派几为转化流派(总督.本局原有流派[0], 总督.本局转化流派[0]);
     设置流派几为祈愿流派(总督.祈愿流派[0]);
     设置读档经验控制(总督.玩家卡牌数据调用->所有玩家流派等级[0]);
+    const auto 顺序 = 按经验排序(当前流派控制显示);
+    for (std::size_t 位置 = 0; 位置 < 顺序.size(); ++位置) { // in their order at once
+        engine::kill_tweens(当前流派控制显示[顺序[位置]]);
+        当前流派控制显示[顺序[位置]].position = 各位置[位置];
+    }
 }
 
 void VKR_流派控制总控::初始设置流派状态显示(const engine::Array<int, 8>& 禁用数组)
@@ -242,15 +257,12 @@ void VKR_流派控制总控::退回显示流派经验值(int 退回流派)
 
 void VKR_流派控制总控::整理流派卡牌显示顺序()
 {
-    std::array<int, 8> 顺序;
-    std::iota(顺序.begin(), 顺序.end(), 0);
-    const auto 经验 = [this](int 栏位几) { return std::max(当前流派控制显示[栏位几].当前经验值, 0); };
-    std::ranges::stable_sort(顺序, std::greater(), 经验);
+    const auto 顺序 = 按经验排序(当前流派控制显示);
     for (std::size_t 位置 = 0; 位置 < 顺序.size(); ++位置)
         tween(当前流派控制显示[顺序[位置]]).move(各位置[位置], 0.2);
-    if (经验(顺序[0]) > 0)
+    if (当前流派控制显示[顺序[0]].当前经验值 > 0)
         当前玩家主流派 = 当前流派控制显示[顺序[0]].当前流派代号是;
-    if (经验(顺序[1]) > 0)
+    if (当前流派控制显示[顺序[1]].当前经验值 > 0)
         当前玩家副流派 = 当前流派控制显示[顺序[1]].当前流派代号是;
 }
 

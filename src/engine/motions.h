@@ -13,4 +13,7 @@ void set_short_showing(Motion& motion, float seconds); // pops up, stays to be r
 void set_wobble(Motion& motion, float degrees = 6, float seconds = 0.35f); // settles from a small turn
 void set_swing(Motion& motion, float degrees, float seconds = 0.3f);       // to and fro until it is paused
 
+// A screen transition (effects.h) hides everything this long after its start: the moment to change the place.
+inline constexpr double transition_covers = 0.4;
+
 } // namespace engine

@@ -108,6 +108,13 @@ void VKR_角色匹配栏总控制::显示正常血量排序状态(bool 是读档
     const auto 排名 = 按血量排名(头像数据字典整理);
     const auto 已出局 = [&](int 玩家几) { return 头像数据字典整理[玩家几].出局排名第几 >= 1; };
     const int 存活人数 = int(std::count_if(排名.begin(), 排名.end(), std::not_fn(已出局)));
+    engine::Array<float, 8> 出发点; // where each player stood; a resumed match shows its order at once
+    for (int i = 0; i < 8; ++i)
+        出发点[排名[i]] = 头像间距 * float(i);
+    for (auto& 头像 : 简化版角色头像控制)
+        if (!是读档)
+            出发点[头像.当前是玩家几头像] = 头像.position.x;
+
     for (int i = 0; i < 8; ++i) {
         const int 玩家几 = 排名[i];
         const int 位置 = 已出局(玩家几) ? 头像数据字典整理[玩家几].出局排名第几 : i + 1;
@@ -115,6 +122,7 @@ void VKR_角色匹配栏总控制::显示正常血量排序状态(bool 是读档
         头像.active = true;
         头像.显示聊天小表情状态(无表情);
         头像.更新简化面板数据信息(头像数据字典整理[玩家几], 玩家几, false);
+        头像.position.x = 出发点[玩家几];
         tween(头像).move_x(头像间距 * float(位置 - 1), 0.2);
         头像.对手标记.active = false;
         if (已出局(玩家几))

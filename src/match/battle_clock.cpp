@@ -310,6 +310,7 @@ engine::Routine VKR_战斗时间控制::退场演绎()
     召唤出现特效.play();
     co_await wait(0.5);
     显示右侧玩家(false);
+    右侧玩家->胜利表现特效.active = 右侧玩家->尾随特效.active = false; // his crown goes with him
     co_await wait(2.5);
     if (局.是客机()) {
         局.start(&VKR_角色属性总控::OL_客户端_等待权威数据更新);
@@ -317,14 +318,17 @@ engine::Routine VKR_战斗时间控制::退场演绎()
         局.镜头控制切换->切换到自身住处();
         局.设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
     }
-    const int 回合 = 局.当前战斗回合数; // a quick player has begun the next one by the time of its tips
+    const int 回合 = 局.当前战斗回合数;
+    const auto 可提示 = [&局, 回合](int 第几回合) { // a quick player may be on his way to the next fight
+        return 局.新手教程判定 && 回合 == 第几回合 && 局.当前战斗回合数 == 回合;
+    };
     co_await wait(1.5);
-    if (局.新手教程判定 && 回合 == 1)
+    if (可提示(1))
         新手提示(局, 11);
     co_await wait(0.5);
-    if (局.新手教程判定 && 回合 == 2)
+    if (可提示(2))
         新手提示(局, 15);
-    else if (局.新手教程判定 && 回合 == 4)
+    else if (可提示(4))
         新手提示(局, 17);
     右侧玩家->宠物调用显示关闭等->宠物回收();
 }

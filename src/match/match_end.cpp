@@ -5,6 +5,7 @@
 #include "attributes/school_bar.h"
 #include "cards/dealer.h"
 #include "engine/engine.h"
+#include "engine/motions.h"
 #include "hud/standings_bar.h"
 #include "lobby/navigation.h"
 #include "lobby/start_page.h"
@@ -145,6 +146,8 @@ void VKR_角色属性总控::胜利调用传递数据使用(int 排名第几)
     if (排名第几 != 1)
         联网出局(*this);
     hide(*常规导航隐藏显示控制等);
+    if (!是联网())
+        hide(*游戏内UI显示关闭); // the camp lies quiet until the server has the result
     计算一些其他遗物增加金币计算();
 
     auto 记录 = 整局记录(*this, 排名第几);
@@ -199,10 +202,9 @@ void VKR_角色属性总控::直接跳转至擂台赛界面()
 
 engine::Routine VKR_角色属性总控::延迟恢复到主页面(bool 是否直接跳转至擂台赛)
 {
-    constexpr double 星星合拢秒数 = 0.4; // it covers the change of place
-    co_await wait(3 - 星星合拢秒数);
+    co_await wait(3 - engine::transition_covers);
     engine::show_transition("star cartoon");
-    co_await wait(星星合拢秒数);
+    co_await wait(engine::transition_covers);
     engine::Link<对局落幕>()->落幕();
     擂台恢复到主页状态调用->active = true;
     存档读档数据调用->一定的存档内容(); // the login reads the settings back

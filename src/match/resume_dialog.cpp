@@ -1,6 +1,7 @@
 #include "match/resume_dialog.h"
 
 #include "attributes/hero.h"
+#include "engine/motions.h"
 #include "engine/resources.h"
 #include "hud/standings_bar.h"
 #include "lobby/navigation.h"
@@ -211,13 +212,14 @@ void VKR_00_记忆碎片调去界面控制::载入存档信息()
         start(&VKR_00_记忆碎片调去界面控制::进入战斗页面);
     hide(*总督调用->常规导航隐藏显示控制等, 0.2);
     整个登录页面隐藏->takes_input = false;
-    show_transition("smear");
 }
 
 Routine VKR_00_记忆碎片调去界面控制::进入选择角色或裁判页面()
 {
     总督调用->玩家进入选人画面读档();
-    co_await wait(3);
+    co_await wait(3 - engine::transition_covers);
+    show_transition("smear");
+    co_await wait(engine::transition_covers);
     hide(*整个登录页面隐藏); // the selection lies below it
     show(*选择页面UI显示关闭);
     active = false;
@@ -226,7 +228,9 @@ Routine VKR_00_记忆碎片调去界面控制::进入选择角色或裁判页面
 Routine VKR_00_记忆碎片调去界面控制::进入战斗页面()
 {
     hide(*游戏内的操作UI隐藏显示);
-    co_await wait(3);
+    co_await wait(3 - engine::transition_covers);
+    show_transition("smear");
+    co_await wait(engine::transition_covers);
     show(*游戏内的操作UI隐藏显示, 0.5);
     整个登录页面隐藏->takes_input = true; // for when the lobby comes back
     整个登录页面隐藏->active = false;

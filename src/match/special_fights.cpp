@@ -5,6 +5,7 @@
 #include "battle/fighter.h"
 #include "cards/dealer.h"
 #include "engine/engine.h"
+#include "engine/motions.h"
 #include "hud/character_panel.h"
 #include "hud/opponent_tooltip.h"
 #include "hud/round_banner.h"
@@ -223,9 +224,9 @@ void VKR_角色属性总控::擂台数据对战前更新一下永久提升数据
 
 engine::Routine VKR_角色属性总控::赌巅准备下一场开始()
 {
-    co_await wait(5);
+    co_await wait(8 - engine::transition_covers);
     engine::show_transition("cross wipe");
-    co_await wait(3);
+    co_await wait(engine::transition_covers);
     ++当前赌巅的对手索引是;
     赌巅下一场对手开战();
     四个场地战斗开始(false);

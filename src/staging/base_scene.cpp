@@ -79,8 +79,6 @@ void VKR_02_基地场景控制::created()
         场景装饰[i].当前场景为 = 场景装饰[i].state = 风格名称[i];
         场景装饰[i].active = false;
     }
-    engine::set_pop_up(角色动画, 0.4f);
-    engine::set_pop_up(宠物动画, 0.4f);
     engine::set_short_showing(闲聊对话框, 3);
     engine::set_pop_up(变化特效1, 0.5f);
     engine::set_wobble(变化特效2, 90, 1);

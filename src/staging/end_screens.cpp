@@ -95,7 +95,7 @@ void 结束画面::打开(结束判定 判定)
     engine::kill_tweens(画面);
     画面.takes_input = false;
     画面.alpha = 0;
-    tween(画面).fade(1, 1);
+    tween(画面).fade(1, 0.25);
 }
 
 void 结束画面::显示挑战结果(const Words& 结果, int 用时)
@@ -159,6 +159,7 @@ void 结束画面::点击返回主页面按钮()
 void 结束画面::点击返回查看战斗信息()
 {
     画面.active = false;
+    engine::show(*总督调用->游戏内UI显示关闭);
     正常战斗主页面按钮.active = 当前结束判定 == 结束判定::正常对局;
     擂主回到主页面按钮.active = 当前结束判定 == 结束判定::擂台;
     if (当前结束判定 == 结束判定::正常对局)

@@ -12,7 +12,6 @@ using engine::tween;
 
 void VKR_01_角色进厂特效展示::created()
 {
-    engine::set_pop_up(角色动画, 0.4f);
     engine::set_pop_up(显示角色积分状态);
     engine::set_short_showing(战前对话框, 2.5f);
     engine::set_swing(玩家提示指针, 8, 0.4f);

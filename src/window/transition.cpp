@@ -1,6 +1,7 @@
 #include "window/transition.h"
 
 #include "engine/effects.h"
+#include "engine/motions.h"
 #include "window/blocks.h"
 
 namespace window {
@@ -9,7 +10,7 @@ using engine::Matrix;
 
 namespace {
 
-constexpr double length = 0.8; // seconds
+constexpr double length = 2 * engine::transition_covers; // seconds
 constexpr engine::Color colors[] = {palette::ink, palette::coral, palette::marigold, palette::jade, palette::ink};
 
 } // namespace

@@ -42,6 +42,19 @@ TEST_F(Standings, RanksTheLivingByLifeAndTheOthersByPlace)
     EXPECT_EQ(bar.简化版角色头像控制[5].排序数字.text, "R ");
 }
 
+TEST_F(Standings, EachEntrySetsOutFromWhereItsPlayerStood)
+{
+    bar.初始设置();
+    for (int slot = 0; slot < 8; ++slot)
+        bar.头像数据字典整理[slot].当前玩家生命值 = 10 + slot; // the last one leads now
+    bar.显示正常血量排序状态();
+    for (auto& entry : bar.简化版角色头像控制)
+        EXPECT_FLOAT_EQ(entry.position.x, 250 * float(entry.当前是玩家几头像));
+    world.run(0.5);
+    for (auto& entry : bar.简化版角色头像控制)
+        EXPECT_FLOAT_EQ(entry.position.x, 250 * float(7 - entry.当前是玩家几头像));
+}
+
 TEST_F(Standings, EveryBotIsReadyWithinSevenSecondsAndThePlayerNever)
 {
     bar.显示正常血量排序状态();
