@@ -1,5 +1,6 @@
 #include "server/tables.h"
 
+#include "match/shared_tables.h"
 #include "net/typed_text.h"
 #include "server/database.h"
 
@@ -48,7 +49,7 @@ constexpr const char* tables[] = {
 
 void prepare_tables(Database& database)
 {
-    constexpr int version = 1; // 0: data bases from before there were version numbers
+    constexpr int version = 2; // 0: data bases from before there were version numbers
     const auto found = database.number(0, "PRAGMA user_version");
     if (found > version)
         throw DatabaseError("the data base comes from a newer server");
@@ -59,5 +60,9 @@ void prepare_tables(Database& database)
     if (database.number(0, "SELECT EXISTS (SELECT * FROM newest_records)") == 0)
         database.run("INSERT INTO newest_records SELECT account, mouse, points, max(id) FROM records GROUP BY account, mouse");
     database.run("UPDATE ladder SET speech = '' WHERE length(speech) > ?", 最长宣言); // longer ones come only from older versions
-    database.run("PRAGMA user_version = 1");
+    // Older versions let the server's own players take the hero who can have neither gear nor relics.
+    database.run("UPDATE records SET hero = 0, content = json_set(content, '$.jsmc', ?) WHERE hero = ? AND json_valid(content) "
+                 "AND account IN (SELECT id FROM accounts WHERE login IS NULL)",
+        可选角色[0], 查找角色编号("克苏鲁之眼"));
+    database.run("PRAGMA user_version = 2");
 }

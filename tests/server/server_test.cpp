@@ -168,10 +168,14 @@ TEST_F(Server, AnOldFolderGainsPlayersAndRatings)
     change_data("DELETE FROM accounts WHERE login IS NULL AND id > 24");
     change_data("UPDATE accounts SET record = json_set(record, '$.jszhcj[1]', 1200, '$.jszgzj[2]', 8, '$.jszhcj[2]', 1200), "
                 "notes = json_remove(notes, '$.hero_ratings', '$.met') WHERE login IS NOT NULL");
+    change_data("UPDATE records SET hero = 23, content = json_set(content, '$.jsmc', '克苏鲁之眼') WHERE account = 1");
+    change_data("PRAGMA user_version = 0");
     server = open();
     player.connect(server->port());
     const auto after = player.log_in("player1");
     EXPECT_EQ(after.ID, id);
+    EXPECT_EQ(read<字体结合数字数组字典>(player.ask("Vkr_TTPMN", "1", "TTPMFH")).stsz[1], 可选角色[0])
+        << "the other one can have no gear";
     EXPECT_EQ(after.jf, 1200);
     EXPECT_GT(after.jszhcj[1], 50);
     EXPECT_LT(after.jszhcj[1], 100);
