@@ -15,12 +15,13 @@ struct ServerOptions {
     std::string folder;
     engine::List<int> admins = {};             // accounts that may close all rooms
     engine::List<std::string> gift_codes = {}; // of gift 1 to 5
-    std::function<void(const std::string& phone, const std::string& code)> send_code =
-        {};                                 // a text message; without one, codes go to phone-codes.txt in the folder
+    // Sends a text message. Without it, codes go to phone-codes.txt in the folder.
+    std::function<void(const std::string& phone, const std::string& code)> send_code = {};
     std::function<engine::Date()> now = {}; // the device's clock when there is none
-    std::function<std::int64_t()> ticks =
-        {};                                 // tenths of a second, by which seats and limits run out; real ones when there is none
-    std::optional<std::uint64_t> seed = {}; // the same seed and the same requests give the same opponents, offers and prizes
+    // Tenths of a second, by which seats and limits run out. Without it, real ones.
+    std::function<std::int64_t()> ticks = {};
+    // The same seed and the same requests give the same opponents, offers and prizes.
+    std::optional<std::uint64_t> seed = {};
     engine::List<std::string> privileged_names = {};  // players who get what VIP gives, and see the boards as they are
     engine::List<std::string> third_frame_names = {}; // the games give these players a frame; the server only keeps the names
     bool quick_passwords = false;                     // for tests: hashes that cost next to nothing

@@ -7,10 +7,9 @@ namespace window {
 
 namespace {
 
-constexpr std::size_t most_voices = 32;          // nobody could tell more of them apart
-constexpr double least_gap = 0.04 * sample_rate; // so twenty coins in one frame sound like one coin and not like a bang
-constexpr float volume_step = 1
-    / (0.01f * sample_rate); // a volume changes by at most its whole range in a hundredth of a second, so that it does not click
+constexpr std::size_t most_voices = 32;                  // nobody could tell more of them apart
+constexpr double least_gap = 0.04 * sample_rate;         // so twenty coins in one frame sound like one coin and not like a bang
+constexpr float volume_step = 1 / (0.01f * sample_rate); // silence to full takes a hundredth of a second, so nothing clicks
 constexpr float knee = 0.7f;
 
 // Keeps quiet samples as they are and compresses loud ones, so that the sum never clips.

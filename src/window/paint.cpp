@@ -334,8 +334,8 @@ void paint(cairo_t* cr, const Shape& s)
 {
     if (s.alpha >= 1)
         return paint_whole(cr, s);
-    if (s.rim_width <= 0 && s.outer_rim_width <= 0
-        && s.text.empty()) // its parts do not overlap, so none can shine through another
+    const bool overlaps = s.rim_width > 0 || s.outer_rim_width > 0 || !s.text.empty(); // one part would shine through another
+    if (!overlaps)
         return paint_whole(cr, faded(s));
     const Extent e = extent(s);
     cairo_save(cr);
@@ -382,8 +382,8 @@ Extent extent(const Shape& s)
     if (!s.text.empty()) {
         auto size = text_size(s);
         middle = text_left(s, size.x) + size.x / 2;
-        const float overhang = std::max(0.0f, glyph_reach - s.line_height / 2)
-            * s.font_size; // where the lines stand close together, letters reach beyond them
+        // Where the lines stand close together, letters reach beyond them.
+        const float overhang = std::max(0.0f, glyph_reach - s.line_height / 2) * s.font_size;
         w = size.x / 2, h = size.y / 2 + overhang;
     }
     if (!s.text.empty() || !s.icon.empty()) {

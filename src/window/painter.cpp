@@ -87,10 +87,9 @@ void Painter::add_flat(const Item& item, const engine::Shape& shape, const Matri
 {
     const Matrix own = place * Matrix::move(shape.x, shape.y) * Matrix::turn(shape.rotation);
     const Vec2 scale{std::hypot(own.a, own.b), std::hypot(own.c, own.d)};
-    const float growth =
-        window::extent(shape).mapped(item.place).holds(Extent::around(canvas_size)) && shape.rotation == 0 && place.b == 0
-        ? 3
-        : 1; // a box that covers the whole page is made larger, so that it fills windows of any form
+    // A box that covers the whole page is made larger, so that it fills windows of any form.
+    const bool covers_page = window::extent(shape).mapped(item.place).holds(Extent::around(canvas_size));
+    const float growth = covers_page && shape.rotation == 0 && place.b == 0 ? 3 : 1;
     const Ink ink = ink_of(item);
     engine::Color color = item.silhouette.value_or(shape.color);
     color.a = shape.color.a * shape.alpha * float(ink.strength) / 256;

@@ -23,8 +23,7 @@ void PixelStore::close_up(std::vector<Piece*> kept, std::size_t size)
         used_ += piece->size();
     }
     if (size > size_) {
-        void* grown =
-            std::realloc(pixels_.get(), size * sizeof(Pixel)); // the system can enlarge a large block without copying it
+        void* grown = std::realloc(pixels_.get(), size * sizeof(Pixel)); // a large block grows without being copied
         if (!grown)
             throw std::bad_alloc();
         pixels_.release();

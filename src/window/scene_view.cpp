@@ -236,9 +236,9 @@ void SceneView::visit(Node& node, Context context)
     if (own >= touchables.size() || touchables[own].node != &node || !(is_control || holds_screen))
         return;
     touchables[own].area = control_area(node, context, first_item);
+    // A pressed button moves down, but its area still reaches as high as before.
     if (&node == pressed && !touchables[own].area.empty() && touchables[own].area != everywhere)
-        touchables[own].area.top +=
-            pressed_depth / std::abs(node.scale.y); // a pressed button moves down, but its area still reaches as high as before
+        touchables[own].area.top += pressed_depth / std::abs(node.scale.y);
     touchables[own].unseen = frame_.sheets[context.sheet].items.size() == first_item;
     if (touchables[own].area == everywhere)
         touchables[own].place = {};

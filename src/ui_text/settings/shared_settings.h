@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/sound.h"
 #include "engine/widgets.h"
 
 class VKR_角色属性总控;
