@@ -1,6 +1,8 @@
 #include "engine/program.h"
 #include "hud/standings_bar.h"
+#include "match/curtain.h"
 #include "match/hub.h"
+#include "tests/match/fixture.h"
 #include "tests/net/device.h"
 #include "ui_text/settings/stored_settings.h"
 
@@ -110,6 +112,20 @@ TEST_F(Saves, TheLobbyAndASavedMatchKnowNothingOfEachOther)
     run_game(*world, 3.1);
     EXPECT_FALSE(scene->lobby_screen.active);
     EXPECT_TRUE(scene->match_screen.takes_input);
+}
+
+TEST_F(Saves, ASavedMatchWaitsThroughAFightInTheArena)
+{
+    play_match();
+    come_back();
+    auto& match = 总控();
+    match.新擂台数据调用->擂台自身数据 = match.新擂台数据调用->擂台对手数据 = ghost(1);
+    match.擂台比赛模式 = 擂主赛;
+    match.进入初始界面_设置初始界面(false, 1);
+    run_game(*world, 1);
+    Link<对局落幕>()->落幕();
+    come_back();
+    EXPECT_EQ(对话().碎片.战局.当前战斗回合数, 5);
 }
 
 TEST_F(Saves, AConfirmedHeroStaysConfirmed)
