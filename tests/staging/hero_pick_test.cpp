@@ -1,5 +1,6 @@
+#include "app/hand.h"
 #include "attributes/hero.h"
-#include "engine/log.h"
+#include "engine/error_watch.h"
 #include "engine/random.h"
 #include "net/client.h"
 #include "scene/scene.h"
@@ -18,19 +19,16 @@ protected:
     VKR_角色属性总控& governor = scene.governor;
     VKR_选人页面总控制& page = scene.staging.选人页面;
     消息& request = governor.网络信息传递模块->刚发送的信息内容;
+    Hand hand{page, [this](double seconds) { world.frame(seconds); }};
+    const engine::ErrorWatch errors;
 
     HeroPick()
     {
-        engine::clear_log();
         governor.当前可用流派 = {0, 1, 2, 3, 4, 5, 6, 7};
         governor.游戏本局玩家积分 = 3000;
         engine::show(page);
     }
-    ~HeroPick() override
-    {
-        for (auto& line : engine::log_lines())
-            EXPECT_NE(line.level, engine::Level::error) << line.text;
-    }
+    ~HeroPick() override { EXPECT_EQ(errors.seen(), ""); }
     std::set<std::string> dealt() const
     {
         std::set<std::string> names;
@@ -42,8 +40,8 @@ protected:
     void confirm(int card)
     {
         world.run(1);
-        EXPECT_TRUE(page.角色模块[card].click());
-        EXPECT_TRUE(page.选择按钮.click());
+        EXPECT_TRUE(hand.press(page.角色模块[card]));
+        EXPECT_TRUE(hand.press(page.选择按钮));
     }
     // The referee panel of a confirmed pick, after its clock has stopped.
     int referee()
@@ -149,17 +147,17 @@ TEST_F(HeroPick, ALimitBreakCardNeedsTwoSchools)
     governor.本局帐号信息.pxdj = engine::List<int>::of(16, 1);
     page.开始赋与角色(false);
     confirm(0);
-    EXPECT_FALSE(page.坡限卡确认.click());
-    EXPECT_TRUE(page.本局可用流派显示[5].click());
-    EXPECT_TRUE(page.本局可用流派显示[3].click());
-    EXPECT_TRUE(page.本局可用流派显示[1].click()) << "refused with a message";
+    EXPECT_FALSE(hand.press(page.坡限卡确认));
+    EXPECT_TRUE(hand.press(page.本局可用流派显示[5]));
+    EXPECT_TRUE(hand.press(page.本局可用流派显示[3]));
+    EXPECT_TRUE(hand.press(page.本局可用流派显示[1])) << "refused with a message";
     EXPECT_EQ(governor.破限卡流派[0], 3);
     EXPECT_EQ(governor.破限卡技能几[0], 5);
     EXPECT_EQ(governor.破限卡增加等级[0], 2);
-    EXPECT_TRUE(page.本局可用流派显示[3].click());
-    EXPECT_FALSE(page.坡限卡确认.click());
-    EXPECT_TRUE(page.本局可用流派显示[7].click());
-    EXPECT_TRUE(page.坡限卡确认.click());
+    EXPECT_TRUE(hand.press(page.本局可用流派显示[3]));
+    EXPECT_FALSE(hand.press(page.坡限卡确认));
+    EXPECT_TRUE(hand.press(page.本局可用流派显示[7]));
+    EXPECT_TRUE(hand.press(page.坡限卡确认));
     EXPECT_EQ(governor.破限卡技能几[0], 7);
 }
 
