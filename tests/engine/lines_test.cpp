@@ -85,9 +85,7 @@ TEST(Lines, AreNotQuietBeforeTheLastAnswerOfAServerInThisProcessHasCome)
     ASSERT_TRUE(reaches(client, LineClient::State::connected));
     ASSERT_TRUE(client.server_is_in_process());
     client.send("one\r\ntwo\r\n");
-    for (int i = 0; i < 20000 && !client.is_quiet(); ++i)
-        std::this_thread::sleep_for(std::chrono::milliseconds(1));
-    EXPECT_TRUE(client.is_quiet());
+    EXPECT_TRUE(eventually([&] { return client.is_quiet(); }));
     EXPECT_EQ(answers, 4);
 }
 

@@ -91,10 +91,11 @@ bool stays_behind(const engine::Node& part)
 {
     if (!part.look || part.look->at.empty())
         return false;
-    const engine::Node* node = part.parent;
-    while (node && node->class_name().starts_with("engine::") && !(node->on_click && node->look && node->look->has_place()))
-        node = node->parent;
-    return node && node->on_click && node->class_name().starts_with("engine::");
+    // The nearest game class is what `at` is measured on.
+    for (const engine::Node* node = part.parent; node && node->class_name().starts_with("engine::"); node = node->parent)
+        if (node->on_click && node->look && node->look->has_place())
+            return true;
+    return false;
 }
 
 bool can_be_met(const engine::Node& control)

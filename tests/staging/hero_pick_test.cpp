@@ -164,11 +164,11 @@ TEST_F(HeroPick, ALimitBreakCardNeedsTwoSchools)
 TEST_F(HeroPick, DrawsAReferee)
 {
     page.开始赋与角色(false);
-    EXPECT_EQ(referee(), 9) << "the only one that needs no unlocking";
+    EXPECT_EQ(referee(), 鸡裁判) << "the only one that needs no unlocking";
 
     governor.存档确定了裁判了 = -1;
-    governor.当前道具使用情况[3] = 111;
-    EXPECT_EQ(referee(), 11);
+    governor.当前道具使用情况[物品::天权] = 100 + 猪裁判;
+    EXPECT_EQ(referee(), 猪裁判);
     EXPECT_EQ(governor.裁判模式, 3);
     EXPECT_TRUE(request.xx.starts_with("[0,1,2,3,4,5,6,7,0,")) << "the pig's mode is not reported: " << request.xx;
 
@@ -176,7 +176,7 @@ TEST_F(HeroPick, DrawsAReferee)
     governor.联网对战判定 = 房间主机;
     page.OL_所有玩家都确认了角色选择和破限卡选择();
     world.run(4);
-    EXPECT_EQ(governor.本轮裁判选择编号是几, 9);
+    EXPECT_EQ(governor.本轮裁判选择编号是几, 鸡裁判);
     EXPECT_EQ(request.lx, "");
 }
 

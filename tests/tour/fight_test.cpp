@@ -85,10 +85,9 @@ TEST_P(Tour, AFightInTheSimplifiedLayout)
 
 TEST_P(Tour, TheBardsStrip)
 {
-    constexpr int rooster = 9, 黛丝 = 22;
     constexpr float line = 380;
     log_in();
-    begin_match(rooster, 黛丝);
+    begin_match(鸡裁判, 查找角色编号("黛丝"));
     auto& strip = scene().rhythm;
     play_until([&] { return strip.操作激活; });
     wait_until([&] {

@@ -106,6 +106,6 @@ TEST_P(Tour, RandomPressesInTheLobby)
 TEST_P(Tour, RandomPressesInAMatch)
 {
     log_in(make_rich);
-    begin_match(english() ? 1 : 9);
+    begin_match(english() ? 牛裁判 : 鸡裁判);
     press_at_random(scene(), hand(), seed_for(GetParam()));
 }

@@ -36,7 +36,7 @@ protected:
 TEST_P(ResultsTour, AFirstVictoryWithAllThatItBrings)
 {
     log_in([](账号信息& account) { account.jf = 3100; });
-    begin_match(9, 1);
+    begin_match(鸡裁判, 1);
     match().匹配模式 = false;
     match().祈愿流派[0] = match().当前可用流派[2];
     for (auto [number, name] : {std::pair(成就号::孤胆英雄, "孤胆英雄"), {成就号::快速收割, "快速收割"},
@@ -70,7 +70,7 @@ TEST_P(ResultsTour, AFirstVictoryWithAllThatItBrings)
 TEST_P(ResultsTour, ADefeatThatCostsALevel)
 {
     log_in([](账号信息& account) { account.jf = 5010; });
-    begin_match(9, 0);
+    begin_match(鸡裁判, 0);
     match().匹配模式 = false;
     match().今日累计战斗次数 = 3;
     结束画面& screen = finish(7, 0);

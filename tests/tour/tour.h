@@ -29,7 +29,7 @@ protected:
     void log_in(const std::function<void(账号信息&)>& change = {});
     void log_in_again(); // after `start`, or after the front page has come back
     // From the lobby to the first shop of a match without points, under that referee and, where given, with that hero.
-    void begin_match(int referee = 9, int hero = -1);
+    void begin_match(int referee = 鸡裁判, int hero = -1);
     // The same of a ranked match. Only there, and only a dipper item, brings the pig.
     void begin_with_a_locked_referee(int referee);
     // The self-playing player goes on.
