@@ -1,5 +1,6 @@
 #include "lobby/album.h"
 
+#include "engine/motions.h"
 #include "lobby/album_card.h"
 #include "match/controller.h"
 #include "match/shared_tables.h"
@@ -149,7 +150,8 @@ void VKR_00_主页面角色相册总控::更新半页(int 第一格, int 第几�
 void VKR_00_主页面角色相册总控::更新格子(VKR_角色收集册单例& 格子, int 角色编号, int 正反)
 {
     格子.position.x = float(正反) * std::abs(格子.position.x);
-    格子.scale.x = float(正反);
+    格子.scale = {float(正反), 1, 1};
+    set_steps(格子.动态, "bump"); // which ends on this side
     if (角色编号 >= 英雄数)
         return 格子.设置卡牌本体(*总督调用, "空", 角色编号, 999, 0, 0, 0, 正反, 0, 当前显示类型);
     const 账号信息& account = 总督调用->本局帐号信息;

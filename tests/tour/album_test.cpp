@@ -37,15 +37,16 @@ TEST_P(Tour, TheAlbumTurnsItsPagesAndSellsAHero)
         EXPECT_EQ(album.左翻页按钮.active, page > 0);
     }
 
-    press(album.页数标签[0]);
+    press(album.页数标签[1]);
     auto& cards = album.角色相册单体;
-    const auto for_sale =
-        std::find_if(cards.begin(), cards.end(), [](auto& card) { return card.active && card.需要碎片开关显示.active; });
+    const auto for_sale = std::ranges::find_if(
+        cards, [](auto& card) { return card.active && card.需要碎片开关显示.active && card.当前正反 == -1; });
     ASSERT_NE(for_sale, cards.end());
     const int hero = for_sale->当前角色名称编号, price = for_sale->当前需要解锁碎片;
     press(*for_sale, 0.4);
     EXPECT_TRUE(for_sale->解锁动画.visible());
     wait(2);
+    EXPECT_FLOAT_EQ(for_sale->scale.x, -1) << "it would be mirrored";
     start();
     log_in_again();
     EXPECT_EQ(match().玩家当前英灵碎片, shards - price);
