@@ -295,6 +295,8 @@ void VKR_角色属性总控::随机AI_NPC设定()
 {
     List<std::string> 角色(玩家可以选择角色名称.begin(), 玩家可以选择角色名称.end());
     角色.remove("克苏鲁之眼");
+    for (int 玩家 = 1; 玩家 < 8; ++玩家) // so that no two opponents play the same hero
+        角色.remove(玩家全局信息存储[玩家].jsmc);
     list玩家全局信息存储.clear();
     for (int i = 0; i < 7; ++i) {
         list玩家全局信息存储.add(返回完整的NPC随机信息());

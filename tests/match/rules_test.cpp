@@ -145,6 +145,16 @@ TEST_F(Rules, ARecordFitsTheMatchWhateverItHeld)
     }
 }
 
+TEST_F(Rules, NoTwoOpponentsPlayTheSameHero)
+{
+    for (int i = 0; i < 20; ++i) {
+        begin(&VKR_角色属性总控::设置为鸡总裁模式, 鸡裁判, 2200); // some of them are generated, the others were dealt
+        std::set<std::string> heroes;
+        for (int slot = 1; slot < 8; ++slot)
+            EXPECT_TRUE(heroes.insert(match.玩家全局信息存储[slot].jsmc).second) << match.玩家全局信息存储[slot].jsmc;
+    }
+}
+
 TEST_F(Rules, WeakerPlayersMeetOpponentsWithLessLife)
 {
     struct Case {
