@@ -2,6 +2,7 @@
 
 #include "battle/hit.h"
 
+#include "battle/presenter.h"
 #include "cards/catalogue.h"
 #include "cards/dealer.h"
 #include "hud/combat_log.h"
@@ -103,6 +104,20 @@ bool VKR_战斗UI控制角色::判定命中(const 一击& 击)
     return roll + attacker.命中率 >= std::min(dodge, 100.0f) || 眩晕状态判定;
 }
 
+namespace {
+
+// The burst of an ultimate begins with its strike, and goes again when that is dodged.
+void 收回大招命中(const VKR_战斗UI控制角色& 攻击者)
+{
+    for (engine::Node* effect : 攻击者.弹道控制脚本->children) {
+        auto* burst = dynamic_cast<技能特效*>(effect);
+        if (burst && burst->玩家几 == 攻击者.玩家几 && burst->age() == 0 && burst->name == 攻击者.当前角色 + "/大招命中")
+            return burst->remove();
+    }
+}
+
+} // namespace
+
 void VKR_战斗UI控制角色::闪避攻击(const 一击& 击)
 {
     auto& attacker = *对方单位数据调用;
@@ -124,8 +139,10 @@ void VKR_战斗UI控制角色::闪避攻击(const 一击& 击)
         attacker.角色受伤(击.数值, 伤害::神圣, "神圣反射", 7, 21);
     闪避添加其他流派效果();
     闪避演示();
-    if (场地在屏幕上())
+    if (场地在屏幕上()) {
+        收回大招命中(attacker);
         掉血演示控制->玩家显示字体("Miss");
+    }
     闪避触发被动装备or角色();
 }
 

@@ -1,5 +1,6 @@
 #include "engine/motions.h"
 
+#include "engine/effects.h"
 #include "engine/log.h"
 #include "engine/resources.h"
 
@@ -63,6 +64,13 @@ void set_steps(Motion& motion, const std::string& name)
             .loops = data.loops,
             .yoyo = data.yoyo});
     }
+}
+
+Routine wait_behind(std::string transition, double seconds)
+{
+    co_await Node::wait(seconds - transition_covers);
+    show_transition(transition);
+    co_await Node::wait(transition_covers);
 }
 
 void set_pop_up(Motion& motion, float seconds)

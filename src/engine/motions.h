@@ -13,7 +13,9 @@ void set_short_showing(Motion& motion, float seconds); // pops up, stays to be r
 void set_wobble(Motion& motion, float degrees = 6, float seconds = 0.35f); // settles from a small turn
 void set_swing(Motion& motion, float degrees, float seconds = 0.3f);       // to and fro until it is paused
 
-// A screen transition (effects.h) hides everything this long after its start: the moment to change the place.
+// A screen transition hides everything this long after its start.
 inline constexpr double transition_covers = 0.4;
+// `co_await wait_behind("smear", 3)`: after three seconds the transition hides everything, and the place can be changed.
+Routine wait_behind(std::string transition, double seconds);
 
 } // namespace engine

@@ -202,9 +202,7 @@ void VKR_角色属性总控::直接跳转至擂台赛界面()
 
 engine::Routine VKR_角色属性总控::延迟恢复到主页面(bool 是否直接跳转至擂台赛)
 {
-    co_await wait(3 - engine::transition_covers);
-    engine::show_transition("star cartoon");
-    co_await wait(engine::transition_covers);
+    co_await engine::wait_behind("star cartoon", 3);
     engine::Link<对局落幕>()->落幕();
     擂台恢复到主页状态调用->active = true;
     存档读档数据调用->一定的存档内容(); // the login reads the settings back

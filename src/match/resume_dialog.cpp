@@ -217,9 +217,7 @@ void VKR_00_记忆碎片调去界面控制::载入存档信息()
 Routine VKR_00_记忆碎片调去界面控制::进入选择角色或裁判页面()
 {
     总督调用->玩家进入选人画面读档();
-    co_await wait(3 - engine::transition_covers);
-    show_transition("smear");
-    co_await wait(engine::transition_covers);
+    co_await engine::wait_behind("smear", 3);
     hide(*整个登录页面隐藏); // the selection lies below it
     show(*选择页面UI显示关闭);
     active = false;
@@ -228,9 +226,7 @@ Routine VKR_00_记忆碎片调去界面控制::进入选择角色或裁判页面
 Routine VKR_00_记忆碎片调去界面控制::进入战斗页面()
 {
     hide(*游戏内的操作UI隐藏显示);
-    co_await wait(3 - engine::transition_covers);
-    show_transition("smear");
-    co_await wait(engine::transition_covers);
+    co_await engine::wait_behind("smear", 3);
     show(*游戏内的操作UI隐藏显示, 0.5);
     整个登录页面隐藏->takes_input = true; // for when the lobby comes back
     整个登录页面隐藏->active = false;

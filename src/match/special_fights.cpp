@@ -224,9 +224,7 @@ void VKR_角色属性总控::擂台数据对战前更新一下永久提升数据
 
 engine::Routine VKR_角色属性总控::赌巅准备下一场开始()
 {
-    co_await wait(8 - engine::transition_covers);
-    engine::show_transition("cross wipe");
-    co_await wait(engine::transition_covers);
+    co_await engine::wait_behind("cross wipe", 8);
     ++当前赌巅的对手索引是;
     赌巅下一场对手开战();
     四个场地战斗开始(false);

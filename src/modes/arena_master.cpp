@@ -120,7 +120,6 @@ void VKR_00_擂主赛总控::点击返回主页面()
 void VKR_00_擂主赛总控::开始换景()
 {
     播放界面音效("音效/换景", 0.5f);
-    engine::show_transition("sea waves");
     换景遮挡.active = true;
     整个登录页面隐藏->takes_input = 总督调用->常规导航隐藏显示控制等->takes_input = false;
     engine::hide(*游戏内的操作UI隐藏显示);

@@ -2,6 +2,7 @@
 
 #include "attributes/hero.h"
 #include "battle/fighter.h"
+#include "engine/motions.h"
 #include "engine/resources.h"
 #include "hud/standings_bar.h"
 #include "items/catalogue.h"
@@ -203,7 +204,7 @@ engine::Routine VKR_08_NEW擂台数据_战斗控制::进入战斗页面()
 {
     auto& 页面 = *总督调用->擂台恢复到主页状态调用;
     页面.开始换景();
-    co_await wait(页面.换景时长);
+    co_await engine::wait_behind("sea waves", 页面.换景时长);
     页面.离开大厅开战(特殊战斗::挑战);
     开始时间 = engine::real_now();
     if (总督调用->擂台比赛模式 == 擂主赛 && 本次方式 == 送擂)

@@ -1,5 +1,6 @@
 // The Sunday gamble's way through the arena page: contenders, stages, and the entry into the fights.
 
+#include "engine/motions.h"
 #include "match/controller.h"
 #include "match/hub.h"
 #include "match/special_fights.h"
@@ -128,7 +129,7 @@ void VKR_00_擂主赛总控::赌巅7组数据信息返回(const List<角色整�
 engine::Routine VKR_00_擂主赛总控::赌巅进入战斗页面()
 {
     开始换景();
-    co_await wait(换景时长);
+    co_await engine::wait_behind("sea waves", 换景时长);
     开始镜头渲染加裁判音乐开战();
     离开大厅开战(特殊战斗::赌巅);
     播放第二讲解("音效/赌巅开场热闹");

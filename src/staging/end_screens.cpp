@@ -148,12 +148,14 @@ void 结束画面::关闭具体数据()
 
 void 结束画面::点击返回主页面按钮()
 {
-    画面.active = false;
     擂主回到主页面按钮.active = 正常战斗主页面按钮.active = false;
-    if (当前结束判定 == 结束判定::正常对局)
+    if (当前结束判定 == 结束判定::正常对局) {
+        画面.active = false;
         总督调用->玩家点击返回主页面进行本局清算();
-    else
+    } else {
+        返回按钮.active = 查看战斗按钮.active = false; // the page itself stays until the lobby is back
         总督调用->直接跳转至擂台赛界面();
+    }
 }
 
 void 结束画面::点击返回查看战斗信息()

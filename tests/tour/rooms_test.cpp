@@ -193,6 +193,7 @@ TEST_P(RoomTour, ABeatenGuestWatchesUntilTheRoomCloses)
     other_leaves();
     wait_until([&] { return notice("房间已关闭", "the room is closed"); });
     EXPECT_EQ(own_panel(), at_home);
+    wait(0.3); // the standings slide into their order
     stop("room closed", defeat().正常战斗主页面按钮);
 }
 

@@ -106,7 +106,7 @@ engine::Routine 擂主面板::进入战斗页面()
 {
     auto& 页面 = *总督调用->擂台恢复到主页状态调用;
     页面.开始换景();
-    co_await wait(页面.换景时长);
+    co_await engine::wait_behind("sea waves", 页面.换景时长);
     // The match seats whom the challenge controller holds.
     总督调用->新擂台数据调用->擂台自身数据 = 擂台自身数据;
     总督调用->新擂台数据调用->擂台对手数据 = 擂台对手数据;
