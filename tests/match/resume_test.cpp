@@ -1,7 +1,6 @@
 // A match that is closed and resumed goes on as the unbroken one does.
 
 #include "tests/match/compare.h"
-#include "tests/server/player.h"
 
 #include "attributes/active_relics.h"
 #include "engine/resources.h"
@@ -12,6 +11,7 @@
 
 #include <gtest/gtest.h>
 
+#include <filesystem>
 #include <fstream>
 
 namespace {
@@ -224,13 +224,9 @@ private:
 
 class Resume : public testing::Test {
 protected:
-    ServerFolder folder;
-    std::string usual_saves = engine::save_folder();
+    const std::string folder = engine::save_folder(); // each test has an empty one
+    const std::string match_file = folder + "/7_ZD_save.es3", settings_file = folder + "/7VKR_SZ_save.es3";
 
-    Resume() { engine::set_save_folder(folder.path); }
-    ~Resume() override { engine::set_save_folder(usual_saves); }
-    std::string match_file() const { return folder.path + "/7_ZD_save.es3"; }
-    std::string settings_file() const { return folder.path + "/7VKR_SZ_save.es3"; }
     static std::string content(const std::string& file)
     {
         std::ifstream in(file);
@@ -288,7 +284,7 @@ TEST_P(AnyMatch, ClosedAndResumedGoesOnAsTheUnbrokenOne)
     const auto keep = [&](Game& game, const std::string& name) {
         game.match.存档标识符 = identifier; // as far as the server knows
         game.scene.net.存档读档数据调用.存档触发调用();
-        moments.push_back({name, content(match_file()), content(settings_file()), match_of(game.scene), texts_of(game.scene)});
+        moments.push_back({name, content(match_file), content(settings_file), match_of(game.scene), texts_of(game.scene)});
     };
     {
         Game game(test);
@@ -308,8 +304,8 @@ TEST_P(AnyMatch, ClosedAndResumedGoesOnAsTheUnbrokenOne)
     const std::size_t first_shop = std::size(pick);
     for (std::size_t i = test.round == 0 ? 0 : first_shop; i + 1 < moments.size() && !HasFatalFailure(); ++i) {
         SCOPED_TRACE("closed after " + moments[i].name);
-        engine::write_whole_file(match_file(), moments[i].match);
-        engine::write_whole_file(settings_file(), moments[i].settings);
+        engine::write_whole_file(match_file, moments[i].match);
+        engine::write_whole_file(settings_file, moments[i].settings);
         Game game(test);
         game.load();
         game.run(9);
@@ -347,8 +343,8 @@ class OldSave : public Resume {
 protected:
     void resume(const std::string& name)
     {
-        std::filesystem::create_directories(folder.path);
-        std::filesystem::copy_file(engine::asset_folder() + "/../tests/match/old_saves/" + name, match_file());
+        std::filesystem::create_directories(folder);
+        std::filesystem::copy_file(engine::asset_folder() + "/../tests/match/old_saves/" + name, match_file);
         game.emplace(test);
         game->load();
     }

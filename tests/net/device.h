@@ -11,7 +11,6 @@
 class Device : public testing::Test {
 protected:
     ServerFolder folder;
-    std::string usual_saves = engine::save_folder();
     GameServer server{
         {.port = 0, .folder = folder.path + "/server", .ticks = time_stands_still, .seed = 1, .quick_passwords = true}};
     std::unique_ptr<engine::World> world;
@@ -28,7 +27,6 @@ protected:
     {
         world.reset();
         engine::settings().set("server", "");
-        engine::set_save_folder(usual_saves);
         engine::store() = {};
     }
     void begin()

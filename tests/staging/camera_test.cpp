@@ -1,3 +1,4 @@
+#include "app/hand.h"
 #include "engine/keys.h"
 #include "engine/resources.h"
 #include "scene/scene.h"
@@ -84,11 +85,13 @@ TEST_F(CameraMoves, TwoFingersZoomWithinLimitsAndOnlyWhileTheyMove)
 TEST_F(CameraMoves, APlaceTurnsBackWhenTheDragEnds)
 {
     camera.切换到自身住处();
-    scene.places.on_press({100, 0});
-    scene.places.on_drag({200, 0});
+    Hand hand(scene.places, [this](double seconds) { world.frame(seconds); });
+    hand.look();
+    hand.pointer().press(hand.view().in_pixels({100, 0}));
+    hand.pointer().move(hand.view().in_pixels({200, 0}));
     EXPECT_GT(scene.places.大本营.rotation.y, 0);
-    scene.places.on_release({300, 0});
-    world.run(1);
+    hand.pointer().release(hand.view().in_pixels({300, 0}));
+    hand.wait(1);
     EXPECT_EQ(scene.places.大本营.rotation.y, 0);
 }
 
