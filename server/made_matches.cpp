@@ -38,7 +38,7 @@ constexpr 遗物 steady_relics[] = {遗物::孙子兵法, 遗物::人寿保险, 
 // In percent. It rises fast for beginners and slowly for good players.
 int skill_at(int points)
 {
-    constexpr int knows_the_game = 2700, skill_then = 65, points_each = 4000;
+    constexpr int knows_the_game = 2700, skill_then = 65, points_each = 450;
     if (points < knows_the_game)
         return std::max(points, 0) * skill_then / knows_the_game;
     return std::min(skill_then + (points - knows_the_game) / points_each, 100);
