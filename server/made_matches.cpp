@@ -14,7 +14,7 @@ namespace {
 constexpr int purchases = 200, rounds = 60; // more than any match needs
 constexpr int spare_experience = 6; // more than a card needs, since earlier cards may be sold out when the record is played
 
-constexpr int choice = 7, mouse_choice = 12; // how many more cards the best players compare; the mouse refreshes free of charge
+constexpr int choice = 7, mouse_choice = 10; // how many more cards the best players compare; the mouse refreshes free of charge
 constexpr int most_wasted = 60;              // the gold that a beginner spends on refreshes before each card
 constexpr int most_saved = 300;              // the gold that the best players keep for its interest,
 constexpr int saved_each_time = 5;           // and how much of it they add with each purchase

@@ -48,6 +48,8 @@ void Skeleton::stop()
     clip_ = nullptr;
     wanted_.clear();
     ++change_;
+    if (auto* world = running_world())
+        world->skeletons.remove(*this); // so that its turn in a slice does not depend on what it played before
 }
 
 void Skeleton::reset(const SkeletonData* new_data)
