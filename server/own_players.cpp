@@ -33,6 +33,13 @@ int points_of(int number)
                            : lowest + (number - ladder) * step % others * (highest - lowest) / others;
 }
 
+// Anybody may win, but the best players do so more often than beginners.
+int place_with(int points, engine::SeededRandom& dice)
+{
+    const int one = dice.between(1, 9), other = dice.between(1, 9);
+    return dice.between(lowest, highest) < points ? std::min(one, other) : std::max(one, other);
+}
+
 } // namespace
 
 const List<std::string>& OwnPlayers::names()
@@ -66,7 +73,7 @@ void OwnPlayers::join(const engine::Date& today)
         List<int> heroes = playable_heroes();
         for (int match = 0; match < matches_before; ++match) {
             const auto result = made_result(dice_, {eight_schools(dice_)}, take_one(heroes, dice_), player.record.jf);
-            records_.count(player, result, result.bjpm, false);
+            records_.count(player, result, place_with(player.record.jf, dice_), false);
         }
         if (first_start && number < ladder) {
             player.record.lzcs = dice_.between(0, 6);
@@ -87,6 +94,7 @@ void OwnPlayers::join(const engine::Date& today)
     match.tx = record.wjtx;
     match.txk = record.txk;
     match.sjbh = -1;
+    match.bjpm = place_with(record.jf, dice_);
     records_.count(player, match, match.bjpm, setting.mouse);
     accounts_.save(player);
     return match;

@@ -125,12 +125,19 @@ void VKR_天梯擂台奖励窗口::当前奖励判断(bool 点击的是天梯赛
     点击的是天梯 = 点击的是天梯赛;
     if (点击的是天梯赛) {
         if (帐号.ttjsjl > 0)
-            显示奖励("ladder", "昨日<color=#FFB015>天梯奖励</color>已到账！", 帐号.ttjsjl);
+            显示奖励("ladder",
+                双语("昨日<color=#FFB015>天梯奖励</color>已到账！", "Your <color=#FFB015>ladder rank</color> has paid"),
+                帐号.ttjsjl);
     } else if (帐号.ltjl > 0) {
-        显示奖励("ring", "这是你在擂台英勇奋战获得的<color=#FFB015>奖励！</color>", 帐号.ltjl);
+        显示奖励("ring",
+            双语("这是你在擂台英勇奋战获得的<color=#FFB015>奖励！</color>",
+                "The <color=#FFB015>reward</color> for your brave fights"),
+            帐号.ltjl);
     } else if (帐号.ltzcjl > 0 && 帐号.ltzccs > 0) {
         显示奖励("support",
-            fmt::format("你支持的角色，从支持开始累计\n获得了<color=#FFB015>{}连胜！</color>", 帐号.ltzcjl / 帐号.ltzccs),
+            fmt::format(fmt::runtime(双语("你支持的角色，从支持开始累计\n获得了<color=#FFB015>{}连胜！</color>",
+                            "Since you backed the champion,\nhe has won <color=#FFB015>{} in a row!</color>")),
+                帐号.ltzcjl / 帐号.ltzccs),
             帐号.ltzcjl);
     }
 }

@@ -159,6 +159,19 @@ TEST_F(Server, DealsOthersNearTheRankAndNobodyAgainSoon)
     }
 }
 
+TEST_F(Server, WhoLeadsTheRankingUsuallyWins)
+{
+    Player player(server->port());
+    player.log_in("player1");
+    const auto ranking = read<字体结合数字数组字典>(player.ask("Vkr_WanJiaPaiMing", "1", "Vkr_WanJiaPMFH"));
+    int fours = 0, matches = 0;
+    for (int row = 0; row < ranking.stsz.size(); ++row) {
+        fours += ranking.intsz[12 * row + 4];
+        matches += ranking.intsz[12 * row + 5];
+    }
+    EXPECT_GT(fours, matches * 6 / 10);
+}
+
 TEST_F(Server, AnOldFolderGainsPlayersAndRatings)
 {
     Player player(server->port());
