@@ -33,8 +33,8 @@ int points_of(int number)
                            : lowest + (number - ladder) * step % others * (highest - lowest) / others;
 }
 
-// Anybody may win, but the best players do so more often than beginners.
-int place_with(int points, engine::SeededRandom& dice)
+// Whoever has reached a high rank has won more often than he lost.
+int place_on_the_way_to(int points, engine::SeededRandom& dice)
 {
     const int one = dice.between(1, 9), other = dice.between(1, 9);
     return dice.between(lowest, highest) < points ? std::min(one, other) : std::max(one, other);
@@ -73,7 +73,7 @@ void OwnPlayers::join(const engine::Date& today)
         List<int> heroes = playable_heroes();
         for (int match = 0; match < matches_before; ++match) {
             const auto result = made_result(dice_, {eight_schools(dice_)}, take_one(heroes, dice_), player.record.jf);
-            records_.count(player, result, place_with(player.record.jf, dice_), false);
+            records_.count(player, result, place_on_the_way_to(player.record.jf, dice_), false);
         }
         if (first_start && number < ladder) {
             player.record.lzcs = dice_.between(0, 6);
@@ -94,7 +94,6 @@ void OwnPlayers::join(const engine::Date& today)
     match.tx = record.wjtx;
     match.txk = record.txk;
     match.sjbh = -1;
-    match.bjpm = place_with(record.jf, dice_);
     records_.count(player, match, match.bjpm, setting.mouse);
     accounts_.save(player);
     return match;
