@@ -238,6 +238,8 @@ void VKR_获得技能卡牌控制::已售馨显示()
     刷新费用显示等(当前卡牌是位置几); // the lamps tell the level that he has now
     不推荐UI展示.active = 卡牌费用底部.active = false;
     售馨UI.active = true;
+    for (auto& 流派 : 卡牌流派提示)
+        流派.alpha = 0.35f;
     售馨印章.scale = {2.2f, 2.2f, 1}; // it drops from above
     engine::tween(售馨印章).scale(1, 0.25).ease(engine::Ease::out_back);
 }
@@ -247,6 +249,8 @@ void VKR_获得技能卡牌控制::已售馨隐藏()
     卡牌费用底部.active = true;
     engine::kill_tweens(售馨印章);
     售馨UI.active = false;
+    for (auto& 流派 : 卡牌流派提示)
+        流派.alpha = 1;
     已售馨判定 = false;
 }
 

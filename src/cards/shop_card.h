@@ -33,7 +33,6 @@ public:
     engine::Image 卡牌等级底{&牌面, "卡牌等级底"};
     engine::Parts<engine::Image, 5> 卡牌等级显示{&牌面, "卡牌等级显示"};
     engine::Text 卡牌名字{&牌面, "卡牌名字"};
-    engine::Parts<VKR_流派设置通用, 2> 卡牌流派提示{&牌面, "卡牌流派提示"};
     engine::Text 卡牌内容{&牌面, "卡牌内容"};
     engine::Node 卡牌费用底部{&牌面, "卡牌费用底部"};
     engine::Image 卡牌金币图片{&卡牌费用底部, "卡牌金币图片"};
@@ -45,6 +44,7 @@ public:
     engine::Image 卡牌刷新特效{&牌面, "卡牌刷新特效"};
     engine::Node 售馨UI{&牌面, "售馨UI"};
     engine::Node 售馨印章{&售馨UI, "售馨印章"};
+    engine::Parts<VKR_流派设置通用, 2> 卡牌流派提示{&牌面, "卡牌流派提示"}; // half outside the card, so they fade by themselves
     engine::Motion 动效{this, "动效"};
 
     void 显示卡牌(int 流派代号, int 技能代号, int 当前该卡等级);

@@ -7,6 +7,7 @@
 #include "hud/player_names.h"
 #include "match/controller.h"
 #include "staging/camera.h"
+#include "ui_text/guide/guide.h"
 #include "ui_text/language.h"
 
 using engine::tween;
@@ -230,7 +231,8 @@ void VKR_角色匹配栏总控制::点击显示自身5秒()
 engine::Routine VKR_角色匹配栏总控制::N秒后隐藏()
 {
     co_await wait(6);
-    const double 渐变时间 = 0.5 * double(engine::time_scale()); // half a real second
+    co_await until([this] { return !游戏总头部数据调用->调用出新手提示星月->takes_input; }); // the lesson may be pointing at it
+    const double 渐变时间 = 0.5 * double(engine::time_scale());                              // half a real second
     engine::hide(栏, 渐变时间);
     点击显示按钮.takes_input = true;
     tween(点击显示按钮).fade(0.7f, 渐变时间);

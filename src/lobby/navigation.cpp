@@ -239,6 +239,7 @@ void VKR_00_主页面大页面控制::更新当前大页面数据信息()
     局外按钮->interactable = 店铺按钮->interactable = open;
     for (engine::Node& lock : 常规导航->未开放提示)
         lock.active = !open;
+    常规导航->局外text.active = open; // how much is switched on there
     模式选择->更新预览();
     auto& profile = *总督调用->头像框选择状态恢复调用;
     profile.显示天梯排名(); // the language may have changed

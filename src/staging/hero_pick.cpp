@@ -89,7 +89,7 @@ void VKR_进入游戏选人模块控制::设置角色卡牌信息(const std::str
     选择角色卡牌头像.sprite = 英雄头像(角色);
     角色立绘.sprite = 信息.角色形象();
     for (int i = 0; i < 当前角色星级评价.size(); ++i)
-        当前角色星级评价[i].color = i < 玩家评级 ? engine::Color{1, 1, 1} : engine::Color{0, 0, 0};
+        当前角色星级评价[i].state = i < 玩家评级 ? "" : "missing";
 }
 
 void VKR_进入游戏选人模块控制::点击了自身选择()
