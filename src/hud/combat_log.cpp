@@ -91,21 +91,22 @@ std::string 显示的来源(const 战斗事件& 事件)
     return 双语(事件.内容补充, 来源名称(事件.内容补充.empty() ? 事件.攻击类型 : 事件.内容补充));
 }
 
+std::string 填写(const char* 格式, const 战斗事件& 事件, bool 负值, const std::string& 来源)
+{
+    return fmt::format(
+        fmt::runtime(格式), 负值 ? -事件.数值 : 事件.数值, 事件.当前生命值, float(事件.当前生命值) - 事件.数值, 来源);
+}
+
 } // namespace
 
-std::string VKR_05_历史信息单例::设置内容(const 战斗事件& 事件)
+void VKR_05_历史信息单例::设置内容(const 战斗事件& 事件)
 {
     单例内容text.text = 彩色开头(事件);
     const 事件文字* 文字 = 查找文字(事件);
     if (!文字)
-        return 纯文字开头(事件);
-    const auto 填写 = [&](const char* 格式, const std::string& 来源) {
-        return fmt::format(
-            fmt::runtime(格式), 文字->负值 ? -事件.数值 : 事件.数值, 事件.当前生命值, float(事件.当前生命值) - 事件.数值, 来源);
-    };
-    单例内容text.text += 填写(双语(文字->彩色文字, 文字->彩色英文), 显示的来源(事件));
+        return;
+    单例内容text.text += 填写(双语(文字->彩色文字, 文字->彩色英文), 事件, 文字->负值, 显示的来源(事件));
     单例提示类型图片.color = 文字->图标颜色;
-    return 纯文字开头(事件) + 填写(文字->纯文字, 事件.内容补充);
 }
 
 void VKR_05_历史信息内容控制::created()
@@ -121,23 +122,26 @@ void VKR_05_历史信息内容控制::created()
 void VKR_05_历史信息内容控制::添加内容(int 类型是, std::string 触发时间, std::string 前方名称, std::string 后方名称,
     std::string 攻击类型, float 数值, int 当前生命值, std::string 内容补充)
 {
-    const std::size_t 编号 = 各行类型.size();
-    if (编号 == 创建内容整合.size())
-        创建内容整合.push_back(&创建位置.content.spawn<VKR_05_历史信息单例>("创建预制体"));
-    VKR_05_历史信息单例& 行 = *创建内容整合[编号];
-    行.active = false;
+    本轮事件.add({类型是, std::move(触发时间), std::move(前方名称), std::move(后方名称), std::move(攻击类型), 数值, 当前生命值,
+        std::move(内容补充)});
     if (!判定当前正在操作)
-        显示一行(行);
-    各行类型.push_back(类型是);
-    累计内容.add(行.设置内容({类型是, std::move(触发时间), std::move(前方名称), std::move(后方名称), std::move(攻击类型), 数值,
-        当前生命值, std::move(内容补充)}));
+        显示一行(本轮事件.size() - 1);
+}
+
+engine::List<std::string> VKR_05_历史信息内容控制::累计内容() const
+{
+    engine::List<std::string> 各行;
+    for (const 战斗事件& 事件 : 本轮事件) {
+        const 事件文字* 文字 = 查找文字(事件);
+        各行.add(纯文字开头(事件) + (文字 ? 填写(文字->纯文字, 事件, 文字->负值, 事件.内容补充) : ""));
+    }
+    return 各行;
 }
 
 void VKR_05_历史信息内容控制::每一轮开始初始化内容()
 {
     判定当前正在操作 = false;
-    各行类型.clear();
-    累计内容.clear();
+    本轮事件.clear();
     关闭所有存在的内容();
 }
 
@@ -150,8 +154,14 @@ void VKR_05_历史信息内容控制::关闭所有存在的内容()
     创建位置.vertical = 1;
 }
 
-void VKR_05_历史信息内容控制::显示一行(engine::Node& 行)
+void VKR_05_历史信息内容控制::显示一行(int 编号)
 {
+    while (int(创建内容整合.size()) <= 编号) {
+        创建内容整合.push_back(&创建位置.content.spawn<VKR_05_历史信息单例>("创建预制体"));
+        创建内容整合.back()->active = false;
+    }
+    VKR_05_历史信息单例& 行 = *创建内容整合[std::size_t(编号)];
+    行.设置内容(本轮事件[编号]);
     行.active = true;
     行.state = 显示行数 % 2 ? "odd" : "";
     放到第几行(行, 显示行数++, 行距);
@@ -165,8 +175,9 @@ void VKR_05_历史信息内容控制::写入Excel()
     if (文件.empty())
         return;
     engine::Workbook 工作簿(文件);
-    for (int i = 0; i < 累计内容.size(); ++i)
-        工作簿.set(i + 1, 1, 累计内容[i]);
+    const auto 各行 = 累计内容();
+    for (int i = 0; i < 各行.size(); ++i)
+        工作簿.set(i + 1, 1, 各行[i]);
     工作簿.save();
 }
 
@@ -176,9 +187,9 @@ void VKR_05_历史信息内容控制::点击button位置几(int 位置几)
     判定当前正在操作 = 位置几 != 0;
     移动button提示.position = {1520, 660 - 150 * float(位置几)};
     关闭所有存在的内容();
-    for (std::size_t i = 0; i < 各行类型.size(); ++i)
-        if (位置几 == 0 || 各行类型[i] == 位置几)
-            显示一行(*创建内容整合[i]);
+    for (int i = 0; i < 本轮事件.size(); ++i)
+        if (位置几 == 0 || 本轮事件[i].类型是 == 位置几)
+            显示一行(i);
     if (位置几 == 导出位置)
         写入Excel();
 }

@@ -2,6 +2,7 @@
 // Every event of the local player's fight as a line of text, with a filter for each kind.
 
 #include "engine/widgets.h"
+#include "match/state.h"
 
 // The kinds of events, in the order of their filters.
 namespace 战报 {
@@ -10,22 +11,13 @@ enum 种类 { 神圣 = 1, 物理, 法术, 中毒, 护甲, 热度, 控制, 恢复
 
 } // namespace 战报
 
-// One event as the battle reports it.
-struct 战斗事件 {
-    int 类型是 = 0; // a 战报::种类
-    std::string 触发时间, 前方名称, 后方名称, 攻击类型;
-    float 数值 = 0; // below 0: armour broken, frost
-    int 当前生命值 = 0;
-    std::string 内容补充;
-};
-
 class VKR_05_历史信息单例 : public engine::Node {
 public:
     using Node::Node;
     engine::Image 单例提示类型图片{this, "单例提示类型图片"};
     engine::Text 单例内容text{this, "单例内容text"};
 
-    std::string 设置内容(const 战斗事件& 事件); // returns the line without colours
+    void 设置内容(const 战斗事件& 事件);
 };
 
 class VKR_05_历史信息内容控制 : public engine::Node {
@@ -41,15 +33,15 @@ public:
     void 点击button位置几(int 位置几); // 0 all, 1 to 9 a kind, 10 writes the workbook
     void created() override;
 
-    engine::List<std::string> 累计内容; // this round's lines as plain text
+    engine::List<战斗事件> 本轮事件;
+    engine::List<std::string> 累计内容() const; // their lines as plain text
 
 private:
     void 关闭所有存在的内容();
-    void 显示一行(engine::Node& 行);
+    void 显示一行(int 编号);
     void 写入Excel();
 
-    std::vector<VKR_05_历史信息单例*> 创建内容整合; // reused from the first line every round
-    std::vector<int> 各行类型;                      // kind of each line of this round
+    std::vector<VKR_05_历史信息单例*> 创建内容整合; // one for each event, reused from the first every round
     int 显示行数 = 0;
     bool 判定当前正在操作 = false; // a filter is chosen
 };

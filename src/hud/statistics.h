@@ -3,6 +3,7 @@
 
 #include "engine/tween.h"
 #include "engine/widgets.h"
+#include "match/state.h"
 
 class VKR_卡牌名称及简介返回;
 class VKR_角色属性总控;
@@ -10,16 +11,6 @@ class VKR_角色技能图标调用;
 
 // The figures that are kept.
 enum class 统计类型 { 伤害 = 1, 治疗, 控制, 获得怒火, 抵抗中毒, 获得护甲, 释加寒霜, 释加中毒, 释加破甲 };
-
-// What one skill did.
-struct 传输数据组合 {
-    std::string 技能名称; // empty: free
-    const engine::Sprite* 技能图片 = nullptr;
-    int 触发次数 = 0;
-    std::string 伤害类型;
-    float 累计伤害 = 0;
-    float 额外影响伤害 = 0; // added or taken by armour break and armour
-};
 
 class VKR_伤害统计单项控制 : public engine::Node {
 public:
@@ -40,7 +31,7 @@ public:
 };
 
 // One side's collector and its column of the panel.
-class VKR_统计数据面板控制模块 : public engine::Node {
+class VKR_统计数据面板控制模块 : public engine::Node, public 战斗统计 {
 public:
     using Node::Node;
     engine::Text 伤害总统计{this, "伤害总统计"}, 治疗总统计{this, "治疗总统计"}, 控制总统计{this, "控制总统计"};
@@ -84,16 +75,9 @@ public:
     void 刷新数据内容(int 类型几);
     void created() override;
 
-    const engine::Array<传输数据组合, 20>& 数据存储(统计类型 类型, int 场地几) const
-    {
-        return 各类统计[int(类型) - 1].行[场地几];
-    }
+    const engine::List<传输数据组合>& 数据存储(统计类型 类型, int 场地几) const { return 各类明细[int(类型) - 1][场地几]; }
 
 private:
-    struct 一类统计 {
-        engine::Array<engine::Array<传输数据组合, 20>, 4> 行; // by arena
-        engine::Array<float, 4> 总数;
-    };
     void 添加战斗数据(统计类型 类型, int 场地几, const std::string& 名称, const std::string& 伤害类型, float 数值, float 影响,
         int 流派编号, int 技能编号);
     const engine::Sprite* 调用技能图片(const std::string& 类型名称, int 流派编号, int 技能编号) const;
@@ -102,7 +86,6 @@ private:
     void 每秒刷新数据();
     void 每秒动态更新震动显示();
 
-    engine::Array<一类统计, 9> 各类统计;
     engine::Array<bool, 4> 每秒数据更新判定;
 };
 

@@ -53,9 +53,10 @@ void 固定测试组合(VKR_角色属性总控& 局)
 
 void VKR_角色属性总控::玩家点击准备好了()
 {
+    if (!是联网())
+        存档读档数据调用->存档触发调用(); // with the last fight's log, for whoever closes the game in this one
     添加战斗历史内容调用->每一轮开始初始化内容();
     if (!是联网()) {
-        存档读档数据调用->存档触发调用();
         start(&VKR_角色属性总控::延迟更新对战信息, 测试裸装对战);
     } else if (OL_自身分配的位次 == 0) {
         当前回合的分配情况 = OL_返回匹配信息组合();

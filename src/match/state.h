@@ -176,6 +176,7 @@ struct 每局状态 {
     engine::Array<int, 4> 出售卡牌等级; // that the player held when it was dealt
     engine::Array<bool, 4> 当前卡牌购买状态记录;
     bool 设备购置完成判定 = true;
+    bool 设备稍后再选 = false; // the offer has been put off
     engine::Array<int, 3> 记录当前设备发放编号;
     engine::List<int> 本局遗物编号; // what the merchant offers now
     int 主机随机数 = 0, 记录主机随机值 = 0;
@@ -190,9 +191,9 @@ struct 每局状态 {
         装备商店额外刷新次数, 本场战斗胜利判定, 本局是否击杀玩家, 当前连败状态成就前提完成, 玩家胜利累计状态, 玩家连胜累计伤害,
         一条咸鱼剩余回合数, 超级咸鱼剩余回合数, 祝福法盘, 幸运草, 祝福法盘累计获得经验值, 幸运草累计获得金币, 七星遗宝, 七星遗宝2,
         七星遗宝3, 七星遗宝卡是, 七星遗宝2卡是, 七星遗宝3卡是, AI获得卡牌位次, 鼠模式获取卡牌位次后移, 牛模式其他玩家积累提升数字,
-        当前显示出售卡牌情况, 出售卡牌等级, 当前卡牌购买状态记录, 设备购置完成判定, 记录当前设备发放编号, 本局遗物编号,
-        主机随机数, 记录主机随机值, 杜苟当前概率, 杜苟当前空选概率, 杜苟基础概率和叠加概率, 杜苟刷新提升概率, 命悬一线已触发,
-        变化待选, 幸福礼盒剩余, 七星遗宝剩余)
+        当前显示出售卡牌情况, 出售卡牌等级, 当前卡牌购买状态记录, 设备购置完成判定, 设备稍后再选, 记录当前设备发放编号,
+        本局遗物编号, 主机随机数, 记录主机随机值, 杜苟当前概率, 杜苟当前空选概率, 杜苟基础概率和叠加概率, 杜苟刷新提升概率,
+        命悬一线已触发, 变化待选, 幸福礼盒剩余, 七星遗宝剩余)
 };
 
 // The merchant who visits between fights, or the tree that grants a wish. He offers 本局遗物编号.
@@ -301,8 +302,46 @@ struct 耕地存档 {
     // What found no empty plot, oldest first.
     engine::List<卡牌字典> 超出大棚空间外面的卡牌统计;
     engine::List<int> 超出大棚空间外的设备统计;
+    bool 有新内容 = false; // that the player has not looked at
 
-    FIELDS(存档位置几流派几, 存档位置几技能几, 存档位置几设备几, 超出大棚空间外面的卡牌统计, 超出大棚空间外的设备统计)
+    FIELDS(存档位置几流派几, 存档位置几技能几, 存档位置几设备几, 超出大棚空间外面的卡牌统计, 超出大棚空间外的设备统计, 有新内容)
+};
+
+// What one skill did in a fight.
+struct 传输数据组合 {
+    std::string 技能名称, 技能图片; // the picture's path, if it has one
+    int 触发次数 = 0;
+    std::string 伤害类型;
+    float 累计伤害 = 0;
+    float 额外影响伤害 = 0; // added or taken by armour break and armour
+
+    FIELDS(技能名称, 技能图片, 触发次数, 伤害类型, 累计伤害, 额外影响伤害)
+};
+struct 参战者 {
+    int 玩家 = -1; // none
+    std::string 角色;
+    bool 是分身 = false;
+
+    FIELDS(玩家, 角色, 是分身)
+};
+// The figures of the last fights, for one side of each arena.
+struct 战斗统计 {
+    engine::Array<参战者, 4> 各场角色;
+    engine::Array<engine::Array<engine::List<传输数据组合>, 4>, 9> 各类明细; // by kind and arena
+    engine::Array<engine::Array<float, 4>, 9> 各类总数;
+
+    FIELDS(各场角色, 各类明细, 各类总数)
+};
+
+// One event of the local player's last fight, as the battle reports it.
+struct 战斗事件 {
+    int 类型是 = 0; // a 战报::种类
+    std::string 触发时间, 前方名称, 后方名称, 攻击类型;
+    float 数值 = 0; // below 0: armour broken, frost
+    int 当前生命值 = 0;
+    std::string 内容补充;
+
+    FIELDS(类型是, 触发时间, 前方名称, 后方名称, 攻击类型, 数值, 当前生命值, 内容补充)
 };
 
 // The series of six gamble-peak fights, and the arena champion's page.

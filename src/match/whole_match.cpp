@@ -2,7 +2,9 @@
 
 #include "attributes/school_bar.h"
 #include "cards/dealer.h"
+#include "hud/combat_log.h"
 #include "hud/standings_bar.h"
+#include "hud/statistics.h"
 #include "items/merchant.h"
 #include "match/controller.h"
 #include "modes/greenhouse.h"
@@ -31,6 +33,9 @@ void 逐项(VKR_角色属性总控& 局, 全貌& 记录, 处理&& 处理一项)
     处理一项(局.玩家全局信息存储, 记录.玩家);
     处理一项(局.获取随机名称->头像数据字典整理, 记录.战况);
     处理一项(局.获取随机名称->已布局, 记录.已布局);
+    处理一项(static_cast<战斗统计&>(*局.统计面板01), 记录.统计[0]);
+    处理一项(static_cast<战斗统计&>(*局.统计面板02), 记录.统计[1]);
+    处理一项(局.添加战斗历史内容调用->本轮事件, 记录.战斗历史);
 }
 
 } // namespace

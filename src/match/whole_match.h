@@ -21,9 +21,11 @@ struct 对局全貌 {
     int 鼠鼠能量 = 0;
     PerSlot<角色整局信息存储字典> 玩家;
     PerSlot<对局匹配数据字典> 战况;
-    PerSlot<bool> 已布局; // opponents who have shopped
+    PerSlot<bool> 已布局;            // opponents who have shopped
+    engine::Array<战斗统计, 2> 统计; // of the right side, of the left
+    engine::List<战斗事件> 战斗历史;
 
-    FIELDS(规则, 选人, 物品, 战局, 每局, 祈愿, 回合, 牌局, 耕地, 来访, 流派栏, 标记, 鼠鼠能量, 玩家, 战况, 已布局)
+    FIELDS(规则, 选人, 物品, 战局, 每局, 祈愿, 回合, 牌局, 耕地, 来访, 流派栏, 标记, 鼠鼠能量, 玩家, 战况, 已布局, 统计, 战斗历史)
 };
 
 对局全貌 取出全貌(VKR_角色属性总控& 局);

@@ -81,7 +81,6 @@ void VKR_05_牛牛裁判专属玩法设计::created()
         地块.按下时位置 = 地块.position =
             engine::Vec3{float(地块.横排位置几) - 3.5f, 2.5f - float(地块.竖排位置几)} * 耕地格子大小;
     }
-    小红点提示.active = false;
     玩法说明.设备说明.takes_input = false; // only the offer's cards hand a device out
     立即关闭();
     each_frame(&VKR_05_牛牛裁判专属玩法设计::战斗时收起);
@@ -93,7 +92,6 @@ void VKR_05_牛牛裁判专属玩法设计::disabled() { 立即关闭(); }
 void VKR_05_牛牛裁判专属玩法设计::初始化牛数据()
 {
     立即关闭();
-    小红点提示.active = false;
     static_cast<耕地存档&>(*this) = {};
     显示等待空地();
     for (auto& 地块 : 所有耕地模块) {
@@ -133,7 +131,7 @@ void VKR_05_牛牛裁判专属玩法设计::记录(int 位置几, int 流派, in
 
 bool VKR_05_牛牛裁判专属玩法设计::放入空地(int 流派, int 技能, int 设备)
 {
-    小红点提示.active = true;
+    有新内容 = true;
     for (int i = 0; i < 所有耕地模块.size(); ++i)
         if (所有耕地模块[i].是空地()) {
             记录(i, 流派, 技能, 设备);
@@ -238,7 +236,7 @@ void VKR_05_牛牛裁判专属玩法设计::移动流派显示(engine::Vec2 距�
 void VKR_05_牛牛裁判专属玩法设计::展开耕地页面()
 {
     移动流派显示({-2270, 110}); // beside the page, above its rules
-    小红点提示.active = false;
+    有新内容 = false;
     重算肥力();
     已展开 = 耕地页面.active = true;
     玩法说明.显示规则();
@@ -271,6 +269,7 @@ void VKR_05_牛牛裁判专属玩法设计::立即关闭()
 // The plots are arranged between the fights.
 void VKR_05_牛牛裁判专属玩法设计::战斗时收起()
 {
+    小红点提示.active = 有新内容;
     展开按钮.active = !总督调用->战斗中判定 && !已展开;
     if (总督调用->战斗中判定 && 已展开)
         关闭耕地页面();

@@ -260,5 +260,5 @@ TEST_F(Triggers, TheOpeningIsLoggedAtTimeZero)
     ready();
     one.开战释加寒霜 = 50;
     begin();
-    EXPECT_TRUE(governor.添加战斗历史内容调用->累计内容[0].starts_with("0.00")) << governor.添加战斗历史内容调用->累计内容[0];
+    EXPECT_EQ(governor.添加战斗历史内容调用->本轮事件[0].触发时间, "0.00");
 }

@@ -147,7 +147,7 @@ TEST_F(Files, TheCombatLogIsExportedWhereAWorkbookIsSet)
     log.添加内容(战报::物理, "1.00", "屠夫", "你", "普攻", 120, 900, "");
     EXPECT_TRUE(Hand(log, [&](double seconds) { world.frame(seconds); }).press(log.筛选按钮[10]));
     engine::settings().set("combat-log-workbook", "");
-    EXPECT_EQ(Workbook(path).text(1, 1), log.累计内容[0]);
+    EXPECT_EQ(Workbook(path).text(1, 1), log.累计内容()[0]);
 }
 
 TEST_F(Files, AWorkbookChangesCellsAndKeepsTheRest)

@@ -21,7 +21,7 @@ struct Sources : LateFights {
             for (int arena = 0; arena < 4; ++arena)
                 for (const 传输数据组合& row : column.数据存储(统计类型(kind), arena)) {
                     expect_english(row.技能名称);
-                    if (!row.技能名称.empty() && !row.技能图片)
+                    if (row.技能图片.empty())
                         faults.insert("no picture: " + row.技能名称);
                 }
     }

@@ -35,7 +35,7 @@ TEST_F(Statistics, CollectEachSourceInARowOfItsOwn)
     EXPECT_FALSE(column.多模块联动内容控制[2].active);
 
     column.添加伤害类型战斗数据(1, "定金锤", "法术", 0, 0, -1, -1); // a card that reports by its name alone
-    EXPECT_EQ(column.数据存储(统计类型::伤害, 1)[2].技能图片, governor.名字返回检测->_返回技能图片(12, 18));
+    EXPECT_EQ(column.数据存储(统计类型::伤害, 1)[2].技能图片, governor.名字返回检测->_返回技能图片(12, 18)->path);
 
     for (int i = 0; i < 25; ++i) // only twenty names fit; the total counts them all
         column.添加控制类型战斗数据(1, "技能" + std::to_string(i), "物理", 0.123f, -1, -1);
@@ -61,20 +61,20 @@ TEST_F(Statistics, LogTellsEventsInWordsAndFiltersThem)
     auto& log = *governor.添加战斗历史内容调用;
     log.添加内容(战报::物理, "12.34", "屠夫", "你", "普攻", 120, 900, "");
     log.添加内容(战报::护甲, "13.00", "你", "屠夫", "DEBUFF", -5, 900, "诅咒");
-    EXPECT_EQ(log.累计内容[0], "12.34 => 屠夫 普攻 你 造成 物理伤害： 120 | 900=>780");
-    EXPECT_EQ(log.累计内容[1], "13.00 => 你 DEBUFF 屠夫 诅咒释加 破甲： 5  诅咒");
+    EXPECT_EQ(log.累计内容()[0], "12.34 => 屠夫 普攻 你 造成 物理伤害： 120 | 900=>780");
+    EXPECT_EQ(log.累计内容()[1], "13.00 => 你 DEBUFF 屠夫 诅咒释加 破甲： 5  诅咒");
     auto& lines = log.创建位置.content.children;
     log.点击button位置几(5);
     EXPECT_FALSE(lines[0]->active);
     EXPECT_TRUE(lines[1]->active);
     log.添加内容(战报::护甲, "14.00", "你", "屠夫", "DEBUFF", 5, 900, "");
-    EXPECT_FALSE(lines[2]->active);
+    EXPECT_EQ(lines.size(), 2u); // it waits for the next choice
     log.每一轮开始初始化内容();
     log.添加内容(战报::神圣, "0.10", "你", "屠夫", "普攻", 1, 900, "");
-    EXPECT_EQ(lines.size(), 3u); // its lines are used again
+    EXPECT_EQ(lines.size(), 2u); // its lines are used again
     EXPECT_TRUE(lines[0]->active);
     log.添加内容(战报::控制, "0.20", "你", "屠夫", "对", -0.2f, 900, "音符"); // only armour break and frost lose their sign
-    EXPECT_TRUE(log.累计内容[1].ends_with("控制： -0.2"));
+    EXPECT_TRUE(log.累计内容()[1].ends_with("控制： -0.2"));
 }
 
 TEST_F(Statistics, BoardListsTheFourthPieceFromItsRound)

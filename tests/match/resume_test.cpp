@@ -168,11 +168,16 @@ public:
             run(4);
         }
         if (!match.设备购置完成判定)
-            act([&] { scene.modes.牛牛设备.设备卡牌调用[0].点击卡自身(); });
+            act([&] { EXPECT_TRUE(scene.modes.牛牛设备.稍后按钮.click()); });
         run(1);
     }
     void shop()
     {
+        if (!match.设备购置完成判定) { // it was put off
+            act([&] { EXPECT_TRUE(scene.modes.牛牛设备.查看按钮.click()); });
+            run(1);
+            act([&] { EXPECT_TRUE(scene.modes.牛牛设备.设备卡牌调用[0].click()); });
+        }
         for (int slot : {0, 1, 2})
             if (是主动遗物(match.持有遗物(0, slot)) && match.玩家0遗物当前使用次数[slot] > 0)
                 act([&] { match.玩家点击遗物几(slot); });
@@ -265,9 +270,14 @@ struct Moment {
 
 class AnyMatch : public Resume, public testing::WithParamInterface<Case> {
 protected:
-    static void compare(const Moment& unbroken, Game& resumed, const char* when)
+    // A fight that is fought again ends alike, but two blows of one slice may fall in the other order, which its figures can
+    // show: clips report their events in the order in which they began to play.
+    static void compare(const Moment& unbroken, Game& resumed, const char* when, bool fought_again = false)
     {
-        const std::string report = differences(unbroken.state, match_of(resumed.scene), expected)
+        const auto meant = [&](const std::string& line) {
+            return expected(line) || (fought_again && line.starts_with("对局.统计"));
+        };
+        const std::string report = differences(unbroken.state, match_of(resumed.scene), meant)
             + differences(unbroken.texts, texts_of(resumed.scene), expected);
         EXPECT_TRUE(report.empty()) << when << ", against " << unbroken.name << ":\n" << report;
     }
@@ -322,7 +332,7 @@ TEST_P(AnyMatch, ClosedAndResumedGoesOnAsTheUnbrokenOne)
             now = i + 1;
         }
         if (!game.match.战斗中判定) // fights have a comparison of their own
-            compare(moments[now], game, "later");
+            compare(moments[now], game, "later", moments[i].name.starts_with("the fight"));
     }
 }
 

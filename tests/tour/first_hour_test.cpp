@@ -338,6 +338,15 @@ TEST_P(FirstHourTour, WhoFightsWithoutTheLessonGetsTheWholeHudAlsoAfterAResume)
     press(resume.载入按钮, 6);
     EXPECT_TRUE(match().新手教程判定);
     EXPECT_FALSE(match().新手教程UI展示.active);
+
+    press(scene().cards.发牌总控.卡片展开控制.右侧数据显示按钮控制); // the last fight can still be looked at
+    EXPECT_EQ(scene().hud.统计面板01.玩家名称.text, match().玩家全局信息存储[0].wjmc);
+    EXPECT_NE(scene().hud.统计面板01.伤害总统计.text, "");
+    auto& board = scene().hud.统计面板总控制;
+    press(scene().match_buttons.statistics);
+    press(board.按钮几image[2]);
+    EXPECT_FALSE(board.历史信息内容控制.创建位置.content.children.empty());
+    stop("log after a resume", board.关闭按钮);
 }
 
 TEST_P(FirstHourTour, AMerchantOfTheFirstMatchWaitsThroughAResume)

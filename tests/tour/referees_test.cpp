@@ -122,6 +122,7 @@ TEST_P(RefereeTour, TheOxGrowsCardsBesideDevices)
     const auto& schools = scene().attributes.流派控制总控.当前流派控制显示[0];
     press(card(0));
     const 卡牌字典 bought{plots[0].流派, plots[0].技能};
+    EXPECT_TRUE(greenhouse().小红点提示.active);
     press(scene().ready_button);
     play_until([&] { return offer().设备页面.takes_input; });
     offer().读档设置随机卡({{10, 14, 25}}); // the first gives 2 to the plot above it
@@ -136,6 +137,7 @@ TEST_P(RefereeTour, TheOxGrowsCardsBesideDevices)
     const float home = schools.parent->position.x;
     press(greenhouse().展开按钮);
     stop("ox-greenhouse-rules", greenhouse().关闭按钮);
+    EXPECT_FALSE(greenhouse().小红点提示.active);
     drag(0, plots[27]);
     drag(1, plots[35]);
     EXPECT_EQ(greenhouse().玩法说明.设备说明.当前是设备几, 10);

@@ -69,7 +69,7 @@ TEST_P(Tour, StatisticsBoard)
 
     auto& log = board.历史信息内容控制;
     press(board.按钮几image[2]);
-    EXPECT_LT(std::stof(log.累计内容[0]), std::stof(log.累计内容.back()));
+    EXPECT_LT(std::stof(log.本轮事件[0].触发时间), std::stof(log.本轮事件.back().触发时间));
     stop("board-log", board.关闭按钮);
     EXPECT_TRUE(hand().wheel(log.创建位置, -5));
     EXPECT_LT(log.创建位置.vertical, 1);
