@@ -1,5 +1,7 @@
+#include "engine/palette.h"
 #include "engine/record.h"
 
+#include <algorithm>
 #include <boost/json.hpp>
 #include <charconv>
 #include <cmath>
@@ -111,6 +113,14 @@ bool Problem::fail(const std::string& where, std::string_view expected)
 {
     text = (where.empty() ? std::string("the whole") : where) + ": expected " + std::string(expected);
     return false;
+}
+
+std::optional<Color> color_of(std::string_view text)
+{
+    if (text.empty() || text.starts_with('#'))
+        return Color(text);
+    const auto* named = std::ranges::find(palette::names, text, [](auto& known) { return known.first; });
+    return named == std::end(palette::names) ? std::nullopt : std::optional(named->second);
 }
 
 void write(std::string& out, std::string_view text)

@@ -76,7 +76,7 @@ private:
     void* value_ = nullptr;
 };
 
-// "#RRGGBB" and the like, or a name from assets/palette.json.
+// "#RRGGBB" and the like, or a name of the palette.
 std::optional<Color> color_of(std::string_view text);
 
 void write(std::string& out, std::string_view text);

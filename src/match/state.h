@@ -344,14 +344,13 @@ struct 战斗事件 {
     FIELDS(类型是, 触发时间, 前方名称, 后方名称, 攻击类型, 数值, 当前生命值, 内容补充)
 };
 
-// The series of six gamble-peak fights, and the arena champion's page.
+// The series of six gamble-peak fights.
 struct 擂台状态 {
     engine::List<角色整局信息存储字典> 赌巅剩余对手信息;
     int 当前赌巅的对手索引是 = 0;
     int 巅峰赛战斗到第几个位置 = 0, 赌巅胜利次数 = 0;
-    int 玩家自身数据数量 = 0;
 
-    FIELDS(赌巅剩余对手信息, 当前赌巅的对手索引是, 巅峰赛战斗到第几个位置, 赌巅胜利次数, 玩家自身数据数量)
+    FIELDS(赌巅剩余对手信息, 当前赌巅的对手索引是, 巅峰赛战斗到第几个位置, 赌巅胜利次数)
 };
 
 // An online room. Seats are the room's; slots are this device's, with itself in slot 0.

@@ -39,9 +39,8 @@ float or_else(float given, float usual) { return given > 0 ? given : usual; }
 
 Color lip_of(Color face)
 {
-    static constexpr std::pair<Color, Color> lips[] = {{palette::paper, palette::sand}, {palette::coral, palette::coral_lip},
-        {palette::jade, palette::jade_lip}, {palette::violet, palette::violet_lip}, {palette::marigold, "#C77B00"},
-        {palette::rose, "#97264A"}};
+    static constexpr std::pair<Color, Color> lips[] = {{palette::paper, palette::sand}, {palette::coral, "#B93419"},
+        {palette::jade, "#0A6E69"}, {palette::violet, "#4D2580"}, {palette::marigold, "#C77B00"}, {palette::rose, "#97264A"}};
     for (auto [known, lip] : lips)
         if (face == known)
             return lip;
@@ -90,7 +89,7 @@ void add_label(Picture& to, const Piece& piece, const engine::Sprite* sprite, fl
 void add_button(Picture& to, Piece piece, const engine::Sprite* sprite, bool disabled, float unit)
 {
     if (disabled)
-        piece.color = palette::quiet, piece.end.reset(), piece.lip = 0;
+        piece.color = palette::grey, piece.end.reset(), piece.lip = 0;
     add_plate(to, piece, std::min(piece.height * 0.36f, 60.0f), 10, 18);
     Shape shine = box(piece.x, piece.y + piece.height / 2 - 24, std::max(piece.width * 0.78f - 20, 0.0f), 10, 5, palette::white);
     shine.alpha = 0.35f;

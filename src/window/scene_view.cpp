@@ -405,7 +405,7 @@ void SceneView::add_picture(Node& node, const Context& context)
     if (tinted && brightness(node.color) < 0.95f)
         add(node, stamp, context.place, context, palette::ink, (1 - brightness(node.color)) * 0.75f * node.color.a);
     if (context.grey && node.size.x < canvas_size.x && !shows_disabled(node))
-        add(node, stamp, context.place, context, palette::quiet, 0.6f);
+        add(node, stamp, context.place, context, palette::grey, 0.6f);
     if (!tinted || node.color.a > unseen)
         touch_picture(node, *stamp, context);
 }

@@ -32,7 +32,6 @@ protected:
     {
         const std::filesystem::path folder = engine::save_folder();
         std::filesystem::create_directories(folder / "layout");
-        std::ofstream(folder / "palette.json") << R"({"colors": {"coral": "#FF5A36"}})";
         std::ofstream(folder / "layout/room.json") << R"({
             "Room.shelf": {"at": [[100, 0]], "scale": 2},
             "Room.books": {"at": [[120, 40], [140, 40]], "color": "coral"},

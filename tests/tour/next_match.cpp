@@ -5,16 +5,6 @@
 #include <cmath>
 #include <fmt/core.h>
 
-namespace {
-
-// What is meant to differ, and why.
-bool expected(const std::string& line)
-{
-    return line.find("玩家自身数据数量") != line.npos; // the arena's page learns it anew whenever it opens
-}
-
-} // namespace
-
 // What the match holds, and every text on screen, by the moment at which it was seen.
 struct Tour::Moments : std::map<std::string, Lines> {};
 
@@ -65,5 +55,5 @@ void Tour::expect_next_match_as_new()
     log_in_again();
     const Moments first = play_fixed_match();
     for (const auto& [moment, lines] : first)
-        EXPECT_EQ(differences(lines, next.at(moment), expected), "") << "in " << moment;
+        EXPECT_EQ(differences(lines, next.at(moment)), "") << "in " << moment;
 }
