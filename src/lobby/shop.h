@@ -62,7 +62,7 @@ public:
     engine::Image 道具图片{this, "道具图片"};
     engine::Text 购买道具名称{this, "购买道具名称"};
     engine::Text 叙述提示内容{this, "叙述提示内容"};
-    engine::Text 英文名称{this, "英文名称"}, 英文说明{this, "英文说明"};
+    engine::Text 英文说明{this, "英文说明"};
     engine::Button 确认按钮{this, "确认购买了道具", &VKR_00_主页面商店其他道具购买::确认购买了道具};
     engine::Button 取消按钮{this, "取消购买", &VKR_00_主页面商店其他道具购买::取消购买};
     engine::Text 确认text{&确认按钮, "确认text"}, 取消text{&取消按钮, "取消text"};

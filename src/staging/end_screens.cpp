@@ -22,9 +22,11 @@ using engine::tween;
 
 namespace {
 
-std::string 战斗时间文字(int 秒数) { return fmt::format("战斗时间：{}时{}分{}秒", 秒数 / 3600, 秒数 / 60 % 60, 秒数 % 60); }
-
-std::string 战斗时间英文(int 秒数) { return fmt::format("Time: {} min {} s", 秒数 / 60, 秒数 % 60); }
+std::string 战斗时间文字(int 秒数)
+{
+    return 双语(fmt::format("战斗时间：{}时{}分{}秒", 秒数 / 3600, 秒数 / 60 % 60, 秒数 % 60),
+        fmt::format("Time: {} min {} s", 秒数 / 60, 秒数 % 60));
+}
 
 // What the end of a challenge says, followed by the seconds it took.
 struct 挑战结果 {
@@ -100,8 +102,7 @@ void 结束画面::打开(结束判定 判定)
 
 void 结束画面::显示挑战结果(const Words& 结果, int 用时)
 {
-    外部常规显示数据.text = fmt::format("{}{}秒", 结果.chinese, 用时);
-    常规数据英文.text = fmt::format("{}{} s", 结果.english, 用时);
+    外部常规显示数据.text = 双语(结果) + std::to_string(用时) + 双语("秒", " s");
 }
 
 void 结束画面::填写具体数据()
@@ -184,10 +185,9 @@ void UI_游戏胜利控制::设置VKR胜利数据(int 战斗时间, int 玩家�
     名次.text = 名次文字(1);
     int 排名百分比 = 玩家排名第几 == 0 ? 100 : 100 * 玩家排名第几 / 总玩家数;
     int 超越百分比 = 100 - std::min(排名百分比, 99);
-    外部常规显示数据.text = fmt::format(
-        "{}\n大吉大利，恭喜吃鸡\n当前段位：【{}】（已超越{}%玩家）", 战斗时间文字(战斗时间), 玩家当前段位, 超越百分比);
-    常规数据英文.text = fmt::format("{}\nYou are the last one standing!\nRank: {} (ahead of {}% of all players)",
-        战斗时间英文(战斗时间), 玩家当前段位, 超越百分比);
+    外部常规显示数据.text = fmt::format(fmt::runtime(双语("{}\n大吉大利，恭喜吃鸡\n当前段位：【{}】（已超越{}%玩家）",
+                                            "{}\nYou are the last one standing!\nRank: {} (ahead of {}% of all players)")),
+        战斗时间文字(战斗时间), 玩家当前段位, 超越百分比);
 }
 
 void UI_游戏胜利控制::设置VKR擂主胜利显示(int 判定, int 用时)
@@ -255,8 +255,8 @@ void UI_游戏失败控制::设置VKR失败数据(int 作战时间, int 最终�
     恢复初始状态();
     restart(&UI_游戏失败控制::失败动画展示);
     名次.text = 名次文字(最终排名);
-    外部常规显示数据.text = fmt::format("{}\n最终排名：{}\n当前段位：【{}】", 战斗时间文字(作战时间), 最终排名, 玩家当前段位);
-    常规数据英文.text = fmt::format("{}\nPlace: {}\nRank: {}", 战斗时间英文(作战时间), 最终排名, 玩家当前段位);
+    外部常规显示数据.text = fmt::format(fmt::runtime(双语("{}\n最终排名：{}\n当前段位：【{}】", "{}\nPlace: {}\nRank: {}")),
+        战斗时间文字(作战时间), 最终排名, 玩家当前段位);
 }
 
 void UI_游戏失败控制::设置VKR擂主失败显示(int 判定, int 用时)

@@ -25,9 +25,8 @@ public:
     结束判定 当前结束判定 = 结束判定::无;
 
     engine::Node 画面{this, "画面"};
-    engine::Text 名次{&画面, "名次"};                         // on the podium
-    engine::Text 外部常规显示数据{&画面, "外部常规显示数据"}; // Chinese in both languages
-    engine::Text 常规数据英文{&画面, "常规数据英文"};
+    engine::Text 名次{&画面, "名次"}; // on the podium
+    engine::Text 外部常规显示数据{&画面, "外部常规显示数据"};
     engine::Button 详细数据按钮{&画面, "详细数据按钮", this, &结束画面::展开具体数据};
     engine::Button 返回按钮{&画面, "返回按钮", this, &结束画面::点击返回主页面按钮};
     engine::Button 查看战斗按钮{&画面, "查看战斗按钮", this, &结束画面::点击返回查看战斗信息};

@@ -164,7 +164,7 @@ void VKR_07_结算画面代码::按顺序展示本轮战况()
     本局拿卡展示位置.content.size.y = 0;
     本局拿卡展示位置.vertical = 1;
     返回按钮.active = 挑战擂主按钮.active = false;
-    for (engine::Text* 一行 : {&胜负情况, &胜负英文, &经济情况, &经济英文})
+    for (engine::Text* 一行 : {&胜负情况, &经济情况})
         一行->text.clear();
     卡牌说明.text = 双语("正在整理本局卡牌…", "Gathering your cards…");
     总督调用->显示提示->收起(); // it would cover the rewards, and the page lists the achievements itself
@@ -208,10 +208,11 @@ void VKR_07_结算画面代码::显示战况()
 {
     const 对局匹配数据字典& 战况 = 总督调用->战况(0);
     const int 回合 = 总督调用->玩家全局信息存储[0].jshh; // a room's match may have gone on without the player
-    胜负情况.text = fmt::format("战胜：{}      战败：{}", 战况.当前玩家总胜次, 战况.当前玩家总败次);
-    胜负英文.text = fmt::format("{} won, {} lost", 战况.当前玩家总胜次, 战况.当前玩家总败次);
-    经济情况.text = fmt::format("总经济：{}  卡牌经济：{}  结束回合：{}", 战况.玩家总经济, 战况.玩家卡牌经济, 回合);
-    经济英文.text = fmt::format("Gold earned: {}   In cards: {}   Rounds: {}", 战况.玩家总经济, 战况.玩家卡牌经济, 回合);
+    胜负情况.text =
+        fmt::format(fmt::runtime(双语("战胜：{}      战败：{}", "{} won, {} lost")), 战况.当前玩家总胜次, 战况.当前玩家总败次);
+    经济情况.text =
+        fmt::format(fmt::runtime(双语("总经济：{}  卡牌经济：{}  结束回合：{}", "Gold earned: {}   In cards: {}   Rounds: {}")),
+            战况.玩家总经济, 战况.玩家卡牌经济, 回合);
 }
 
 void VKR_07_结算画面代码::显示积分说明()
@@ -320,7 +321,7 @@ int VKR_07_结算画面代码::计算积分变化()
         帐号.ljnl -= 奖励;
         变化 += 奖励;
         双倍积分奖励中.active = true;
-        双倍积分奖励中.text = fmt::format("排位双倍积分!(+{})", 奖励);
+        双倍积分奖励中.text = fmt::format("{}(+{})", 双语("排位双倍积分!", "Double points! "), 奖励);
     }
     return 变化;
 }
@@ -329,9 +330,8 @@ void VKR_07_结算画面代码::显示积分(int 变化, bool 是增加)
 {
     int 积分 = 总督调用->玩家全局信息存储[0].jsjf + 变化;
     int 本级积分 = std::max(积分, 0) % 小段位经验; // a beginner may fall below 0
-    当前积分获得展示.text = fmt::format("积分变化：{}{} ({})", 是增加 ? "+" : "", 变化, 积分);
-    积分英文.text = fmt::format("Points: {}{} ({})", 是增加 ? "+" : "", 变化, 积分);
-    当前积分获得展示.color = 积分英文.color = engine::Color(变化 > 0 ? 得分颜色 : 变化 < 0 ? 失分颜色 : 不变颜色);
+    当前积分获得展示.text = fmt::format("{}{}{} ({})", 双语("积分变化：", "Points: "), 是增加 ? "+" : "", 变化, 积分);
+    当前积分获得展示.color = engine::Color(变化 > 0 ? 得分颜色 : 变化 < 0 ? 失分颜色 : 不变颜色);
     当前积分获得展示条形提升.fill = float(本级积分) / float(小段位经验);
     本级积分text.text = fmt::format("{}/{}", 本级积分, 小段位经验);
 }
@@ -373,8 +373,8 @@ void VKR_07_结算画面代码::设置玩家等级(int 积分, bool 是升级演
     int 段位起点 = 1000 * std::min(段位 + 1, 7);
     当前等级徽章标识.sprite = 段位徽记(段位);
     int 等级 = 设置星星等级状态(积分 - 段位起点, 是升级演示);
-    段位评价.text = fmt::format("{}.Lv{}", 段位名称[段位], 等级);
-    段位英文.text = fmt::format("{} Lv{}", 总督调用->返回段位图片及内容->返回段位名称(积分), 等级);
+    段位评价.text = 双语(fmt::format("{}.Lv{}", 段位名称[段位], 等级),
+        fmt::format("{} Lv{}", 总督调用->返回段位图片及内容->返回段位名称(积分), 等级));
 }
 
 int VKR_07_结算画面代码::设置星星等级状态(int 多出来的积分, bool 是升级演示)

@@ -46,13 +46,11 @@ public:
     engine::Node 奖杯{this, "奖杯"}; // with confetti, for the first three
     VKR_07_结算基础奖励 基础奖励模块{this, "基础奖励模块"};
     engine::Text 胜负情况{this, "胜负情况"}, 经济情况{this, "经济情况"};
-    engine::Text 胜负英文{this, "胜负英文"}, 经济英文{this, "经济英文"}; // the page's own lines are Chinese in both languages
-    engine::Text 积分说明{this, "积分说明"};                             // in the place of the points, until they come
+    engine::Text 积分说明{this, "积分说明"}; // in the place of the points, until they come
     engine::Node 积分结算位置{this, "积分结算位置"};
     engine::Image 当前等级徽章标识{&积分结算位置, "当前等级徽章标识"};
     engine::Parts<engine::Image, 4> 该段位星级{&积分结算位置, "该段位星级"};
     engine::Text 段位评价{&积分结算位置, "段位评价"}, 当前积分获得展示{&积分结算位置, "当前积分获得展示"};
-    engine::Text 段位英文{&积分结算位置, "段位英文"}, 积分英文{&积分结算位置, "积分英文"};
     engine::Image 当前积分获得展示条形提升{&积分结算位置, "当前积分获得展示条形提升"};
     engine::Text 本级积分text{&当前积分获得展示条形提升, "本级积分text"};
     engine::Text 双倍积分奖励中{&积分结算位置, "双倍积分奖励中"};

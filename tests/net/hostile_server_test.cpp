@@ -76,7 +76,7 @@ private:
     template <Record T>
     void fill(T& record)
     {
-        T::visit_fields(record, [this](const char*, auto& field) { fill(field); });
+        T::visit_fields(record, [&](const char*, auto& field) { fill(field); });
     }
 
     std::minstd_rand chance_;

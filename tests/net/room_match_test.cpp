@@ -10,6 +10,7 @@
 #include "tests/server/player.h"
 
 #include <fmt/ranges.h>
+#include <gtest/gtest.h>
 
 #include <atomic>
 #include <fstream>
@@ -17,6 +18,7 @@
 #include <set>
 #include <sys/mman.h>
 #include <sys/wait.h>
+#include <thread>
 
 namespace {
 

@@ -46,7 +46,7 @@ struct Asset {
 };
 
 struct FourFights : Fight {
-    static constexpr int schools = 16, columns = 23;
+    static constexpr int schools = 16;
 
     FourFights()
     {

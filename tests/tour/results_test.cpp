@@ -78,8 +78,7 @@ TEST_P(ResultsTour, ADefeatThatCostsALevel)
     EXPECT_EQ(scene().staging.游戏失败.失败_骨骼动画.current(), "ShiBai");
     wait(4);
     stop("defeat", screen.返回按钮);
-    EXPECT_NE(screen.外部常规显示数据.text.find("最终排名：7"), std::string::npos);
-    EXPECT_NE(screen.常规数据英文.text.find("Place: 7"), std::string::npos);
+    EXPECT_NE(screen.外部常规显示数据.text.find(english() ? "Place: 7" : "最终排名：7"), std::string::npos);
     press(screen.详细数据按钮);
     stop("defeat-details", screen.关闭开启数据);
     press(screen.关闭开启数据);
@@ -89,7 +88,7 @@ TEST_P(ResultsTour, ADefeatThatCostsALevel)
     press(screen.正常战斗主页面按钮);
     wait_for_results();
     stop("results-loss", page().返回按钮);
-    EXPECT_EQ(page().段位评价.text, "钻石.Lv5");
+    EXPECT_EQ(page().段位评价.text, english() ? "Diamond Lv5" : "钻石.Lv5");
     EXPECT_FALSE(page().挑战擂主按钮.visible());
 }
 

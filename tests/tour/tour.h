@@ -15,6 +15,8 @@
 #include "server/server.h"
 #include "tests/server/player.h"
 
+#include <gtest/gtest.h>
+
 inline std::string language_name(const testing::TestParamInfo<int>& info) { return info.param == 1 ? "English" : "Chinese"; }
 
 class Tour : public testing::TestWithParam<int> { // the language
