@@ -71,10 +71,17 @@ inline void write_texts(
 {
     if (auto* text = dynamic_cast<const engine::Text*>(&node); text && !text->text.empty())
         lines[path] = text->text;
+    std::vector<const engine::Node*> shown;
+    std::ranges::copy_if(node.children, std::back_inserter(shown), [&](const engine::Node* child) {
+        return child->active && child->alpha > 0 && child->scale.x != 0 && !away.contains(child);
+    });
+    // Floating numbers are used again, so their order tells nothing.
+    std::ranges::stable_sort(shown, {}, [](const engine::Node* child) {
+        auto* text = dynamic_cast<const engine::Text*>(child);
+        return text ? text->text : "";
+    });
     std::map<std::string, int> twins;
-    for (const engine::Node* child : node.children) {
-        if (!child->active || child->alpha <= 0 || child->scale.x == 0 || away.contains(child))
-            continue;
+    for (const engine::Node* child : shown) {
         const int number = twins[child->name]++;
         write_texts(lines, *child, path + "/" + child->name + (number > 0 ? "#" + std::to_string(number) : ""), away);
     }

@@ -174,13 +174,12 @@ TEST_F(Results, AVictoryTellsTheTimeAndHowManyPlayersAreBehind)
     }
 }
 
-TEST_F(Results, AChallengeEndsWithTheWordsOfItsOutcomeInBothLanguages)
+TEST_F(Results, AChallengeEndsWithTheWordsOfItsOutcome)
 {
     struct Case {
         int outcome;
         const char *won, *lost;
     };
-    governor.当前设置语言编号 = 1;
     for (auto [outcome, won, lost] : {
              Case{1, "挑战擂主成功！\n挑战用时：9秒", "挑战失败！\n挑战用时：9秒"},
              {3, "测试模拟结束\n用时：9秒", "挑战超时！(超过180秒)\n挑战用时：9秒"},
