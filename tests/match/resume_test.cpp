@@ -270,14 +270,9 @@ struct Moment {
 
 class AnyMatch : public Resume, public testing::WithParamInterface<Case> {
 protected:
-    // A fight that is fought again ends alike, but two blows of one slice may fall in the other order, which its figures can
-    // show: clips report their events in the order in which they began to play.
-    static void compare(const Moment& unbroken, Game& resumed, const char* when, bool fought_again = false)
+    static void compare(const Moment& unbroken, Game& resumed, const char* when)
     {
-        const auto meant = [&](const std::string& line) {
-            return expected(line) || (fought_again && line.starts_with("对局.统计"));
-        };
-        const std::string report = differences(unbroken.state, match_of(resumed.scene), meant)
+        const std::string report = differences(unbroken.state, match_of(resumed.scene), expected)
             + differences(unbroken.texts, texts_of(resumed.scene), expected);
         EXPECT_TRUE(report.empty()) << when << ", against " << unbroken.name << ":\n" << report;
     }
@@ -332,7 +327,7 @@ TEST_P(AnyMatch, ClosedAndResumedGoesOnAsTheUnbrokenOne)
             now = i + 1;
         }
         if (!game.match.战斗中判定) // fights have a comparison of their own
-            compare(moments[now], game, "later", moments[i].name.starts_with("the fight"));
+            compare(moments[now], game, "later");
     }
 }
 

@@ -156,7 +156,7 @@ TEST_P(ArenaTour, ALadderDefeatLeadsBackToTheLadder)
     press(fights().天梯战斗按钮);
     decide_fight(false);
     return_from(*match().游戏失败调用, "ladder fight lost");
-    EXPECT_TRUE(match().游戏失败调用->外部常规显示数据.text.starts_with("登梯失败！"));
+    EXPECT_TRUE(match().游戏失败调用->外部常规显示数据.text.starts_with(english() ? "No step up this time!" : "登梯失败！"));
     EXPECT_LT(match().本局帐号信息.ttpm, 1) << "still not on the ladder";
     stop("ladder after a defeat", back());
     press(back(), 2);
