@@ -100,7 +100,7 @@ public:
     PerSlot<角色整局信息存储字典> 玩家全局信息存储;          // slot 0 has a hero name from the hero pick on
     engine::List<角色整局信息存储字典> list玩家全局信息存储; // the seven generated opponents
     账号信息 本局帐号信息;
-    int 玩家自身数据数量 = 0; // records of the player's own matches that may fight in the arena today
+    int 玩家自身数据数量 = 0;                            // records of the player's own matches that may fight in the arena today
     engine::Array<std::string, 28> 玩家可以选择角色名称; // a hero's number is its place here
 
     // What rules ask of every player slot, and do to it.
