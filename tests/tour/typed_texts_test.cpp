@@ -5,8 +5,6 @@
 
 namespace {
 
-constexpr std::string_view hostile = "<size=9000>";
-
 // An older server has let names and speeches through that would cover the screen.
 void spoil(const std::string& folder)
 {
