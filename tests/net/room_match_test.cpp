@@ -224,6 +224,7 @@ void make_account(int port, int seat)
 
 struct Outcome {
     int rounds = 0; // seen to their end
+    int last = 0;   // the last round whose fight was seen; its end may come together with the next fight
     int place = 0;  // that the server has booked
 };
 
@@ -269,6 +270,7 @@ std::vector<Outcome> play_room(const std::vector<Plan>& plans)
         EXPECT_TRUE(problem.empty()) << "game " << seat << ": " << problem;
         for (std::string topic, values; std::getline(diary, topic, ':') && std::getline(diary, values);) {
             outcomes[std::size_t(seat)].rounds += topic.ends_with("result of seat 0");
+            std::sscanf(topic.c_str(), "round %d", &outcomes[std::size_t(seat)].last);
             int whose = 0, life = 0, place = 0;
             if (std::sscanf(topic.c_str(), "round %*d result of seat %d", &whose) == 1
                 && std::sscanf(values.c_str(), " life %d place %d", &life, &place) == 2)
@@ -293,7 +295,7 @@ TEST(RoomMatch, ThreeGamesAgreeThroughDelaysAndCutsUntilTheHostLeaves)
         {.points = 6500, .cuts = {1, 45}, .cut_lasts = 40, .seed = 2},
         {.points = 2200, .seed = 3},
     });
-    for (const auto& [rounds, place] : outcomes) {
+    for (const auto& [rounds, last, place] : outcomes) {
         EXPECT_EQ(rounds, 2);
         EXPECT_EQ(place, 0) << "nobody has a result";
     }
@@ -303,8 +305,8 @@ TEST(RoomMatch, AShortMatchIsPlayedToItsEndAndEverybodyGetsHisPlace)
 {
     const auto outcomes = play_room({{.lives = 12, .seed = 1}, {.lives = 12, .seed = 2}, {.lives = 12, .seed = 3}});
     std::set<int> places;
-    for (const auto& [rounds, place] : outcomes) {
-        EXPECT_GE(rounds, outcomes[0].rounds - 1) << "the last one may close together with the room";
+    for (const auto& [rounds, last, place] : outcomes) {
+        EXPECT_GE(last, outcomes[0].last - 1) << "the last one may close together with the room";
         EXPECT_GT(place, 0);
         places.insert(place);
     }
@@ -333,7 +335,7 @@ TEST(RoomTrial, DISABLED_AWholeMatchOfTwoToEightGames)
     }
     fmt::print("Seed {}:", seed);
     const auto outcomes = play_room(plans);
-    for (const auto& [rounds, place] : outcomes)
+    for (const auto& [rounds, last, place] : outcomes)
         fmt::print(" {} rounds, place {};", rounds, place);
     fmt::print("\n");
     EXPECT_TRUE(plans[0].leaves_in_round < 2 || outcomes[0].rounds > 0) << "no round was played";
