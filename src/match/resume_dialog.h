@@ -45,7 +45,7 @@ public:
     engine::Particles 回忆圈圈特效展开{this, "回忆圈圈特效展开"};
     const engine::AudioClip* 载入记忆碎片音效 = nullptr;
     int 当前读取的碎片是阶段几 = 0; // 1 selection, 2 match
-    对局全貌 碎片;                  // only here while it waits
+    对局全貌 碎片;                  // the saved match; the rest of the game knows nothing of it until it goes on
 
     void 初始数据设置(int 阶段, const 对局全貌& 对局);
     void 进入回忆碎片页面();
