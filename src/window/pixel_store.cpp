@@ -2,13 +2,36 @@
 
 #include <algorithm>
 #include <cstring>
+#include <new>
+#include <sys/mman.h>
 #include <utility>
 
 namespace window {
 
+namespace {
+
+// Addresses for more pixels than a frame can need. They take no memory until they are used, and the store never has to move: that
+// would make the next frame slow.
+constexpr std::size_t most_pixels = std::size_t(1) << 30, most_bytes = most_pixels * sizeof(Pixel);
+
+Pixel* reserve()
+{
+    void* start = mmap(nullptr, most_bytes, PROT_READ | PROT_WRITE, MAP_PRIVATE | MAP_ANONYMOUS | MAP_NORESERVE, -1, 0);
+    if (start == MAP_FAILED)
+        throw std::bad_alloc();
+    madvise(start, most_bytes, MADV_HUGEPAGE); // quicker to get than small pages
+    return static_cast<Pixel*>(start);
+}
+
+} // namespace
+
+PixelStore::PixelStore() : pixels_(reserve()) {}
+
+PixelStore::~PixelStore() { munmap(pixels_, most_bytes); }
+
 PixelStore::Piece PixelStore::take(std::size_t count)
 {
-    const Piece piece(pixels_.get() + used_, count);
+    const Piece piece(pixels_ + used_, count);
     used_ += count;
     return piece;
 }
@@ -17,25 +40,18 @@ void PixelStore::close_up(std::vector<Piece*> kept, std::size_t size)
 {
     std::ranges::sort(kept, {}, [](const Piece* piece) { return piece->data(); });
     used_ = 0;
-    for (const Piece* piece : kept) {
-        if (Pixel* place = pixels_.get() + used_; place != piece->data())
-            std::memmove(place, piece->data(), piece->size_bytes());
-        used_ += piece->size();
+    for (Piece* piece : kept) {
+        const Piece old = std::exchange(*piece, take(piece->size()));
+        if (old.data() != piece->data())
+            std::memmove(piece->data(), old.data(), old.size_bytes());
     }
+    if (size > most_pixels)
+        throw std::bad_alloc();
+    // The first use of fresh memory can take longer than painting it, so all of it is touched now instead of some in each frame.
     if (size > size_) {
-        void* grown = std::realloc(pixels_.get(), size * sizeof(Pixel)); // a large block grows without being copied
-        if (!grown)
-            throw std::bad_alloc();
-        pixels_.release();
-        pixels_.reset(static_cast<Pixel*>(grown));
-        // The first use of fresh memory can take longer than painting it, so all of it is touched now instead of some in each
-        // frame.
-        std::fill(pixels_.get() + size_, pixels_.get() + size, 0);
+        std::fill(pixels_ + size_, pixels_ + size, 0);
         size_ = size;
     }
-    Pixel* place = pixels_.get();
-    for (Piece* piece : kept)
-        *piece = {std::exchange(place, place + piece->size()), piece->size()};
 }
 
 } // namespace window

@@ -4,8 +4,6 @@
 
 #include "window/canvas.h"
 
-#include <cstdlib>
-#include <memory>
 #include <span>
 
 namespace window {
@@ -14,13 +12,17 @@ class PixelStore {
 public:
     using Piece = std::span<Pixel>;
 
+    PixelStore();
+    ~PixelStore();
+    PixelStore(const PixelStore&) = delete;
+
     bool has_room_for(std::size_t count) const { return used_ + count <= size_; }
     Piece take(std::size_t count); // there must be room; the pixels are whatever was there
     // Keeps only these pieces, which move, and has at least that size from now on.
     void close_up(std::vector<Piece*> kept, std::size_t size);
 
 private:
-    std::unique_ptr<Pixel, decltype(&std::free)> pixels_{nullptr, std::free};
+    Pixel* const pixels_;
     std::size_t size_ = 0, used_ = 0;
 };
 

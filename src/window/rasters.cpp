@@ -212,7 +212,7 @@ void Rasters::make_room(std::size_t pixels)
     std::size_t count = 0;
     for (Raster* raster : newest_first) {
         const bool fits = pixels + pixels_in(*raster) <= budget / 4 * 3 && ++count <= most_rasters / 4 * 3;
-        if (!fits && raster->last_frame + 1 < frame_) {
+        if (!fits && raster->last_frame < frame_) {
             rasters_.erase(std::uint64_t(raster->id));
             continue;
         }
@@ -227,10 +227,10 @@ void Rasters::make_room(std::size_t pixels)
 
 void Rasters::begin_frame(const Area& window)
 {
-    ++frame_;
     // Rasters are kept when the window's size changes: they are stretched until it has settled.
     if (std::exchange(window_, window).empty() || rasters_.size() > most_rasters)
         make_room(0);
+    ++frame_;
     passed_ = std::exchange(passing_, {});
 }
 
