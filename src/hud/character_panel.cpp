@@ -12,6 +12,7 @@
 #include "ui_text/picture_paths.h"
 
 #include <fmt/format.h>
+#include <limits>
 
 using engine::tween;
 using engine::Vec3;
@@ -235,6 +236,8 @@ void VKR_UI_角色面板::最初是数据更新属性数据(const std::string& �
     攻速text.text = fmt::format("{}", 英雄.VKR_攻击速度);
     暴击率text.text = fmt::format("{}", 英雄.VKR_暴击率);
     闪避率text.text = fmt::format("{}", 英雄.VKR_闪避率);
+    当前数据.fill(
+        std::numeric_limits<int>::min()); // the fight's own figures replace them, even those that the last fight ended with
 }
 
 void VKR_UI_角色面板::回到营地更新基础数据(int 基础攻击, float 攻击速度, int 暴击率, int 闪避率)

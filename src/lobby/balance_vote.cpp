@@ -52,7 +52,7 @@ bool 提交平衡建议(VKR_角色属性总控& 总督, int 类型, int 编号, 
     ++总督.本局帐号信息.ljjy;
     总督.需要一定收到信息的服务器反馈(制作消息("Vkr_CD_JY", engine::List<int>{类型, 编号, 强弱, 总督.玩家登录账号ID}));
     --总督.每日剩余建议次数;
-    总督.建议排行中转调用->投票之后();
+    总督.建议排行中转调用->投票之后(类型, 编号, 强弱);
     弹出提示(提示语::已收到建议);
     return true;
 }
@@ -117,6 +117,11 @@ void VKR_建议单例代码::设置建议类型(int _建议类型, int _建议�
     点踩次数.text = std::to_string(_点击太弱次数);
 }
 
+void VKR_建议单例代码::计入一票(int 强弱)
+{
+    设置建议类型(返回建议类型, 返回建议编号, 点赞次数.number() + int(强弱 == 太强), 点踩次数.number() + int(强弱 == 太弱));
+}
+
 void VKR_建议单例代码::点击了自己(int 强弱选择) { 提交平衡建议(*总督调用, 返回建议类型, 返回建议编号, 强弱选择); }
 
 VKR_平衡投票代码控制::VKR_平衡投票代码控制(engine::Node* parent, std::string name) : Node(parent, std::move(name))
@@ -138,11 +143,14 @@ void VKR_平衡投票代码控制::设置当前建议内容()
 
 void VKR_平衡投票代码控制::请求排名() { 总督调用->需要一定收到信息的服务器反馈({"Vkr_HQ_JY_PM", ""}); }
 
-// The list is fetched once, but an empty one should not outlast the first vote.
-void VKR_平衡投票代码控制::投票之后()
+// A subject on the list counts the vote itself, so that no row moves under the pointer. Another one may have come onto the list.
+void VKR_平衡投票代码控制::投票之后(int 类型, int 编号, int 强弱)
 {
     建议次数.text = 剩余建议次数(*总督调用);
-    if (只运行一次 && !创建预制体[0])
+    for (VKR_建议单例代码* row : 创建预制体)
+        if (row && row->返回建议类型 == 类型 && row->返回建议编号 == 编号)
+            return row->计入一票(强弱);
+    if (只运行一次)
         请求排名();
 }
 

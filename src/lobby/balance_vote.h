@@ -51,6 +51,7 @@ public:
 
     void 设置建议类型(int _建议类型, int _建议编号, int _点击太强次数, int _点击太弱次数);
     void 点击了自己(int 强弱选择);
+    void 计入一票(int 强弱);
 };
 
 // What players want balanced most, and the vote on it.
@@ -75,7 +76,7 @@ public:
     void 服务器信息返回_建议排名(const engine::List<int>& 建议排名数据);
     void 设置内容(int 条数);
     void 点击位置几流派几(int 流派几);
-    void 投票之后();
+    void 投票之后(int 类型, int 编号, int 强弱);
 
 private:
     void 请求排名();

@@ -68,7 +68,7 @@ public:
 
 private:
     void 询问擂主(挑战方式 方式);
-    void 显示自身数据(int 天梯排名);
+    void 显示自身数据();
     int 自身数据编号() const;
     void 上报胜利(const char* 类型, engine::List<int> 数字);
     void 切换显示角色几();

@@ -11,6 +11,7 @@
 #include "lobby/album.h"
 #include "lobby/daily_reward.h"
 #include "lobby/dipper_items.h"
+#include "lobby/leaderboards.h"
 #include "lobby/mode_chooser.h"
 #include "lobby/navigation.h"
 #include "lobby/rank_tiers.h"
@@ -84,7 +85,8 @@ VKR_01_玩家角色头像设置::VKR_01_玩家角色头像设置(Node* parent, s
 void VKR_01_玩家角色头像设置::账号数据UI调整(账号信息 数据)
 {
     auto& 总控 = *总督调用;
-    判断已获取 = false; // a match may have ended since
+    判断已获取 = 总控.擂台恢复到主页状态调用->首次点开排名判定 = false; // a match may have ended since
+    总控.常规导航隐藏显示控制等->排行榜调用->重新获取();
     周签到点击提示->active = 活动点击提示->active = 数据.zqd.get(today().weekday, 1) == 0;
     设置初始头像();
 

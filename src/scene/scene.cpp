@@ -357,9 +357,7 @@ void Scene::wire_labels()
         profile.显示天梯排名();
         profile.设置VIP标识();
         profile.排位激励提示->显示数字();
-        // The boards' rows are written once: they are fetched again when their tab is next opened.
-        lobby.玩家排行.只运行一次 = lobby.角色排行.只运行一次 = lobby.平衡投票.只运行一次 = false;
-        lobby.遗物排行.判断是否收到服务器信息 = lobby.装备排行.判断是否收到服务器信息 = 0;
+        lobby.排行榜.重新获取(); // the boards' rows are written once
     };
 
     auto& window = chat.聊天窗口;

@@ -33,6 +33,7 @@ protected:
     {
         auto& loser = scene().fighter(won ? 1 : 0);
         wait_until([&] { return scene().arenas[0].clock.开始计时 && !loser.角色阵亡判定; });
+        EXPECT_FALSE(hand().spot_of(scene().cards.发牌总控.卡片展开控制.四张卡牌控制[0])) << "nobody shops during a challenge";
         if (!name.empty())
             stop(name, statistics_arrow());
         loser.倒计时结束强制失败方阵亡();
@@ -123,6 +124,8 @@ TEST_P(ArenaTour, ALadderWinTakesTheRankOfTheChosenCard)
     press(window().换一批按钮显示关闭);
     EXPECT_EQ(balance(), before - 100);
     press(fights().提示使用角色切换按钮);
+    EXPECT_EQ(fights().玩家显示自身数据.当前天梯排名.text, english() ? "None" : "未上榜")
+        << "each record has the player's own rank";
     stop("ladder", back());
 
     press(window().预制体[0]);
@@ -152,10 +155,12 @@ TEST_P(ArenaTour, ALadderDefeatLeadsBackToTheLadder)
 {
     log_in_with_records(1, {});
     open_page();
-    press(window().预制体[0]);
-    press(fights().天梯战斗按钮);
-    decide_fight(false);
-    return_from(*match().游戏失败调用, "ladder fight lost");
+    for (const char* name : {"ladder fight lost", "ladder fight lost again"}) {
+        press(window().预制体[0]);
+        press(fights().天梯战斗按钮);
+        decide_fight(false);
+        return_from(*match().游戏失败调用, name);
+    }
     EXPECT_TRUE(match().游戏失败调用->外部常规显示数据.text.starts_with(english() ? "No step up this time!" : "登梯失败！"));
     EXPECT_LT(match().本局帐号信息.ttpm, 1) << "still not on the ladder";
     stop("ladder after a defeat", back());

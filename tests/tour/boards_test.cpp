@@ -175,9 +175,18 @@ TEST_P(Tour, BoardsListTheFirstVote)
     EXPECT_EQ(page.创建预制体[0]->点踩次数.text, "1");
     EXPECT_EQ(page.建议次数.text, "4/5");
     stop("boards-vote", page.创建预制体[0]->强按钮);
+    press(page.创建预制体[0]->弱按钮);
+    EXPECT_EQ(page.创建预制体[0]->点踩次数.text, "2") << "it counts at once";
 
     press(lobby.排行榜.关闭按钮, 2);
+    Player other(port());
+    const int account = other.log_in("other").ID;
+    other.ask("Vkr_CD_JY", engine::write_json(engine::List<int>{投流派, 5, 太强, account}));
+    match().网络信息传递模块->像服务器发送账号密码验证(match().当前登陆账号, match().当前登陆密码); // as after a match
+    wait(5);
     press(lobby.常规导航.点击按钮字体[boards_tab], 2);
+    press(lobby.排行榜.按钮image[4]);
+    wait_until([&] { return page.创建预制体[0]->点赞次数.text == "1"; });
     stop("boards-opened-again", lobby.排行榜.关闭按钮);
     EXPECT_EQ(lobby.排行榜.alpha, 1);
 }
