@@ -23,6 +23,7 @@
 #include <cstdlib>
 #include <filesystem>
 #include <fstream>
+#include <netdb.h>
 #include <set>
 #include <thread>
 
@@ -101,16 +102,30 @@ std::string asset_folder()
     return std::filesystem::exists(beside, unreadable) ? beside.string() : ASSET_FOLDER;
 }
 
+// Looks up "HOST:PORT" or "HOST", since the game connects to numbers only.
+void look_up_server(const std::string& name)
+{
+    const auto colon = name.rfind(':');
+    const std::string port = colon == name.npos ? engine::settings().text("port", "8889") : name.substr(colon + 1);
+    addrinfo wanted{}, *found = nullptr;
+    wanted.ai_family = AF_INET;
+    if (getaddrinfo(name.substr(0, colon).c_str(), port.c_str(), &wanted, &found) != 0)
+        throw std::runtime_error("Nobody knows the server " + name + ". --server needs HOST:PORT, such as 192.168.1.5:8889");
+    char address[NI_MAXHOST], number[NI_MAXSERV];
+    getnameinfo(
+        found->ai_addr, found->ai_addrlen, address, sizeof address, number, sizeof number, NI_NUMERICHOST | NI_NUMERICSERV);
+    freeaddrinfo(found);
+    engine::settings().set("server", address);
+    engine::settings().set("port", number);
+}
+
 // Without an address the game brings its own server, which only this device reaches.
 std::unique_ptr<GameServer> find_server(const std::string& folder)
 {
-    std::string address = engine::settings().text("server");
-    if (auto colon = address.rfind(':'); colon != address.npos) {
-        engine::settings().set("server", address.substr(0, colon));
-        engine::settings().set("port", address.substr(colon + 1));
-    }
-    if (!address.empty())
+    if (const std::string name = engine::settings().text("server"); !name.empty()) {
+        look_up_server(name);
         return nullptr;
+    }
     ServerOptions options;
     options.port = 0;
     options.folder = folder + "/server";

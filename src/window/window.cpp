@@ -8,6 +8,8 @@
 
 namespace window {
 
+using engine::Vec2;
+
 namespace {
 
 char game_key(SDL_Keycode key)
@@ -69,7 +71,7 @@ void Window::take_events(engine::Node& scene, double seconds)
     }
 }
 
-engine::Vec2 Window::in_pixels(int x, int y) const
+Vec2 Window::in_pixels(int x, int y) const
 {
     int width = 0, height = 0;
     SDL_GetWindowSize(window_, &width, &height);
@@ -154,6 +156,21 @@ void Window::take_key(int key, bool control)
     }
 }
 
+// Input methods, such as those for Chinese, open their list of words below the field.
+void Window::show_where_typed()
+{
+    const engine::InputField* field = pointer_.typing();
+    const Touchable* area = field ? view_.frame().area_of(*field) : nullptr;
+    if (!area)
+        return;
+    const Vec2 corner = view_.in_pixels({area->on_canvas().left, area->on_canvas().bottom}), point = in_pixels(1, 1);
+    const Vec2 place{std::round(corner.x / point.x), std::round(corner.y / point.y)};
+    if (std::exchange(typed_at_, place) == place)
+        return;
+    const SDL_Rect line{int(place.x), int(place.y), 1, 1};
+    SDL_SetTextInputRect(&line);
+}
+
 void Window::draw(engine::Node& scene, double seconds)
 {
     SDL_Surface* screen = SDL_GetWindowSurface(window_);
@@ -161,6 +178,7 @@ void Window::draw(engine::Node& scene, double seconds)
         return;
     canvas_.resize(screen->w, screen->h);
     view_.draw(scene, seconds);
+    show_where_typed();
     speaker_.play();
     SDL_Surface* picture = SDL_CreateRGBSurfaceWithFormatFrom(
         canvas_.row(0), canvas_.width(), canvas_.height(), 32, canvas_.width() * int(sizeof(Pixel)), SDL_PIXELFORMAT_RGB888);

@@ -26,12 +26,14 @@ private:
     void take(const SDL_Event& event);
     void take_key(int key, bool control);
     engine::Vec2 in_pixels(int x, int y) const; // a window's own points may be coarser
+    void show_where_typed();
 
     SDL_Window* window_;
     Canvas canvas_;
     SceneView view_{canvas_};
     Pointer pointer_{view_};
     Speaker speaker_;
+    engine::Vec2 typed_at_; // in the window's own points
     bool closed_ = false, hidden_ = false;
     bool exposed_ = true; // the screen may have lost what was there
 };
