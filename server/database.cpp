@@ -7,14 +7,17 @@ namespace fs = std::filesystem;
 
 namespace {
 
-[[noreturn]] void fail(sqlite3* database) { throw DatabaseError(std::string("data base: ") + sqlite3_errmsg(database)); }
+[[noreturn]] void fail(sqlite3* database)
+{
+    throw DatabaseError(sqlite3_db_filename(database, "main") + std::string(": ") + sqlite3_errmsg(database));
+}
 
 // SQLite treats an empty file as a new data base, so a file that has lost its content is refused.
 void refuse_if_emptied(const std::string& file)
 {
     std::error_code missing;
     if (fs::file_size(file, missing) == 0)
-        throw DatabaseError(file + " is empty: put a copy back, or delete it to begin anew");
+        throw DatabaseError(file + " is empty: put a copy of its folder back, or delete the folder to begin anew");
 }
 
 } // namespace
@@ -34,7 +37,7 @@ Database::Database(const std::string& file)
         sqlite3_close(database_);
         throw DatabaseError(file + ": " + problem);
     }
-    for (const char* ending : {"", "-wal", "-shm"})
+    for (const char* ending : database_files)
         keep_private(file + ending);
     sqlite3_busy_timeout(database_, 5000);
     run("PRAGMA journal_mode = WAL");

@@ -16,6 +16,9 @@ public:
     using std::runtime_error::runtime_error;
 };
 
+// The endings of the names of the files that an open data base has.
+inline constexpr const char* database_files[] = {"", "-wal", "-shm"};
+
 // Only its owner may read the file.
 void keep_private(const std::string& file);
 

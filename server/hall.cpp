@@ -45,18 +45,24 @@ std::string database_file(const std::string& folder, engine::SeededRandom& dice,
     if (fs::create_directories(folder))
         fs::permissions(folder, fs::perms::owner_all);
     const fs::path file = fs::path(folder) / "server.db";
+    const std::string log = file.string() + "-wal";
+    const bool has_log = fs::exists(log); // asked first, since another server may be making both
     if (!fs::exists(file)) {
+        if (has_log) // SQLite would apply it to the new data base
+            throw DatabaseError(log + " is without its data base: put a copy of the folder back, or delete it to begin anew");
         const struct Unfinished {
             std::string name;
             ~Unfinished()
             {
                 std::error_code ignored;
-                fs::remove(name, ignored);
+                for (const char* ending : database_files)
+                    fs::remove(name + ending, ignored);
             }
         } unfinished{file.string() + "." + std::to_string(std::random_device{}())};
         {
             Database database(unfinished.name);
             prepare(database, dice, today);
+            database.run("PRAGMA wal_checkpoint(TRUNCATE)"); // only this file gets the name; it throws if the disk is full
         }
         std::error_code taken_meanwhile;
         fs::create_hard_link(unfinished.name, file, taken_meanwhile);
