@@ -54,7 +54,7 @@ void share_hero(Request& request)
 // Sends the newest lines that this game has not received yet, oldest first.
 void catch_up(Request& request)
 {
-    auto& seen = request.hall.chat_seen[request.id];
+    auto& seen = request.hall.chat_seen.try_emplace(request.id, request.hall.chat_at_start).first->second;
     List<聊天信息分享卡牌发送服务器> lines;
     auto rows = request.hall.database.query(
         "SELECT id, content FROM chat WHERE id > ? ORDER BY id DESC LIMIT ?", seen, lines_to_catch_up);

@@ -120,6 +120,7 @@ Hall::Hall(ServerOptions given, Line line)
       line_(std::move(line))
 {
     prepare(database, dice, now());
+    chat_at_start = database.number(0, "SELECT max(id) FROM chat");
 }
 
 void Hall::opened(int connection, const std::string& address)
@@ -278,7 +279,7 @@ void Hall::welcome(int connection, int account)
     visitor.account = account;
     present_[account] = connection;
     if (started_at_.erase(visitor.address) > 0)
-        chat_seen.erase(account);
+        chat_seen[account] = 0;
     rooms.leave(account); // a new login leaves the room
 }
 

@@ -141,6 +141,7 @@ public:
         std::int64_t until = 0;
     } challenger;                                                 // who fights the champion just now
     std::unordered_map<int, std::int64_t> chat_seen, chat_spoken; // by account: the newest line it has, the tick of its last one
+    std::int64_t chat_at_start = 0; // the newest line of all; games that have been running since before then have it
 
 private:
     struct Connection {

@@ -68,6 +68,10 @@ TEST_F(ServerRoom, AChatLineReachesTheOthersOnceUnderItsSpeakersName)
     EXPECT_EQ(line.ltnr, "你好");
     EXPECT_EQ(line.wjmc, "旅人" + std::to_string(admin));
     EXPECT_EQ(guest.ask("Vkr_ltxx_gx", "1", "Vkr_ltxx_10"), "[]");
+    server = nullptr;
+    server = open();
+    reconnect_guest();
+    EXPECT_EQ(guest.ask("Vkr_ltxx_gx", "1", "Vkr_ltxx_10"), "[]") << "the game still shows it";
 }
 
 TEST_F(ServerRoom, TheHostStartsOnceAndEmptySeatsAreFilled)
