@@ -211,9 +211,12 @@ int settlement_minute(const engine::Date& day) { return 30 + int(engine::SeededR
 
 void renew_week(Account& account, const engine::Date& today)
 {
-    int week = monday_of(today);
-    if (std::exchange(account.notes.week, week) != week)
-        account.record.zqd = List<int>::of(7);
+    int& week = account.notes.week;
+    const int next_week = days_after(today, 7 - today.weekday); // has begun already if the clock was set back
+    if (week == monday_of(today) || week == next_week)
+        return;
+    week = monday_of(today);
+    account.record.zqd = List<int>::of(7);
 }
 
 void refill_double_points(Account& account, std::int64_t minute)
@@ -231,7 +234,7 @@ bool renew(Account& account, const engine::Date& today, engine::SeededRandom& di
 {
     auto& [id, record, notes] = account;
     renew_week(account, today);
-    if (notes.day == today.number())
+    if (notes.day == today.number() || notes.day == days_after(today, 1)) // the clock may have been set back
         return false;
     const int last_visit = std::exchange(notes.day, today.number());
     record.syjycs = 5;

@@ -57,6 +57,19 @@ TEST_F(ServerLobby, ASignInAfterMidnightBelongsToTheNewWeek)
     EXPECT_EQ(account().xn, 500 + 周签到奖励表[0].数量);
 }
 
+TEST_F(ServerLobby, AClockThatIsSetBackBringsNoDayTwice)
+{
+    begin(R"({"mrdl":0})");
+    const engine::Date sunday = date, monday{2026, 3, 9, 0, 10, 0, 0};
+    for (const engine::Date& moment : {monday, sunday, monday}) {
+        date = moment;
+        account();
+        player.ask("Vkr_DLJL", std::to_string(id));
+        player.ask("Vkr_ZQD", std::to_string(id));
+    }
+    EXPECT_EQ(account().xn, 500 + 每日登录星能 + 周签到奖励表[0].数量);
+}
+
 TEST_F(ServerLobby, DoublePointsComeBackWhileThePlayerIsAway)
 {
     begin(R"({"jf":6500})");
