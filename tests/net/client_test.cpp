@@ -99,6 +99,14 @@ TEST_F(Client, ARequestBlocksInputUntilItsAnswerAndIsSentAgainOnDemand)
     ASSERT_TRUE(reaches([&] { return 等待提示.alpha == 0; }));
     EXPECT_FALSE(等待提示.takes_input);
     EXPECT_TRUE(端.刚发送的信息内容.lx.empty());
+
+    总控.需要一定收到信息的服务器反馈({"Vkr_ZQD", "7"});
+    ASSERT_TRUE(reaches([&] { return bool(等待提示.从新发送按钮.active); }));
+    server.answer({"Vkr_ShouDaoShuJu", "0"});
+    ASSERT_TRUE(eventually([&] { return 端.有信息待处理(); }));
+    EXPECT_TRUE(等待提示.从新发送按钮.click()) << "before the answer is read";
+    ASSERT_TRUE(reaches([&] { return server.count("CL") == 2; }));
+    EXPECT_EQ(server.count(""), 0);
 }
 
 TEST_F(Client, AShortConnectionClosesAfterTenSecondsUnlessARequestWaits)
