@@ -7,6 +7,7 @@
 
 #include <csignal>
 #include <cstdio>
+#include <filesystem>
 
 namespace {
 
@@ -38,13 +39,20 @@ int main(int count, char** arguments)
         {"help", "", "prints this"},
     });
     bool read = settings.read_arguments(count, arguments);
-    if (read && !settings.text("settings").empty())
-        read = settings.read_file(settings.text("settings"));
+    if (const std::string file = settings.text("settings"); read && !file.empty()) {
+        if (!std::filesystem::exists(file)) {
+            std::fprintf(stderr, "There is no file %s\n", file.c_str());
+            return 2;
+        }
+        read = settings.read_file(file);
+    }
     if (!read || settings.on("help")) {
         std::fprintf(read ? stdout : stderr, "%s%sgame-server [options]\n%s", settings.problem().c_str(), read ? "" : "\n",
             settings.help().c_str());
         return read ? 0 : 2;
     }
+
+    std::signal(SIGPIPE, SIG_IGN); // whoever reads its output may go
 
     sigset_t ends;
     sigemptyset(&ends);

@@ -25,7 +25,8 @@ void write_code_down(const std::string& folder, const std::string& phone, const 
     std::string path = folder + "/phone-codes.txt";
     std::ofstream file(path, std::ios::app);
     keep_private(path);
-    file << phone << ' ' << code << '\n';
+    if (!(file << phone << ' ' << code << std::endl))
+        throw std::runtime_error(path + " cannot be written");
 }
 
 } // namespace
