@@ -97,7 +97,7 @@ public:
     std::string address; // of the other end, as a server sees it
 
     std::size_t buffered() const { return counted_; }
-    bool ended() const { return ended_; }
+    bool over() const { return ended_ || closing_; } // it has ended, or does so as soon as its last line is out
 
     void start()
     {
@@ -108,7 +108,7 @@ public:
 
     void send(std::string bytes)
     {
-        if (ended_ || closing_)
+        if (over())
             return;
         unsent_ += bytes.size();
         if (unsent_ > most_unsent)
@@ -153,7 +153,7 @@ public:
     }
 
 private:
-    bool takes_lines() const { return !ended_ && !closing_ && holds_ == 0 && unsent_ <= pause_above; }
+    bool takes_lines() const { return !over() && holds_ == 0 && unsent_ <= pause_above; }
 
     // Handles one line, then lets the other connections have their turn.
     void go_on()
@@ -230,9 +230,8 @@ private:
     std::size_t longest_, searched_ = 0, unsent_ = 0, counted_ = 0;
     std::deque<std::string> out_;
     int holds_ = 0;
-    bool busy_ = false; // a read or a posted `next_line` is pending
-    bool closing_ = false;
-    std::atomic<bool> ended_ = false; // also read by the thread for slow work
+    bool busy_ = false;                                 // a read or a posted `next_line` is pending
+    std::atomic<bool> closing_ = false, ended_ = false; // also read by the thread for slow work
     Error ignored_;
 };
 
@@ -494,11 +493,18 @@ LineServer::LineServer(const std::string& address, int port, Handlers handlers, 
     auto& self = *implementation_;
     self.handlers = std::move(handlers);
     self.longest = longest;
-    tcp::endpoint endpoint(asio::ip::make_address(address), std::uint16_t(port));
-    self.acceptor.open(endpoint.protocol());
-    self.acceptor.set_option(tcp::acceptor::reuse_address(true));
-    self.acceptor.bind(endpoint);
-    self.acceptor.listen();
+    const std::string where = address + ":" + std::to_string(port);
+    if (port < 0 || port > 65535)
+        throw std::runtime_error(where + ": there is no such port");
+    try {
+        tcp::endpoint endpoint(asio::ip::make_address(address), std::uint16_t(port));
+        self.acceptor.open(endpoint.protocol());
+        self.acceptor.set_option(tcp::acceptor::reuse_address(true));
+        self.acceptor.bind(endpoint);
+        self.acceptor.listen();
+    } catch (const boost::system::system_error& problem) {
+        throw std::runtime_error(where + ": " + problem.code().message());
+    }
 }
 
 LineServer::~LineServer() { stop(); }
@@ -552,14 +558,14 @@ void LineServer::later(int connection, std::function<void()> slow_work, std::fun
         return;
     open->hold();
     auto finish = [open, then = std::move(then)] {
-        if (!open->ended())
+        if (!open->over())
             call(then);
         open->release();
     };
     if (!slow_work)
         return asio::post(self.thread.loop, std::move(finish));
     auto work = [&open = *open, slow_work = std::move(slow_work)] { // `finish` keeps the connection alive until then
-        if (!open.ended())
+        if (!open.over())
             call(slow_work);
     };
     self.slow_work[open->address].push_back({std::move(work), std::move(finish)});

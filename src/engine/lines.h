@@ -44,7 +44,7 @@ public:
         std::function<void(int connection)> closed;
         std::function<void()> tick; // ten times a second
     };
-    // Port 0 takes a free one. Throws std::runtime_error when the port is taken.
+    // Port 0 takes a free one. Throws std::runtime_error when the address cannot be used.
     LineServer(const std::string& address, int port, Handlers handlers, std::size_t longest = longest_line);
     ~LineServer();
 
@@ -57,7 +57,7 @@ public:
     void close(int connection);                       // after what was sent
     void drop(int connection);                        // at once
     // Runs `slow_work`, if there is any, on another thread, and then `then` as a handler. The connection's next lines wait for
-    // both. Neither runs for a connection that has ended. Slow work is done for one address after the other.
+    // both. Neither runs for a connection that has ended or is being closed. Slow work is done for one address after the other.
     void later(int connection, std::function<void()> slow_work, std::function<void()> then);
 
 private:

@@ -114,6 +114,30 @@ TEST(Lines, SlowWorkForOneAddressHoldsUpNoOther)
     EXPECT_LE(std::ranges::find(order, "one") - order.begin(), 1);
 }
 
+TEST(Lines, SlowWorkIsForgottenOnceItsConnectionIsBeingClosed)
+{
+    Inbox finished;
+    std::atomic<int> arrived = 0;
+    std::unique_ptr<LineServer> server;
+    LineServer::Handlers handlers;
+    handlers.line = [&](int connection, std::string line) {
+        server->later(
+            connection, [&] { eventually([&] { return arrived == 2; }); }, [&, line] { finished.add(line); });
+        if (line == "goes") {
+            server->send(connection, std::string(12 << 20, 'x')); // keeps it open, since nobody reads that
+            server->close(connection);
+        }
+        ++arrived;
+    };
+    server = std::make_unique<LineServer>("127.0.0.1", 0, handlers);
+    server->run();
+    Player first(server->port(), 1), second(server->port(), 2);
+    first.send_bytes("goes\r\n");
+    ASSERT_TRUE(eventually([&] { return arrived == 1; }));
+    second.send_bytes("stays\r\n");
+    EXPECT_EQ(finished.wait_for(1), std::vector<std::string>{"stays"});
+}
+
 TEST(Lines, ATooLongOneCostsItsSenderTheConnectionAndNobodyElseAnything)
 {
     Inbox at_server;
