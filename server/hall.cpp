@@ -334,8 +334,8 @@ void Hall::run(RequestKind::Way way, const Request::Step& step, Request& request
 }
 
 // Whether the request is a repeated one; then it gets its first answer again. A game that has missed an answer repeats the
-// request on a new connection before it sends "CL", and the first copy may still arrive on the old one. When a player really
-// wants the same thing twice, the second request comes after "CL".
+// request on a new connection before it sends "CL", and the first copy may still arrive on the old one, however late. Anywhere
+// else an equal request is another wish.
 bool Hall::repeat_answer(Request& request)
 {
     auto newest = present_.find(request.id);

@@ -99,13 +99,8 @@ Routine KX_client::异步连接服务器(bool 重连判断, bool 强制重连)
         std::erase_if(发送队列, [](const 消息& 一条) { return 一条.lx.starts_with("OL_ZD_"); });
         发送队列.insert(发送队列.begin(), 补发.begin(), 补发.end());
     }
-    // The server takes a request that comes before "CL" for a repeated one. So "CL" goes before the first one that is really
-    // meant a second time.
-    if (int 账号 = VKR_角色总控数据传递->玩家登录账号ID) {
-        auto 位置 =
-            std::ranges::find_if(发送队列, [this](const 消息& 一条) { return std::ranges::count(再来一次的请求, 一条) > 0; });
-        发送队列.insert(位置, 制作消息("CL", List<int>{账号, 房间号()}));
-    }
+    if (int 账号 = VKR_角色总控数据传递->玩家登录账号ID)
+        发送队列.push_back(制作消息("CL", List<int>{账号, 房间号()}));
 }
 
 void KX_client::正常重新握手连接()
@@ -253,7 +248,6 @@ bool KX_client::发送排队的信息()
         log("已发送消息到服务器: " + 日志内容(发送队列.front()));
         推迟关闭连接();
     }
-    再来一次的请求.clear();
     return true;
 }
 
@@ -292,10 +286,12 @@ void KX_client::Enqueue(收到内容 内容)
 
 void KX_client::统一发送消息格式(消息 message, bool keep)
 {
+    // The server books a request once, however often it is sent. So what is really wanted again gets one more space, which means
+    // nothing in JSON.
+    if (可能记账(message))
+        message.xx.append(std::size_t(请求次数[std::hash<std::string>()(message.lx + message.xx)]++), ' ');
     if (keep)
         刚发送的信息内容 = message;
-    if (可能记账(message) && std::exchange(各类上一条请求[message.lx], message) == message)
-        再来一次的请求.push_back(message);
     发送队列.push_back(std::move(message));
 }
 

@@ -9,6 +9,7 @@
 #include <deque>
 #include <map>
 #include <mutex>
+#include <unordered_map>
 
 class VKR_000_联机对战功能开发模块;
 class VKR_00_主页面近期表现总控;
@@ -103,10 +104,9 @@ private:
     int 房间号();
 
     std::deque<消息> 发送队列;
-    std::map<std::string, 消息> 各类上一条请求;
-    std::vector<消息> 再来一次的请求; // not sent yet; they equal the last of their kind, but are meant a second time
-    bool 判断是否在连接中 = false;    // set by the step that sends
-    double 当前连接创建time = 0;      // real time
+    std::unordered_map<std::size_t, int> 请求次数; // by hash: how often the same request was meant
+    bool 判断是否在连接中 = false;                 // set by the step that sends
+    double 当前连接创建time = 0;                   // real time
     engine::Network 上次网络状态 = engine::Network::none;
 
     std::mutex 收到锁;

@@ -21,8 +21,9 @@ TEST_F(Resend, IsBookedOnceWhileTheSameRequestAnewIsBookedAgain)
     for (int wish = 0; wish < 2; ++wish) {
         端.正常重新握手连接();
         总控().需要一定收到信息的服务器反馈(vote);
+        const 消息 sent = 端.刚发送的信息内容;
         ASSERT_TRUE(answered());
-        端.刚发送的信息内容 = vote; // as if that answer had been lost
+        端.刚发送的信息内容 = sent; // as if that answer had been lost
         端.强制重连();
         ASSERT_TRUE(answered());
     }

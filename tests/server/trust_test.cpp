@@ -152,6 +152,7 @@ TEST_F(Trust, WhatIsSentAgainIsBookedOnceAndWhatIsWantedAgainTwice)
     player.send_bytes(lottery + use_item + name);
     EXPECT_EQ(player.wait_for("Vkr_CJ_FH"), prize);
     player.wait_for("Vkr_ShouDaoShuJu");
+    player.ask("Vkr_DJ_XH", "[1,7,2]");
     left_behind.send_bytes(use_item);
     left_behind.wait_for("Vkr_ShouDaoShuJu");
     player.connect(server->port());
@@ -159,7 +160,7 @@ TEST_F(Trust, WhatIsSentAgainIsBookedOnceAndWhatIsWantedAgainTwice)
 
     auto after = player.log_in("player1");
     EXPECT_EQ(after.xn, 200);
-    EXPECT_EQ(after.djcs[7], 7);
+    EXPECT_EQ(after.djcs[7], 9 - 1 - 2 - 1);
 }
 
 TEST_F(Trust, AFullServerMakesRoomAtTheCostOfWhoFillsIt)
@@ -216,6 +217,8 @@ TEST_F(Trust, ItsFilesArePrivateItsLogIsItsOwnAndAnEmptiedDataBaseIsNoNewOne)
         EXPECT_EQ(file.status().permissions(), fs::perms::owner_read | fs::perms::owner_write) << file.path();
     server = nullptr;
     fs::resize_file(folder.path + "/server.db", 0);
+    EXPECT_THROW(open(), DatabaseError);
+    fs::rename(folder.path + "/server.db", folder.path + "/server.db-wal"); // of a data base that somebody has deleted
     EXPECT_THROW(open(), DatabaseError);
 }
 
