@@ -40,7 +40,7 @@ void pass_on(Request& request, 聊天信息分享卡牌发送服务器 line)
 void speak(Request& request)
 {
     auto line = request.read<聊天信息分享卡牌发送服务器>();
-    if (!line.ltnr.empty() && 是一句话(line.ltnr, 最长聊天))
+    if (是一句话(line.ltnr, 最长聊天))
         pass_on(request, {.ltnr = line.ltnr});
 }
 

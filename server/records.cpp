@@ -15,7 +15,7 @@ namespace {
 constexpr int neighbours = 160;  // players from whom opponents are drawn: more than one meets in 20 matches
 constexpr int reach = 1000;      // by how many points they may differ at most
 constexpr int matches_kept = 20; // for each player, besides those that are needed for a fight
-constexpr int first_points = 1000, room_points = 5000;
+constexpr int first_points = 1000;
 
 void make_fighter(角色整局信息存储字典& record)
 {
@@ -120,7 +120,8 @@ std::optional<角色整局信息存储字典> MatchRecords::fighter(int id)
     return record;
 }
 
-List<角色整局信息存储字典> MatchRecords::room_fillers(const List<int>& schools, const List<std::string>& names, int count)
+List<角色整局信息存储字典> MatchRecords::room_fillers(
+    const List<int>& schools, const List<std::string>& names, int points, int count)
 {
     List<std::string> free_names;
     for (const std::string& name : OwnPlayers::names())
@@ -129,7 +130,7 @@ List<角色整局信息存储字典> MatchRecords::room_fillers(const List<int>&
     List<int> heroes = playable_heroes();
     List<角色整局信息存储字典> fillers;
     for (int i = 0; i < count; ++i) {
-        auto record = made_match(dice_, {.schools = schools, .room = true}, take_one(heroes, dice_), room_points);
+        auto record = made_match(dice_, {.schools = schools, .room = true}, take_one(heroes, dice_), points);
         record.wjmc = take_one(free_names, dice_);
         record.bjlpxx = List<int>::of(8, -1); // the record already uses the room's schools
         record.sjbh = -1;

@@ -32,9 +32,9 @@ public:
     std::optional<角色整局信息存储字典> fighter(int id);
     角色整局信息存储字典 fighter_or_stand_in(int id); // for bets: a lost record always gets the same stand-in
 
-    // Seats without a player, in an online room: complete, so that no device has to draw anything.
+    // Seats without a player, in an online room: complete, so that no device has to draw anything, and as good as these points.
     engine::List<角色整局信息存储字典> room_fillers(
-        const engine::List<int>& schools, const engine::List<std::string>& names, int count);
+        const engine::List<int>& schools, const engine::List<std::string>& names, int points, int count);
 
 private:
     std::optional<角色整局信息存储字典> load(int id);

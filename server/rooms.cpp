@@ -137,17 +137,20 @@ void Rooms::pick(int account, 角色整局信息存储字典 record)
 void Rooms::begin_match(Room& room)
 {
     List<std::string> names;
+    int points = 0;
     for (const Seat& seat : room.seats) {
-        if (seat.record)
+        if (seat.record) {
             names.add(seat.record->wjmc);
-        else if (!seat.gone)
+            points += seat.record->jsjf;
+        } else if (!seat.gone) {
             return;
+        }
     }
     List<int> in_play;
     for (int school = 0; school < schools; ++school)
         if (!room.banned.contains(school))
             in_play.add(school);
-    auto records = records_.room_fillers(in_play, names, seats);
+    auto records = records_.room_fillers(in_play, names, points / std::max(names.size(), 1), seats);
     for (std::size_t number = 0; number < room.seats.size(); ++number)
         if (!room.seats[number].gone)
             records[int(number)] = *room.seats[number].record;

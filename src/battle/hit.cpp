@@ -23,7 +23,7 @@ void VKR_战斗UI控制角色::角色受伤(
     一击 hit{损失生命值, 伤害类型, 技能名称, 流派编号, 技能编号, 判定为普攻伤害(技能名称)};
     if (反戈反射(hit))
         return;
-    if (有人阵亡())
+    if (有人阵亡() || (!开始战斗判定 && !对方单位数据调用->开始战斗判定)) // a blow may land after the player has left the match
         return;
     if (无敌状态判定)
         return 飘字(双语("免疫", "Immune"));

@@ -72,7 +72,7 @@ void 聊天窗口脚本控制::点击发送信息()
 {
     关闭展开页面();
     std::string line = 输入框.text;
-    if (line.empty())
+    if (看不见(line))
         return;
     判断特殊符号 = 输入文字检测::包含禁用词判定(line);
     if (判断特殊符号)

@@ -205,7 +205,7 @@ void VKR_战斗时间控制::角色释放大招传递信息() { 观众说话(看
 // The chicken president shakes the ground: both fighters are hurt.
 void VKR_战斗时间控制::关于用户定义事件(const std::string& 事件)
 {
-    if (事件 != "VKR_ZhenShe")
+    if (事件 != "VKR_ZhenShe" || !开始计时)
         return;
     for (auto* 玩家 : {右侧玩家.get(), 左侧玩家.get()})
         玩家->角色受伤(200, 伤害::法术, 技能名::鸡总震荡, -1, -1);

@@ -62,7 +62,9 @@ void 对局落幕::停止战斗()
         头像.stop_all_timers(); // they let the opponents shop
     for (int 场地 = 1; 场地 <= 4; ++场地) {
         局.第几组信息(场地).clear();
-        局.四个斗技场控制_计时等[场地 - 1]->stop_all_timers();
+        auto& 时钟 = *局.四个斗技场控制_计时等[场地 - 1];
+        时钟.stop_all_timers();
+        时钟.开始计时 = false;
     }
     for (auto& 单位 : 局.所有玩家控制) {
         if (单位->开始战斗判定)

@@ -106,9 +106,17 @@ void VKR_000_联机对战功能开发模块::房主退出()
         退出房间();
         房间往来调用->房主已离开 = true;
     } else {
+        const std::string 原因 = 中断原因();
         忘记房间();
-        弹出提示(双语("房主退出，游戏中断！～", "The host has left. The match is off!"));
+        弹出提示(原因);
     }
+}
+
+// The host himself loses his room when he was silent for too long, or when the server starts anew.
+std::string VKR_000_联机对战功能开发模块::中断原因() const
+{
+    return 总督调用->是主机() ? 双语("房间已关闭，游戏中断！～", "The room is closed. The match is off!")
+                              : 双语("房主退出，游戏中断！～", "The host has left. The match is off!");
 }
 
 void VKR_000_联机对战功能开发模块::战斗中有玩家淘汰(int 退出编号)
@@ -121,7 +129,7 @@ void VKR_000_联机对战功能开发模块::战斗中有玩家淘汰(int 退出
 
 void VKR_000_联机对战功能开发模块::断开连接()
 {
-    联赛模块调用->更新玩家人数情况(总督调用->OL_当前玩家数字 - 1);
+    联赛模块调用->更新玩家人数情况(总督调用->是主机() ? 0 : 总督调用->OL_当前玩家数字 - 1); // a room closes behind its host
     int 房间 = 总督调用->OL_当前房间号;
     初始化();
     忘记房间();

@@ -25,6 +25,7 @@ public:
     bool 对局已开始 = false;
 
     void 离开对局(); // the lobby is as before the room
+    std::string 中断原因() const;
     void 初始化();
     void 玩家点击连接或创建服务器();
     void 返回玩家现在数量(int 数量, bool 是本地创建);

@@ -182,15 +182,17 @@ void 房间同步::跟随主机()
 void 房间同步::房主离开后()
 {
     auto& 局 = *总督调用;
+    auto& 房间 = *局.网络信息传递模块->联机模块;
     const bool 已有结果 = 局.OL_自身被淘汰 || 局.本场战斗胜利判定;
-    局.网络信息传递模块->联机模块->离开对局();
+    const std::string 原因 = 房间.中断原因();
+    房间.离开对局();
     if (已有结果) { // the results wait at the base, and the player leaves from there
         Link<对局落幕>()->停止战斗();
         局.镜头控制切换->切换到自身住处();
         return 安排旁观();
     }
     局.恢复到主页面UI();
-    弹出提示(双语("房主退出，游戏中断！～", "The host has left. The match is off!"));
+    弹出提示(原因);
 }
 
 同步抽取::同步抽取(VKR_角色属性总控& 局, int 玩家几, 时机 此时) : 局(局)

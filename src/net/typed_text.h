@@ -56,20 +56,39 @@ inline constexpr 字符段 隐形字符[] = {{"\u00A0", "\u00A0"}, {"\u00AD", "\
     {"\uFEFF", "\uFEFF"}, {"\uFFA0", "\uFFA0"}, {"\uFFF0", "\uFFFB"}, {"\U0001BCA0", "\U0001BCA3"}, {"\U0001D173", "\U0001D17A"},
     {"\U000E0000", "\U000E0FFF"}};
 
-inline bool 含有(std::string_view 内容, std::span<const 字符段> 各段)
+inline bool 属于(std::string_view 字符, std::span<const 字符段> 各段)
+{
+    return std::ranges::any_of(各段, [&](const 字符段& 段) { return 段.首 <= 字符 && 字符 <= 段.末; });
+}
+
+template <class Test>
+bool 有字符(std::string_view 内容, Test 符合)
 {
     for (std::size_t 开头 = 0, 结尾 = 0; 开头 < 内容.size(); 开头 = 结尾) {
         for (++结尾; 结尾 < 内容.size() && (内容[结尾] & 0xC0) == 0x80;)
             ++结尾;
-        const std::string_view 字符 = 内容.substr(开头, 结尾 - 开头);
-        if (std::ranges::any_of(各段, [&](const 字符段& 段) { return 段.首 <= 字符 && 字符 <= 段.末; }))
+        if (符合(内容.substr(开头, 结尾 - 开头)))
             return true;
     }
     return false;
 }
 
+inline bool 含有(std::string_view 内容, std::span<const 字符段> 各段)
+{
+    return 有字符(内容, [&](std::string_view 字符) { return 属于(字符, 各段); });
+}
+
+// Whether a reader would see nothing of it.
+inline bool 看不见(std::string_view 内容)
+{
+    return !有字符(内容, [](std::string_view 字符) { return 字符 != " " && !属于(字符, 控制字符) && !属于(字符, 隐形字符); });
+}
+
 // Whether it is a single line that our own game could have sent.
-inline bool 是一句话(std::string_view 内容, int 最长) { return engine::utf16_length(内容) <= 最长 && !含有(内容, 控制字符); }
+inline bool 是一句话(std::string_view 内容, int 最长)
+{
+    return engine::utf16_length(内容) <= 最长 && !含有(内容, 控制字符) && !看不见(内容);
+}
 
 // Capitals and small letters count as the same, for whoever types a code from a picture.
 inline bool 是兑换码(std::string_view 输入, std::string_view 兑换码)

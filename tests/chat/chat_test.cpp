@@ -30,8 +30,10 @@ struct Chat : testing::Test {
 
 TEST_F(Chat, OnlyCleanAndShortLinesGoOut)
 {
-    say("");
-    EXPECT_TRUE(window.发送按钮.interactable);
+    for (const char* nothing : {"", "  ", "\u3000"}) {
+        say(nothing);
+        EXPECT_TRUE(window.发送按钮.interactable);
+    }
 
     std::string twenty;
     for (int i = 0; i < 20; ++i)

@@ -222,6 +222,19 @@ TEST_F(Rules, AQuickKillCountsHoweverLongItIsWatched)
     EXPECT_TRUE(match.判断本局解锁的新成就编号内容及名称.contains("快速收割"));
 }
 
+TEST_F(Rules, BlowsUnderWayHurtNobodyOnceThePlayerHasLeftTheFight)
+{
+    begin();
+    start_round();
+    match.恢复到主页面UI();
+    auto& fighter = scene.fighter(0);
+    fighter.当前生命值 = 1;
+    int number = 0;
+    scene.arenas[0].clock.斗技场裁判.on_event("VKR_ZhenShe", number);
+    fighter.角色受伤(100, 伤害::神圣, "测试", -1, -1);
+    EXPECT_FALSE(fighter.有人阵亡());
+}
+
 TEST_F(Rules, ATycoonTakesARareCardOfHisOpponentForTheFight)
 {
     begin();

@@ -90,6 +90,7 @@ TEST_F(ServerRoom, TheHostStartsOnceAndEmptySeatsAreFilled)
     EXPECT_TRUE(records[1].ywxz.is_absent());
     for (int seat = 2; seat < 8; ++seat) {
         EXPECT_EQ(records[seat].hqkplpj.size(), 200);
+        EXPECT_EQ(records[seat].jsjf, records[0].jsjf) << "bots are as good as the players";
         for (int school : records[seat].hqkplpj)
             EXPECT_FALSE(banned.contains(school));
     }
