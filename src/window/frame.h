@@ -39,13 +39,22 @@ struct Touchable {
     Extent on_canvas() const; // the part that is not clipped
 };
 
+// Items of a sheet that fade as one picture, so that what one of them covers does not show through it.
+struct Fade {
+    std::size_t first, end;
+    float alpha; // as much as its items have of it
+};
+
 // Everything that one layer of the scene, or one open page or dialog, adds to the frame.
 struct Sheet {
     engine::Layer layer = engine::Layer::scene;
     const engine::Node* window = nullptr; // the page or dialog
     std::uint64_t opened = 0;
     std::vector<Item> items;
+    std::vector<Fade> fades; // each before those around it
     std::vector<Touchable> touchables;
+
+    void clear() { items.clear(), fades.clear(), touchables.clear(); }
 };
 
 struct Frame {

@@ -51,13 +51,38 @@ void Painter::paint(const Frame& frame, const Matrix& to_pixels)
         tiles_.assign(std::size_t(columns * bands), 0);
     rasters_.begin_frame(canvas_.area());
     patches_.clear();
+    groups_.clear();
     changed_.clear();
     for (const Sheet& sheet : frame.sheets)
-        for (const Item& item : sheet.items)
-            add(item, to_pixels);
+        add(sheet, to_pixels);
     rasters_.paint_new_blocks();
     for (int band = 0; band < bands; ++band)
         paint_band(band);
+}
+
+void Painter::add(const Sheet& sheet, const Matrix& to_pixels)
+{
+    const int first_group = int(groups_.size());
+    const auto holder = [&](std::size_t from, std::size_t first, std::size_t end) {
+        const auto found = std::find_if(sheet.fades.begin() + std::ptrdiff_t(from), sheet.fades.end(),
+            [&](const Fade& fade) { return fade.first <= first && fade.end >= end; });
+        return found == sheet.fades.end() ? -1 : int(found - sheet.fades.begin());
+    };
+    const auto alpha_of = [&](int fade) { return fade < 0 ? 1 : sheet.fades[std::size_t(fade)].alpha; };
+    const auto group_of = [&](int fade) { return fade < 0 ? -1 : first_group + fade; };
+    for (std::size_t i = 0; i < sheet.fades.size(); ++i) {
+        const Fade& fade = sheet.fades[i];
+        const int around = holder(i + 1, fade.first, fade.end);
+        groups_.push_back({group_of(around), unsigned(std::min(fade.alpha / alpha_of(around), 1.0f) * 256 + 0.5f)});
+    }
+    for (std::size_t i = 0; i < sheet.items.size(); ++i) {
+        const int fade = holder(0, i, i + 1);
+        Item item = sheet.items[i];
+        item.alpha /= alpha_of(fade);
+        group_ = group_of(fade);
+        add(item, to_pixels);
+    }
+    group_ = -1;
 }
 
 void Painter::add(const Item& item, const Matrix& to_pixels)
@@ -142,6 +167,9 @@ void Painter::add(Patch patch, std::uint64_t source)
     if (patch.bounds.empty())
         return;
     patch.id = source;
+    patch.group = group_;
+    for (int group = group_; group >= 0; group = groups_[std::size_t(group)].around)
+        mix(patch.id, std::uint64_t(groups_[std::size_t(group)].strength));
     const Matrix& m = patch.back;
     const Area& b = patch.bounds;
     for (float number : {m.a, m.b, m.c, m.d, m.x, m.y})
@@ -182,12 +210,48 @@ void Painter::paint_tile(const Area& tile)
     for (auto patch = in_band_.rbegin(); patch != in_band_.rend() && !hidden; ++patch)
         if ((*patch)->bounds.left < tile.right && (*patch)->bounds.right > tile.left) {
             in_tile_.push_back(*patch);
-            hidden = (*patch)->hides(tile);
+            hidden = (*patch)->group < 0 && (*patch)->hides(tile);
         }
     for (int y = tile.top; y < tile.bottom && !hidden; ++y)
         std::fill_n(canvas_.row(y) + tile.left, tile.width(), pixel_of(palette::ink));
-    for (auto patch = in_tile_.rbegin(); patch != in_tile_.rend(); ++patch)
+    for (auto patch = in_tile_.rbegin(); patch != in_tile_.rend(); ++patch) {
+        enter_group((*patch)->group, tile);
         (*patch)->paint(canvas_, tile);
+    }
+    enter_group(-1, tile);
+}
+
+void Painter::enter_group(int group, const Area& tile)
+{
+    while (!is_within(group, group_))
+        leave_group(tile);
+    if (group == group_)
+        return;
+    enter_group(groups_[std::size_t(group)].around, tile);
+    for (int y = tile.top; y < tile.bottom; ++y)
+        behind_.insert(behind_.end(), canvas_.row(y) + tile.left, canvas_.row(y) + tile.right);
+    group_ = group;
+}
+
+// Mixes what the group has painted with what was there before.
+void Painter::leave_group(const Area& tile)
+{
+    const Group& group = groups_[std::size_t(group_)];
+    const auto start = behind_.end() - std::ptrdiff_t(tile.width()) * tile.height();
+    Pixel* behind = &*start;
+    for (int y = tile.top; y < tile.bottom; ++y, behind += tile.width()) {
+        blend_row(behind, canvas_.row(y) + tile.left, tile.width(), {group.strength});
+        std::copy_n(behind, tile.width(), canvas_.row(y) + tile.left);
+    }
+    behind_.erase(start, behind_.end());
+    group_ = group.around;
+}
+
+bool Painter::is_within(int group, int holder) const
+{
+    while (group != holder && group >= 0)
+        group = groups_[std::size_t(group)].around;
+    return group == holder;
 }
 
 } // namespace window

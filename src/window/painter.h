@@ -12,6 +12,12 @@ public:
     const std::vector<Area>& changed() const { return changed_; } // by the last frame
 
 private:
+    struct Group { // of patches that fade as one
+        int around;
+        unsigned strength; // of 256
+    };
+
+    void add(const Sheet& sheet, const engine::Matrix& to_pixels);
     void add(const Item& item, const engine::Matrix& to_pixels);
     void add_flat(const Item& item, const engine::Shape& shape, const engine::Matrix& place, const Area& clip);
     void add_blocks(const Item& item, Rasters::Raster& raster, const engine::Matrix& back, const Area& clip);
@@ -19,10 +25,16 @@ private:
     void add(Patch patch, std::uint64_t source);
     void paint_band(int band);
     void paint_tile(const Area& tile);
+    void enter_group(int group, const Area& tile);
+    void leave_group(const Area& tile);
+    bool is_within(int group, int holder) const;
 
     Canvas& canvas_;
     Rasters rasters_;
     std::vector<Patch> patches_;
+    std::vector<Group> groups_;
+    int group_ = -1;            // the one to which patches are added, and later the one that is being painted
+    std::vector<Pixel> behind_; // the tile as it was before each group that is being painted, the outermost first
     std::vector<const Patch*> in_band_, in_tile_;
     Area painted_;                     // the canvas at that time
     std::vector<std::uint64_t> tiles_; // what each shows

@@ -20,6 +20,7 @@ struct Patch {
     engine::Vec2 half; // a flat box's size
     float radius = 0;
     Pixel color = 0;
+    int group = -1;       // of the patches with which it fades as one; below 0: none
     std::uint64_t id = 0; // the same as long as all of that is the same
 
     bool hides(const Area& area) const; // whether nothing behind it can be seen there

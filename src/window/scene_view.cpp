@@ -216,6 +216,7 @@ void SceneView::visit(Node& node, Context context)
         context.unit *= std::abs(node.look->scale);
     if (engine::tweening(node))
         context.pace = Item::tweening;
+    const std::size_t sheet_around = context.sheet;
     enter_layer(node, context);
     context.grey = context.grey || (!node.interactable && node.on_click);
 
@@ -232,6 +233,8 @@ void SceneView::visit(Node& node, Context context)
         touch(node, is_control ? Touchable::control : Touchable::plate, {}, context);
     if (!faded)
         visit_content(node, context);
+    if (context.alpha < 1 && (node.alpha < 1 || context.sheet != sheet_around))
+        fade_as_one(first_item, context);
     auto& touchables = frame_.sheets[context.sheet].touchables;
     if (own >= touchables.size() || touchables[own].node != &node || !(is_control || holds_screen))
         return;
@@ -244,6 +247,13 @@ void SceneView::visit(Node& node, Context context)
         touchables[own].place = {};
     if (touchables[own].area.empty())
         touchables.erase(touchables.begin() + std::ptrdiff_t(own));
+}
+
+void SceneView::fade_as_one(std::size_t first_item, const Context& context)
+{
+    Sheet& sheet = frame_.sheets[context.sheet];
+    if (sheet.items.size() >= first_item + 2)
+        sheet.fades.push_back({first_item, sheet.items.size(), context.alpha});
 }
 
 void SceneView::enter_layer(const Node& node, Context& context)
@@ -259,7 +269,7 @@ void SceneView::enter_layer(const Node& node, Context& context)
     }
     if (node.look && node.look->covers && context.alpha > 0.99f)
         for (std::size_t i = 0; i < sheet_of(Layer::page); ++i)
-            frame_.sheets[i].items.clear(), frame_.sheets[i].touchables.clear();
+            frame_.sheets[i].clear();
 }
 
 void SceneView::visit_content(Node& node, const Context& context)

@@ -76,6 +76,7 @@ private:
     bool is_before_eye(const engine::Place& place) const;
     bool enter_place(const engine::Place& place, Context& context) const;
     void enter_layer(const engine::Node& node, Context& context);
+    void fade_as_one(std::size_t first_item, const Context& context);
     engine::Matrix place_of(const engine::Node& node, const Context& context);
     void visit_content(engine::Node& node, const Context& context);
     void visit_scroll_view(engine::ScrollView& view, const Context& context);

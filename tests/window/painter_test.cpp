@@ -94,6 +94,22 @@ TEST_F(Painting, AResizedWindowStillShowsThePage)
     EXPECT_EQ(canvas.row(270)[940], pixel_of(palette::coral));
 }
 
+TEST_F(Painting, WhatAPageCoversDoesNotShowThroughWhileItFades)
+{
+    const Stamp ground{engine::Picture{box(0, 0, 9600, 2400, 0, palette::white)}};
+    const auto item = [](const Stamp& stamp, float alpha) {
+        return Item{&stamp, {}, alpha, {}, everywhere, Item::resting, 1, nullptr};
+    };
+    Sheet page{.items = {item(ground, 1), item(veil, 0.5f), item(plate, 0.5f), item(scenery, 0.25f), item(plate, 0.25f)}};
+    page.fades = {{3, 5, 0.25f}, {1, 5, 0.5f}}; // the inner one is half as strong as the outer one
+    painter.paint({{page}}, to_pixels);
+    const auto red = [&](int x, int y) { return int(canvas.row(y)[x] >> 16 & 255); };
+    const int paper = int(pixel_of(palette::paper) >> 16 & 255), jade = int(pixel_of(palette::jade) >> 16 & 255);
+    EXPECT_NEAR(red(240, 135), (255 + paper) / 2, 3) << "neither the veil nor the scenery";
+    const int ink = int(pixel_of(palette::ink) >> 16 & 255);
+    EXPECT_NEAR(red(20, 20), (255 + (ink + jade) / 2) / 2, 3) << "beside the plate";
+}
+
 // A page full of new pictures, large and small, which all cores paint.
 TEST_F(Painting, ThePictureIsWholeFromItsFirstFrame)
 {
