@@ -4,6 +4,7 @@
 #include "match/controller.h"
 #include "match/shared_tables.h"
 #include "net/profile.h"
+#include "net/typed_text.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/player_name.h"
@@ -18,6 +19,7 @@ constexpr engine::Color 深红{"#A20000"}, 深灰{"#333333"};
 VKR_00_主页面商店改名功能::VKR_00_主页面商店改名功能(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
     active = false;
+    当前输入名字.limit = 短框字数;
     改名text.text = std::to_string(改名价格);
 }
 

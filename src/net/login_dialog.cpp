@@ -36,6 +36,8 @@ VKR_新登陆窗口::VKR_新登陆窗口(Node* parent, std::string name) : Node(
     if (auto 全文 = load_text("agreement.txt"))
         协议正文.text = *全文;
     输入密码.secret = 密码注册.secret = true;
+    for (InputField* 输入框 : {&输入账号, &输入密码, &手机输入账号, &手机输入验证码, &账号注册, &密码注册})
+        输入框->limit = 短框字数;
     for (Node* 隐藏 : std::initializer_list<Node*>{&显示协议内容, &显示同意按钮, &同意图片显示, &注册提示窗口})
         隐藏->active = false;
     for (int i : {1, 2})

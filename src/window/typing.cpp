@@ -37,6 +37,18 @@ std::string without_controls(std::string_view text)
     return plain;
 }
 
+// As many of the letters as the field still takes.
+std::string_view that_fit(const engine::InputField& field, std::string_view letters)
+{
+    if (field.limit <= 0)
+        return letters;
+    const int room = field.limit - engine::utf16_length(field.text);
+    int count = std::max(room, 0);
+    while (engine::utf16_length(letters.substr(0, byte_of(letters, count))) > room && count > 0)
+        --count;
+    return letters.substr(0, byte_of(letters, count));
+}
+
 } // namespace
 
 void Typing::into(engine::InputField* field, int caret) { field_ = field, caret_ = caret; }
@@ -58,8 +70,8 @@ void Typing::type(std::string_view letters)
     const std::string typed = without_controls(letters);
     const int behind = letters_in(into->text) - caret();
     std::string text = into->text;
-    into->change(text.insert(byte_of(text, caret()), typed));
-    caret_ = letters_in(into->text) - behind; // the field may have refused letters beyond its limit
+    into->change(text.insert(byte_of(text, caret()), that_fit(*into, typed)));
+    caret_ = letters_in(into->text) - behind;
 }
 
 void Typing::erase(int letters)

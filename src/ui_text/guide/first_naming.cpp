@@ -2,6 +2,7 @@
 
 #include "match/controller.h"
 #include "net/profile.h"
+#include "net/typed_text.h"
 #include "ui_text/feedback.h"
 #include "ui_text/guide/guide.h"
 #include "ui_text/language.h"
@@ -13,6 +14,7 @@ using engine::tween;
 VKR_00_主页面首次登陆改名::VKR_00_主页面首次登陆改名(engine::Node* parent, std::string name) : Node(parent, std::move(name))
 {
     active = false;
+    当前输入名字.limit = 短框字数;
 }
 
 void VKR_00_主页面首次登陆改名::初始化()
