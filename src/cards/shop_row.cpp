@@ -213,6 +213,8 @@ void VKR_卡牌展开模块控制::判断是否全部售馨()
     for (auto& 位置 : 四张卡牌控制)
         if (位置.active && !位置.已售馨判定)
             return;
+    for (auto& 位置 : 四张卡牌控制) // a double click must not buy a card that nobody has seen yet
+        位置.restart(&VKR_获得技能卡牌控制::延迟可以购买);
     点击抖动卡牌(true);
 }
 

@@ -48,6 +48,7 @@ TEST_F(Shop, DealsDifferentCardsAndSellsThem)
 
     card(0).click();
     card(2).click(); // the last one brings a new row
+    card(2).click(); // a double click buys nothing of it
     EXPECT_EQ(dealer.玩家金币(), 700);
     EXPECT_FALSE(card(1).已售馨判定);
     EXPECT_EQ(dealer.获得卡牌消费金币数字, (engine::List<int>{100, 100, 100}));
