@@ -17,8 +17,12 @@ using engine::load;
 
 namespace {
 
-void 新手提示(VKR_角色属性总控& 局, int 提示几)
+void 新手提示(VKR_角色属性总控& 局, int 回合, int 提示几)
 {
+    if (!局.新手教程判定)
+        return;
+    if (局.当前战斗回合数 != 回合) // a quick player is already on his way to the next fight
+        return 局.调用出新手提示星月->略过提示(提示几);
     局.调用出新手提示星月->当前是提示几模块 = 提示几;
     局.调用出新手提示星月->玩家点击提示模块();
 }
@@ -319,16 +323,13 @@ engine::Routine VKR_战斗时间控制::退场演绎()
         局.设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
     }
     const int 回合 = 局.当前战斗回合数;
-    const auto 可提示 = [&局, 回合](int 第几回合) { // a quick player may be on his way to the next fight
-        return 局.新手教程判定 && 回合 == 第几回合 && 局.当前战斗回合数 == 回合;
-    };
     co_await wait(1.5);
-    if (可提示(1))
-        新手提示(局, 11);
+    if (回合 == 1)
+        新手提示(局, 回合, 11);
     co_await wait(0.5);
-    if (可提示(2))
-        新手提示(局, 15);
-    else if (可提示(4))
-        新手提示(局, 17);
+    if (回合 == 2)
+        新手提示(局, 回合, 15);
+    else if (回合 == 4)
+        新手提示(局, 回合, 17);
     右侧玩家->宠物调用显示关闭等->宠物回收();
 }

@@ -283,6 +283,23 @@ TEST_P(FirstHourTour, TheLessonLeadsThroughTheFirstMatchIntoTheSecond)
     play_rounds(0);
 }
 
+TEST_P(FirstHourTour, WhoIsFasterThanATipGetsItsButtonsWithoutIt)
+{
+    enter_first_match();
+    press(match().新手教程UI展示, 0);
+    for (int step : {0, 1, 2, 3, 4, 6, 7, 8, 9}) {
+        if (step == 6)
+            press(scene().ready_button);
+        hear(fmt::format("lesson {:02}", step));
+    }
+    const engine::Node& refresh = *scene().texts.显示关闭总控.非鼠鼠模式刷新模块;
+    wait_until([&] { return !match().战斗中判定; }, 120);
+    EXPECT_FALSE(refresh.active);
+    press(scene().ready_button, 0);
+    wait_until([&] { return bool(refresh.active); }, 5);
+    EXPECT_FALSE(guide().takes_input);
+}
+
 TEST_P(FirstHourTour, TheLessonPointsAtTheGoldWhereItIsSpent)
 {
     enter_first_match();
@@ -317,14 +334,15 @@ TEST_P(FirstHourTour, TheGuideConsolesWhoLosesTheFirstMatch)
 
 TEST_P(FirstHourTour, WhoFightsWithoutTheLessonGetsTheWholeHudAlsoAfterAResume)
 {
-    enter_first_match();
+    log_in([](账号信息& account) { account.jf = 1000; });
     scene().texts.显示关闭总控.设置显示状态初始(); // as the lobby's tips leave it
-    scene().ready_button.active = true;
+    play_until([&] { return bool(match().新手教程UI展示.active); });
+    wait(4);
+    stop("before the first fight", scene().match_buttons.hints);
+    EXPECT_TRUE(scene().hud.右下角角色信息控制.visible());
     press(scene().ready_button);
     EXPECT_FALSE(match().新手教程UI展示.active);
     play_rounds(1);
-    EXPECT_TRUE(scene().cards.发牌总控.金币模块开关.active);
-    EXPECT_TRUE(scene().match_buttons.hints.active);
 
     start();
     log_in_again();

@@ -206,13 +206,12 @@ void VKR_UI提示模块控制::created()
     提示官身体.time_scale = 1 / 慢速; // she alone keeps her pace
 }
 
-// The lesson begins before the first fight or not at all.
+// The lesson begins before the first fight or not at all. Whoever does without it has the whole HUD.
 void VKR_UI提示模块控制::邀请上课()
 {
     是主页面教程 = false;
-    总督调用->新手教程UI展示.active = true;
-    if (总督调用->当前战斗回合数 > 0)
-        不再邀请();
+    开关UI调用->显示战斗界面();
+    总督调用->新手教程UI展示.active = 总督调用->当前战斗回合数 == 0;
 }
 
 void VKR_UI提示模块控制::开始上课()
@@ -220,13 +219,6 @@ void VKR_UI提示模块控制::开始上课()
     总督调用->新手教程UI展示.active = false;
     当前是提示几模块 = 第一步;
     玩家点击提示模块();
-}
-
-// Without the lesson nothing else would bring the HUD.
-void VKR_UI提示模块控制::不再邀请()
-{
-    总督调用->新手教程UI展示.active = false;
-    开关UI调用->显示战斗界面();
 }
 
 void VKR_UI提示模块控制::展开提示()
@@ -342,6 +334,16 @@ void VKR_UI提示模块控制::显示对局提示(int 第几步)
     框住(&(this->*step->目标), step->第二目标 ? &(this->*step->第二目标) : nullptr);
 }
 
+// Pieces of the HUD that would have come with these steps are there without them.
+void VKR_UI提示模块控制::略过提示(int 从第几步起)
+{
+    for (const auto& step : 对局提示表)
+        if (step.第几步 == 从第几步起) {
+            显示(*开关UI调用, step);
+            ++从第几步起;
+        }
+}
+
 void VKR_UI提示模块控制::说告别()
 {
     配音(胜利提示 ? "恭喜胜利" : "失败了不气馁");
@@ -407,8 +409,8 @@ void VKR_UI提示模块控制::框住(const 指引目标* 第一个, const 指�
 
 void VKR_UI提示模块控制::每帧更新()
 {
-    if (总督调用->新手教程UI展示.active && 总督调用->战斗中判定)
-        不再邀请();
+    if (总督调用->战斗中判定)
+        总督调用->新手教程UI展示.active = false;
     if (!takes_input)
         return;
     继续提示.active = !判定刚点击结束 && !卡牌按钮button.active;

@@ -52,12 +52,12 @@ public:
     void 主页状态更新提示内容(const std::string& 更新提示内容名称);
     void 邀请上课(); // a tutorial match was set up or resumed
     void 玩家点击提示模块();
+    void 略过提示(int 从第几步起);
     void 玩家点击卡牌();
     void 结束提示框();
 
 private:
     void 开始上课();
-    void 不再邀请();
     void 买下第一张卡();
     void 买不了卡牌();
     void 展开提示();
