@@ -159,9 +159,11 @@ void VKR_流派控制总控::显示状态()
     设置流派几为祈愿流派(总督.祈愿流派[0]);
     设置读档经验控制(总督.玩家卡牌数据调用->所有玩家流派等级[0]);
     const auto 顺序 = 按经验排序(当前流派控制显示);
-    for (std::size_t 位置 = 0; 位置 < 顺序.size(); ++位置) { // in their order at once
-        engine::kill_tweens(当前流派控制显示[顺序[位置]]);
-        当前流派控制显示[顺序[位置]].position = 各位置[位置];
+    for (std::size_t 位置 = 0; 位置 < 顺序.size(); ++位置) { // in their order at once, and upright
+        auto& 栏位 = 当前流派控制显示[顺序[位置]];
+        engine::kill_tweens(栏位);
+        栏位.position = 各位置[位置];
+        栏位.rotation = {};
     }
 }
 

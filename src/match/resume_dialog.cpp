@@ -123,6 +123,7 @@ void VKR_00_记忆碎片调去界面控制::显示选人信息()
         if (角色.empty())
             continue;
         卡牌.设置角色卡牌信息(角色, 1, false);
+        卡牌.召唤调整.active = false; // for it there is no room below the heading
         显示卡牌.push_back(&卡牌);
     }
     const auto& 位置 = 各数量位置[显示卡牌.size()];
