@@ -1,5 +1,4 @@
 #include "engine/random.h"
-#include "engine/resources.h"
 #include "scene/scene.h"
 
 #include <benchmark/benchmark.h>
@@ -22,7 +21,6 @@ void begin_match(VKR_角色属性总控& match)
 // What a test or a new beginning pays for a whole game.
 void BuildTheScene(benchmark::State& state)
 {
-    engine::set_asset_folder(ASSET_FOLDER);
     for (auto _ : state) {
         engine::World world;
         benchmark::DoNotOptimize(&world.create<Scene>("场景"));
@@ -33,7 +31,6 @@ BENCHMARK(BuildTheScene)->Unit(benchmark::kMillisecond);
 // Seven opponents shop, eight players are paired and set up, and the round ends; only the fights are missing.
 void RoundWithoutFights(benchmark::State& state)
 {
-    engine::set_asset_folder(ASSET_FOLDER);
     engine::World world;
     Scene& scene = world.create<Scene>("场景");
     auto& match = scene.controller();
@@ -62,7 +59,6 @@ BENCHMARK(RoundWithoutFights)->Unit(benchmark::kMicrosecond);
 // From the first shop phase to the local player's end, every fight of every arena included.
 void WholeMatch(benchmark::State& state)
 {
-    engine::set_asset_folder(ASSET_FOLDER);
     for (auto _ : state) {
         engine::World world;
         auto& match = world.create<Scene>("场景").controller();

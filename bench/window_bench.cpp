@@ -5,8 +5,7 @@
 #include "bench/memory.h"
 #include "engine/layout.h"
 #include "engine/save_file.h"
-#include "engine/settings.h"
-#include "server/server.h"
+#include "tests/server/player.h"
 #include "ui_text/language.h"
 #include "window/window.h"
 
@@ -34,8 +33,7 @@ public:
         forget_peak_memory();
         window::LivePictures::painted_word = 场景文字;
         engine::set_save_folder(folder_ + "/saves");
-        engine::settings().set("server", "127.0.0.1");
-        engine::settings().set("port", std::to_string(server_.port()));
+        use_server(server_.port());
         engine::seed_random(seed);
         scene = &world_.create<Scene>("场景");
         hand.emplace(*scene, [this](double seconds) { frame(seconds / 2), frame(seconds / 2); });

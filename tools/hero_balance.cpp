@@ -53,14 +53,14 @@ public:
     // Up to four fights at once; true where the right fighter won.
     std::vector<bool> fight(std::span<const Pair> pairs)
     {
-        engine::List<int>* groups[arenas] = {&match_.第1组信息, &match_.第2组信息, &match_.第3组信息, &match_.第4组信息};
         const int slots = 2 * int(pairs.size());
         match_.当前战斗回合数 = stage_.round;
         for (int i = 0; i < arenas; ++i) {
-            groups[i]->clear();
+            auto& pair = match_.第几组信息(i + 1);
+            pair.clear();
             if (2 * i >= slots)
                 continue;
-            *groups[i] = {2 * i, 2 * i + 1};
+            pair = {2 * i, 2 * i + 1};
             match_.场地战斗中判定[i] = true;
             equip(2 * i, pairs[i].right);
             equip(2 * i + 1, pairs[i].left);
@@ -130,7 +130,7 @@ private:
         experience = {};
         std::vector<int> schools;
         for (int school : 读取角色信息(hero).VKR_推荐流派代号)
-            if (school >= 0 && school < 16) // 16: all-round
+            if (是流派(school)) // else all-round
                 schools.push_back(school);
         while (schools.size() < 4)
             if (int school = engine::random(0, 16); std::find(schools.begin(), schools.end(), school) == schools.end())
@@ -149,18 +149,17 @@ private:
                 column = engine::random(18, 21);
             }
             const std::pair card = std::minmax(school, column);
-            const bool common = card.second <= 17, rare = !common && card.second <= 20;
-            if (levels[card] >= (common ? 5 : rare ? 3 : 1))
+            const 卡牌稀有度& rarity = 返回稀有度(card.second);
+            if (levels[card] >= rarity.最高等级)
                 continue;
             ++levels[card];
             for (int gains : {card.first, card.second})
-                if (gains < 16)
-                    experience[gains] += common ? 1 : rare ? 2 : 4;
+                if (是流派(gains))
+                    experience[gains] += rarity.流派经验;
         }
         match_.当前流派几累计卡牌数量 = {};
         for (auto& [card, level] : levels)
-            if (level > 0)
-                match_.根据卡牌获得角色提升(slot, card.first, card.second, level, 0);
+            match_.根据卡牌获得角色提升(slot, card.first, card.second, level, 0);
         return int(levels.size());
     }
 

@@ -1,7 +1,5 @@
 #include "app/auto_player.h"
 
-#include "engine/settings.h"
-#include "server/server.h"
 #include "tests/server/player.h"
 
 #include <gtest/gtest.h>
@@ -10,18 +8,14 @@
 TEST(AutoPlayer, PlaysAMatchFromTheLoginToTheLobby)
 {
     ServerFolder folder;
-    GameServer server{{.port = 0, .folder = folder.path}};
-    engine::settings().set("server", "127.0.0.1");
-    engine::settings().set("port", std::to_string(server.port()));
+    GameServer server{steady_server(folder.path)};
+    use_server(server.port());
     engine::seed_random(7);
-    {
-        engine::World world;
-        auto& scene = world.create<Scene>("场景");
-        std::string pages;
-        AutoPlayer player(
-            scene, [&](double seconds) { world.frame(seconds); }, [&](const std::string& page) { pages += page + ' '; });
-        EXPECT_TRUE(player.play_match()) << player.problem << "\nPages: " << pages;
-        EXPECT_GT(scene.governor.本局帐号信息.jf, 0);
-    }
-    engine::settings().set("server", "");
+    engine::World world;
+    auto& scene = world.create<Scene>("场景");
+    std::string pages;
+    AutoPlayer player(
+        scene, [&](double seconds) { world.frame(seconds); }, [&](const std::string& page) { pages += page + ' '; });
+    EXPECT_TRUE(player.play_match()) << player.problem << "\nPages: " << pages;
+    EXPECT_GT(scene.governor.本局帐号信息.jf, 0);
 }

@@ -62,8 +62,8 @@ struct Preview : Match {
         match.当前战斗回合数 = 24;
         match.战况(0).玩家当前等级 = 15;
         match.第1组信息 = {0, 1};
-        for (auto* pair : {&match.第2组信息, &match.第3组信息, &match.第4组信息})
-            pair->clear();
+        for (int arena : {2, 3, 4})
+            match.第几组信息(arena).clear();
         match.玩家全局信息存储[1].jsmc = "镰刀人";
         match.玩家全局信息存储[1].zbxz = match.玩家全局信息存储[1].tfsxz = {-1, -1, -1, -1};
         undress();

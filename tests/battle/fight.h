@@ -1,12 +1,13 @@
 #pragma once
 // Two fighters with known seeds in the first arena.
 
-#include "engine/log.h"
+#include "engine/error_watch.h"
 #include "scene/scene.h"
 
 #include <gtest/gtest.h>
 
 struct Fight : testing::Test {
+    const engine::ErrorWatch errors;
     engine::World world;
     Scene& scene = world.create<Scene>("场景");
     VKR_角色属性总控& governor = scene.controller();
@@ -16,13 +17,14 @@ struct Fight : testing::Test {
     {
         governor.裁判机制_伤害提升时间 = 30;
         governor.裁判机制_伤害提升百分比 = 5;
-        for (auto* pair : {&governor.第1组信息, &governor.第2组信息, &governor.第3组信息, &governor.第4组信息})
-            pair->clear();
+        leave_the_match();
         auto& items = *governor.装备遗物名称内容调用;
         for (auto* schools : {&items.初级装备流派, &items.高级装备流派, &items.传说装备流派})
             if (schools->empty())
                 *schools = engine::List<int>::of(35, -1);
     }
+
+    void TearDown() override { EXPECT_EQ(errors.seen(), ""); }
 
     // Seats a hero in a position; the player slot has the same number.
     VKR_战斗UI控制角色& seat(int position, const std::string& hero, int seed = 0)
@@ -68,6 +70,12 @@ struct Fight : testing::Test {
         for (int i = 0; i < 2 * arenas; ++i)
             scene.fighter(i).最后属性进行调整();
     }
+    // None goes on after the fights.
+    void leave_the_match()
+    {
+        for (int arena = 1; arena <= 4; ++arena)
+            governor.第几组信息(arena).clear();
+    }
     bool anybody_fights()
     {
         return std::ranges::any_of(governor.所有玩家控制, [](auto& unit) { return unit->开始战斗判定; });
@@ -79,20 +87,9 @@ struct Fight : testing::Test {
         governor.四个场地中间阶段数值更新(false);
         world.run(0.02);
         governor.四个场地开始战斗控制();
-        for (int arena = 1; arena <= 4; ++arena)
-            governor.第几组信息(arena).clear(); // no match goes on after them
+        leave_the_match();
         while (anybody_fights())
             world.frame(frame_length());
         world.run(8, 0.25);
-    }
-    int errors() const
-    {
-        int count = 0;
-        for (auto& line : engine::log_lines())
-            if (line.level == engine::Level::error) {
-                ADD_FAILURE() << line.text;
-                ++count;
-            }
-        return count;
     }
 };

@@ -43,8 +43,7 @@ struct LateFights : Fight {
         equip_all(seed);
         before_the_start();
         begin(4);
-        for (int arena = 1; arena <= 4; ++arena)
-            governor.第几组信息(arena).clear(); // no match goes on after them
+        leave_the_match();
         std::string fault;
         for (time = 0; time < time_limit && fault.empty() && anybody_fights(); time += step) {
             frame();

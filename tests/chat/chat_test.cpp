@@ -143,7 +143,6 @@ TEST_F(Chat, AFriendsLastLoginIsNamedByTheTimeBeyondWhichItLies)
         EXPECT_EQ(entry.当前在线状态.text, row.text);
     }
     EXPECT_EQ(entry.角色名称及ID.text, "甲 (ID:10005)");
-    engine::use_device_clock();
 }
 
 } // namespace

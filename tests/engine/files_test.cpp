@@ -146,7 +146,6 @@ TEST_F(Files, TheCombatLogIsExportedWhereAWorkbookIsSet)
     auto& log = world.create<VKR_05_历史信息内容控制>("log");
     log.添加内容(战报::物理, "1.00", "屠夫", "你", "普攻", 120, 900, "");
     EXPECT_TRUE(Hand(log, [&](double seconds) { world.frame(seconds); }).press(log.筛选按钮[10]));
-    engine::settings().set("combat-log-workbook", "");
     EXPECT_EQ(Workbook(path).text(1, 1), log.累计内容()[0]);
 }
 

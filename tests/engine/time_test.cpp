@@ -159,7 +159,6 @@ TEST_F(Time, ARoutineCanBeAPartOfAnotherAndCanWaitForACondition)
 
 TEST_F(Time, AFailureIsLoggedWithItsNameAndTheGameGoesOn)
 {
-    clear_log();
     clock.start(&Clock::fails);
     clock.on_click = [] { throw std::runtime_error("no such card"); };
     EXPECT_TRUE(clock.click());

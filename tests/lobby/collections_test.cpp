@@ -23,7 +23,6 @@ TEST_F(Lobby, ThisDaysSignInIsPaidOnce)
     EXPECT_FALSE(week.牌子内容更新[2].click());
     world.run(2);
     EXPECT_FALSE(week.祝福话.text.empty());
-    engine::use_device_clock();
 }
 
 TEST_F(Lobby, AGiftCodeWorksOnce)

@@ -134,7 +134,6 @@ TEST_F(Lobby, TheFieldOfTheDayDependsOnDateAndStreakOnly)
         int field = (governor.今日固定随机数(0, 10) + 2 * streak) % 10;
         EXPECT_EQ(governor.当日巅峰之旅, field == 6 ? 0 : field);
     }
-    engine::use_device_clock();
 }
 
 TEST_F(Lobby, AMatchCanBeLockedAndStarted)

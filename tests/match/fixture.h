@@ -1,6 +1,7 @@
 #pragma once
 // A match without a window, from the hero pick on.
 
+#include "engine/error_watch.h"
 #include "scene/scene.h"
 #include "server/made_matches.h"
 
@@ -32,11 +33,14 @@ inline void deal_match(VKR_角色属性总控& match, void (VKR_角色属性总�
 }
 
 struct Match : testing::Test {
+    const engine::ErrorWatch errors;
     engine::World world;
     Scene& scene = world.create<Scene>("场景");
     VKR_角色属性总控& match = scene.controller();
+    std::string expected_errors; // one in each line, where a test brings some about
 
-    Match() { engine::seed_random(1); }
+    Match() { engine::seed_random(1); } // the scene has drawn, too
+    void TearDown() override { EXPECT_EQ(errors.seen(), expected_errors); }
 
     // Up to the first shop phase.
     void begin(void (VKR_角色属性总控::*referee)() = &VKR_角色属性总控::设置为鸡总裁模式, int number = 鸡裁判, int points = 3500)

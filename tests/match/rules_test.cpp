@@ -11,15 +11,7 @@ using engine::List;
 
 namespace {
 
-struct Rules : Match {
-    int errors(const std::string& text) const
-    {
-        int count = 0;
-        for (auto& line : engine::log_lines())
-            count += line.level == engine::Level::error && line.text.find(text) != line.text.npos;
-        return count;
-    }
-};
+using Rules = Match;
 
 TEST_F(Rules, TheGeneratorsGiveTheirExactSequences)
 {
@@ -44,7 +36,6 @@ TEST_F(Rules, TheGeneratorsGiveTheirExactSequences)
     EXPECT_EQ(match.今日固定随机数(0, 1000), today);
     engine::set_today(2026, 3, 15);
     EXPECT_NE(match.今日固定随机数(0, 1000), today);
-    engine::use_device_clock();
 }
 
 TEST_F(Rules, NobodyMeetsARecentOpponentWhileThereIsAnother)
@@ -113,14 +104,12 @@ TEST_F(Rules, ARecordFitsTheMatchWhateverItHeld)
     records[4].jsmc = "没有这个人";
     records[5].jsjf = 90000;
     records[6] = {};
-    engine::clear_log();
+    expected_errors = "流派与技能数据不匹配!~\n传递数据存在问题!~该数据编号:102\n无效卡牌1张!~该数据编号:103\n"
+                      "本局流派有误!~该数据编号:104\n不存在的角色没有这个人!~该数据编号:105\n";
     match.收到匹配对手(records);
     match.玩家全局信息存储[0].jsmc = "翼";
     match.随机AI_NPC设定();
 
-    EXPECT_EQ(errors("流派与技能数据不匹配"), 1);
-    EXPECT_EQ(errors("无效卡牌1张"), 1);
-    EXPECT_EQ(errors("不存在的角色"), 1);
     EXPECT_NE(match.玩家全局信息存储[1].wjmc, "SELF");
     EXPECT_EQ(match.玩家全局信息存储[2].sjbh, -1) << "a generated opponent takes its place";
     EXPECT_LE(match.玩家全局信息存储[6].jsjf, 6185);
@@ -282,12 +271,6 @@ TEST_F(Rules, TheRoundEndTakesLivesAndGivesPlaces)
     EXPECT_EQ(match.战况(7).当前连胜状态, -1);
 }
 
-struct Income {
-    int streak, gold;  // before the round's income
-    int points, field; // of the account; daily field
-    int expected;
-};
-
 TEST_F(Rules, AHostWhoIsOutStaysOutWhenHisCopyWins)
 {
     begin();
@@ -310,6 +293,12 @@ TEST_F(Rules, AHostWhoIsOutStaysOutWhenHisCopyWins)
     EXPECT_EQ(match.战况(7).出局排名第几, 6);
     EXPECT_EQ(match.战况(0).当前玩家生命值, 0);
 }
+
+struct Income {
+    int streak, gold;  // before the round's income
+    int points, field; // of the account; daily field
+    int expected;
+};
 
 TEST_F(Rules, IncomeIsBaseStreakWinInterestAndCompensation)
 {

@@ -25,7 +25,6 @@ protected:
         governor.玩家登录账号ID = 7;
         world.run(0.1);
     }
-    ~Challenges() override { engine::use_device_clock(); }
 
     static 角色整局信息存储字典 record(const std::string& hero, int picks = 0, int cost = 0)
     {

@@ -1,4 +1,3 @@
-#include "engine/log.h"
 #include "engine/program.h"
 #include "tests/net/scripted_server.h"
 
@@ -27,19 +26,8 @@ protected:
     {
         ASSERT_TRUE(reaches([&] { return server.count("bbhd") == 1; }));
         server.answer({"bbhd", "1.1"});
-        ASSERT_TRUE(reaches([&] { return 收到日志(" 版本号正确!~1.1"); }));
+        ASSERT_TRUE(reaches([&] { return logged(" 版本号正确!~1.1"); }));
         总控.玩家登录账号ID = 7;
-    }
-    static bool 收到日志(std::string_view text)
-    {
-        auto lines = log_lines();
-        return std::any_of(
-            lines.begin(), lines.end(), [&](const LogLine& line) { return line.text.find(text) != line.text.npos; });
-    }
-    void SetUp() override
-    {
-        clear_log();
-        set_today(2026, 3, 2); // at noon: in the evening, connections stay open in the lobby
     }
 };
 
@@ -71,7 +59,7 @@ TEST_F(Client, ALineThatIsNoMessageIsLoggedAndTheNextOneCounts)
     server.answer({"Vkr_ShouDaoShuJu", "0"});
     ASSERT_TRUE(reaches([&] { return 端.刚发送的信息内容.lx.empty(); }));
     for (const char* text : {"空消息直接无视？", "转化失败！～DK", "原始数据: E4-B8", "原始数据: 61-80", "转化失败！～不是消息"})
-        EXPECT_TRUE(收到日志(text)) << text;
+        EXPECT_TRUE(logged(text)) << text;
     EXPECT_EQ(server.connections(), 1);
 }
 
@@ -119,7 +107,7 @@ TEST_F(Client, AShortConnectionClosesAfterTenSecondsUnlessARequestWaits)
     EXPECT_EQ(端.当前状态, 连接状态::已连接);
 
     server.answer_lines({"dk"}); // and the server does not know the account
-    ASSERT_TRUE(reaches([&] { return 收到日志("未登陆状态"); }));
+    ASSERT_TRUE(reaches([&] { return logged("未登陆状态"); }));
     EXPECT_NE(端.当前状态, 连接状态::已连接);
     端.统一发送消息格式({"Vkr_LZ_ZC", ""}, false);
     ASSERT_TRUE(reaches([&] { return server.count("Vkr_LZ_ZC") == 1; }));
@@ -162,7 +150,7 @@ TEST_F(Client, KeepsPasswordsOutOfTheLog)
     EXPECT_EQ(server.requests().back().xx, R"({"zh":"player1","mm":"geheim77"})");
     端.强制重连();
     ASSERT_TRUE(reaches([&] { return server.count("zhmm") == 2; }));
-    EXPECT_FALSE(收到日志("geheim77"));
+    EXPECT_FALSE(logged("geheim77"));
 }
 
 TEST_F(Client, AReplyThatFailsTakesNoOtherWithIt)

@@ -1,9 +1,6 @@
 #pragma once
 #include "engine/save_file.h"
-#include "engine/store.h"
-#include "server/server.h"
 #include "tests/net/scripted_server.h"
-#include "tests/server/player.h"
 
 #include <gtest/gtest.h>
 
@@ -11,23 +8,14 @@
 class Device : public testing::Test {
 protected:
     ServerFolder folder;
-    GameServer server{
-        {.port = 0, .folder = folder.path + "/server", .ticks = time_stands_still, .seed = 1, .quick_passwords = true}};
+    GameServer server{steady_server(folder.path)};
     std::unique_ptr<engine::World> world;
     Scene* scene = nullptr;
 
     Device()
     {
-        engine::set_save_folder(folder.path + "/saves");
-        engine::settings().set("server", "127.0.0.1");
-        engine::settings().set("port", std::to_string(server.port()));
+        use_server(server.port());
         begin();
-    }
-    ~Device() override
-    {
-        world.reset();
-        engine::settings().set("server", "");
-        engine::store() = {};
     }
     void begin()
     {

@@ -19,7 +19,7 @@ TEST_F(Login, ANewAccountComesIntoTheLobbyAndIsRemembered)
     EXPECT_EQ(scene->profile.天梯排行.text, "我的排名：未上榜");
     EXPECT_TRUE(reaches([&] { return !scene->login.takes_input && scene->lobby.常规导航.takes_input; }));
 
-    for (const auto& file : std::filesystem::directory_iterator(folder.path + "/saves")) {
+    for (const auto& file : std::filesystem::directory_iterator(save_folder())) {
         std::ifstream in(file.path());
         std::string content(std::istreambuf_iterator<char>(in), {});
         EXPECT_EQ(content.find("secret1"), content.npos) << file.path();
@@ -101,7 +101,6 @@ TEST_F(Login, TheStoreLetsMinorsInOnWeekendEveningsOnly)
         EXPECT_EQ(scene->login.返回TAP数据内容.has_value(), admitted) << age << ' ' << compliance << ' ' << day << ' ' << hour;
         EXPECT_TRUE(!admitted || reaches([&] { return 总控().玩家登录账号ID != 0; }));
     }
-    use_device_clock();
 }
 
 TEST_F(Login, LocksFollowPointsAndPurchases)

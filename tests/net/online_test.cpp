@@ -1,7 +1,6 @@
 #include "battle/fighter.h"
 #include "cards/dealer.h"
 #include "engine/calendar.h"
-#include "engine/log.h"
 #include "hud/standings_bar.h"
 #include "net/room.h"
 #include "staging/hero_pick.h"
@@ -13,12 +12,6 @@ using namespace engine;
 
 namespace {
 
-bool logged(std::string_view text)
-{
-    auto lines = log_lines();
-    return std::ranges::any_of(lines, [&](const LogLine& line) { return line.text.find(text) != line.text.npos; });
-}
-
 // A device whose account is 7, in a room with others.
 struct Online : testing::Test {
     World world;
@@ -29,12 +22,10 @@ struct Online : testing::Test {
 
     void SetUp() override
     {
-        clear_log();
         总控.玩家登录账号ID = 7;
         总控.确认网络对战激烈的已经开始();
         总控.玩家全局信息存储 = {};
     }
-    void TearDown() override { use_device_clock(); }
     void seat(int number) // 0 is the host's
     {
         总控.联网对战判定 = number == 0 ? 1 : 2;

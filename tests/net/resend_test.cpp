@@ -35,13 +35,13 @@ TEST_F(Resend, AnAddressThatTheServerDoesNotKnowLeadsBackToTheLogin)
     register_account("player1", "secret1");
     KX_client& 端 = scene->net.网络信息传递模块;
     ASSERT_TRUE(reaches([&] { return 端.刚发送的信息内容.lx.empty(); }));
-    Database(folder.path + "/server/server.db").run("UPDATE sessions SET address = '10.0.0.1'");
+    Database(folder.path + "/server.db").run("UPDATE sessions SET address = '10.0.0.1'");
     端.正常重新握手连接();
     总控().需要一定收到信息的服务器反馈(制作消息("Vkr_JQPM", std::string()));
     auto& problem = *总控().重要错误返回调用;
     ASSERT_TRUE(reaches([&] { return bool(problem.active); }));
     problem.点击了确认();
-    EXPECT_EQ(std::exchange(engine::program().wish, engine::Program::Wish::run), engine::Program::Wish::restart);
+    EXPECT_EQ(engine::program().wish, engine::Program::Wish::restart);
 }
 
 } // namespace

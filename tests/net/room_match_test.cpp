@@ -3,9 +3,7 @@
 #include "app/auto_player.h"
 #include "engine/log.h"
 #include "engine/save_file.h"
-#include "engine/settings.h"
 #include "server/database.h"
-#include "server/server.h"
 #include "tests/net/bad_line.h"
 #include "tests/server/player.h"
 
@@ -59,8 +57,7 @@ public:
     {
         engine::seed_random(plan_.seed);
         engine::set_save_folder(folder);
-        engine::settings().set("server", "127.0.0.1");
-        engine::settings().set("port", std::to_string(line_.port()));
+        use_server(line_.port());
     }
 
     // What went wrong; nothing when the game is back in the lobby.
@@ -242,11 +239,7 @@ std::vector<Outcome> play_room(const std::vector<Plan>& plans)
             run_game(meeting, seat, players, plans[std::size_t(seat)], folder_of(seat));
         games[game] = seat;
     }
-    GameServer server({.port = 0,
-        .folder = folder.path + "/server",
-        .ticks = time_stands_still,
-        .seed = plans[0].seed,
-        .quick_passwords = true});
+    GameServer server(steady_server(folder.path + "/server", plans[0].seed));
     for (int seat = 0; seat < players; ++seat)
         make_account(server.port(), seat);
     meeting.port = server.port();

@@ -58,11 +58,11 @@ protected:
     }
     void come_back_to_server()
     {
-        engine::settings().set("port", std::to_string(server.port()));
+        use_server(server.port());
         begin();
         log_in();
     }
-    std::string match_file() { return folder.path + "/saves/" + std::to_string(总控().玩家登录账号ID) + "_ZD_save.es3"; }
+    std::string match_file() { return save_folder() + "/" + std::to_string(总控().玩家登录账号ID) + "_ZD_save.es3"; }
     bool saved_match() { return std::filesystem::exists(match_file()); }
 };
 
@@ -163,7 +163,7 @@ TEST_F(Saves, AMatchOutlivesDamageToItsSettingsAndToItsLists)
     const int 记录长度 = 总控().擂台赛数据记录.size();
     总控().擂台赛数据记录.clear();
     存档().存档触发调用();
-    std::filesystem::resize_file(folder.path + "/saves/" + std::to_string(总控().玩家登录账号ID) + "VKR_SZ_save.es3", 10);
+    std::filesystem::resize_file(save_folder() + "/" + std::to_string(总控().玩家登录账号ID) + "VKR_SZ_save.es3", 10);
     begin();
     log_in();
     EXPECT_TRUE(scene->resume_button.active);

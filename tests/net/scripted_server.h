@@ -2,11 +2,11 @@
 // A server whose every answer the test decides, and a game that talks to it.
 
 #include "engine/lines.h"
-#include "engine/settings.h"
+#include "engine/log.h"
 #include "engine/world.h"
-#include "net/messages.h"
 #include "scene/scene.h"
 #include "tests/eventually.h"
+#include "tests/server/player.h"
 
 #include <condition_variable>
 #include <mutex>
@@ -24,6 +24,12 @@ bool run_game_until(engine::World& world, Condition holds)
         world.frame(1.0 / 60);
     }
     return false;
+}
+
+inline bool logged(std::string_view text)
+{
+    return std::ranges::any_of(
+        engine::log_lines(), [&](const engine::LogLine& line) { return line.text.find(text) != line.text.npos; });
 }
 
 inline void run_game(engine::World& world, double seconds)
@@ -57,14 +63,9 @@ public:
         };
         server_ = std::make_unique<engine::LineServer>("127.0.0.1", 0, handlers);
         server_->run();
-        engine::settings().set("server", "127.0.0.1");
-        engine::settings().set("port", std::to_string(server_->port()));
+        use_server(server_->port());
     }
-    ~ScriptedServer()
-    {
-        server_->stop();
-        engine::settings().set("server", "");
-    }
+    ~ScriptedServer() { server_->stop(); }
 
     // To whoever spoke last. They are on their way when this returns.
     void answer_lines(std::vector<std::string> lines)

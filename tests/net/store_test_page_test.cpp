@@ -7,7 +7,6 @@ namespace {
 
 TEST(StoreTestPage, SaysHowEachStepWent)
 {
-    engine::store() = {};
     engine::World world;
     auto& page = world.create<测试_测试脚本>("page");
     world.frame(0.02);
@@ -24,7 +23,6 @@ TEST(StoreTestPage, SaysHowEachStepWent)
     EXPECT_EQ(last_line(), "登录成功，当前用户 ID…somebody");
     page.动态按钮.click();
     EXPECT_EQ(engine::store().opened, 1);
-    engine::store() = {};
 }
 
 } // namespace

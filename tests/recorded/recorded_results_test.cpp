@@ -3,7 +3,6 @@
 // at the difference before you commit it.
 
 #include "cards/tables.h"
-#include "engine/calendar.h"
 #include "items/tables.h"
 #include "match/shared_tables.h"
 #include "tests/battle/fight.h"
@@ -171,7 +170,6 @@ struct RecordedMatch : Match {
     // Twelve rounds of eight players with other heroes and relics in each match.
     std::vector<std::string> play(int number)
     {
-        engine::set_today(2026, 3, 2);
         engine::seed_random(std::uint64_t(number));
         begin();
         for (int slot = 0; slot < 8; ++slot) {

@@ -168,13 +168,13 @@ TEST_F(ArenaServer, ARefreshShowsOthersOrCostsNothingAndAWinTakesTheRank)
         for (int rank : ranks(cards))
             EXPECT_FALSE(before.contains(rank));
     }
-    const auto best = Database(folder.path + "/server.db").number(0, "SELECT record FROM ladder WHERE rank = 1");
+    const auto best = books().number(0, "SELECT record FROM ladder WHERE rank = 1");
     EXPECT_EQ(one.ask("Vkr_TT_PK", engine::write_json(List<int>{own, int(best)})), "0") << "far out of reach";
     one.ask("Vkr_TT_PK", engine::write_json(List<int>{own, cards[3].intsz[8]}), "Vkr_TT_SJFH");
     report_win(one, "Vkr_TT_Win");
     EXPECT_EQ(one.log_in("player1").ttpm, ranks(cards)[3]);
 
-    change_data(("DELETE FROM ladder WHERE rank > 4 AND account != " + std::to_string(admin)).c_str());
+    books().run("DELETE FROM ladder WHERE rank > 4 AND account != ?", admin);
     EXPECT_EQ(ranks(arena(one).ttsj), (List<int>{4, 3, 2, 1}));
     EXPECT_EQ(one.ask("Vkr_TT_SX", "\"x\""), "0");
     EXPECT_EQ(one.log_in("player1").xn, 200);
@@ -222,7 +222,7 @@ TEST_F(ArenaServer, EverySundayHasContendersOfItsOwn)
 TEST_F(ArenaServer, AContenderThatCannotBeReadGetsAStandInAndKeepsItsBets)
 {
     std::string dark = bet_on_sunday(one);
-    change_data(("UPDATE records SET content = '{' WHERE id = " + dark).c_str());
+    books().run("UPDATE records SET content = '{' WHERE id = ?", dark);
     auto shown = read<List<角色整局信息存储字典>>(one.ask("Vkr_DD_FHNR", "1", "Vkr_DD_KQ_FH"));
     auto fighters = read<List<角色整局信息存储字典>>(one.ask("Vkr_DD_PK", dark, "Vkr_DD_ZDSJFH"));
     ASSERT_EQ(fighters.size(), 7);

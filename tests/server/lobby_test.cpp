@@ -17,7 +17,7 @@ protected:
     {
         date = {2026, 3, 8, 23, 50, 0, 6};
         id = account().ID;
-        change_data(("UPDATE accounts SET record = json_patch(record, '" + values + "')").c_str());
+        books().run("UPDATE accounts SET record = json_patch(record, ?)", values);
     }
     账号信息 account() { return player.log_in("player1"); }
     std::string ask(const std::string& kind, const List<int>& numbers, const std::string& answer = "Vkr_ShouDaoShuJu")

@@ -1,9 +1,11 @@
 #pragma once
 // A player without a game: speaks to a server line by line.
 
+#include "engine/settings.h"
 #include "match/records.h"
 #include "net/account_record.h"
 #include "net/messages.h"
+#include "server/server.h"
 
 #include <arpa/inet.h>
 #include <filesystem>
@@ -127,3 +129,24 @@ struct ServerFolder {
     ServerFolder() { std::filesystem::remove_all(path); }
     ~ServerFolder() { std::filesystem::remove_all(path); }
 };
+
+// For a server that is the same whenever and wherever the test runs.
+inline ServerOptions steady_server(std::string folder, std::uint64_t seed = 1)
+{
+    return {.port = 0,
+        .folder = std::move(folder),
+        .now =
+            [] {
+                return engine::Date{2026, 3, 2, 12};
+            }, // when each test begins
+        .ticks = time_stands_still,
+        .seed = seed,
+        .quick_passwords = true};
+}
+
+// The games that start from now on in this process play on that server of this device.
+inline void use_server(int port)
+{
+    engine::settings().set("server", "127.0.0.1");
+    engine::settings().set("port", std::to_string(port));
+}

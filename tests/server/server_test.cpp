@@ -94,8 +94,7 @@ TEST_F(Server, BooksAMatchAndItsRewardsOnce)
 {
     Player player(server->port());
     auto before = player.log_in("player1");
-    List<角色整局信息存储字典> opponents;
-    engine::read_json(player.ask("Vkr_KaiShiLiuPai", "[0,1,2,3,4,5,6,7,0,1000,1,0]", "Vkr_PiPeiShuJu"), opponents);
+    const auto opponents = read<List<角色整局信息存储字典>>(player.begin_match());
     ASSERT_EQ(opponents.size(), 7);
     for (const auto& opponent : opponents) {
         EXPECT_NE(opponent.wjmc, "无") << "a lonely player meets others from the first day";
@@ -120,13 +119,6 @@ TEST_F(Server, BooksAMatchAndItsRewardsOnce)
     EXPECT_EQ(player.log_in("player1").jf, after.jf - 10);
 }
 
-List<角色整局信息存储字典> opponents_of(Player& player)
-{
-    List<角色整局信息存储字典> opponents;
-    EXPECT_TRUE(engine::read_json(player.begin_match(), opponents));
-    return opponents;
-}
-
 TEST_F(Server, DealsOthersNearTheRankAndNobodyAgainSoon)
 {
     Player player(server->port()), friendly(server->port(), 1);
@@ -137,13 +129,11 @@ TEST_F(Server, DealsOthersNearTheRankAndNobodyAgainSoon)
     match.hqkpjnj = {16, 17};
     friendly.play(match);
     for (int points : {1000, 6000, 18000}) {
-        change_data(("UPDATE accounts SET record = json_set(record, '$.jf', " + std::to_string(points)
-            + ") WHERE id = " + std::to_string(admin))
-                        .c_str());
+        books().run("UPDATE accounts SET record = json_set(record, '$.jf', ?) WHERE id = ?", points, admin);
         std::set<std::string> purchases;
         int met_friend = 0;
         for (int match = 0; match < 20; ++match) {
-            const auto opponents = opponents_of(player);
+            const auto opponents = read<List<角色整局信息存储字典>>(player.begin_match());
             ASSERT_EQ(opponents.size(), 7);
             std::set<std::string> heroes;
             for (const auto& opponent : opponents) {
@@ -178,11 +168,11 @@ TEST_F(Server, AnOldFolderGainsPlayersAndRatings)
     const int id = player.log_in("player1").ID;
     player.play(finished_match(1));
     server.reset();
-    change_data("DELETE FROM accounts WHERE login IS NULL AND id > 24");
-    change_data("UPDATE accounts SET record = json_set(record, '$.jszhcj[1]', 1200, '$.jszgzj[2]', 8, '$.jszhcj[2]', 1200), "
+    books().run("DELETE FROM accounts WHERE login IS NULL AND id > 24");
+    books().run("UPDATE accounts SET record = json_set(record, '$.jszhcj[1]', 1200, '$.jszgzj[2]', 8, '$.jszhcj[2]', 1200), "
                 "notes = json_remove(notes, '$.hero_ratings', '$.met') WHERE login IS NOT NULL");
-    change_data("UPDATE records SET hero = 23, content = json_set(content, '$.jsmc', '克苏鲁之眼') WHERE account = 1");
-    change_data("PRAGMA user_version = 0");
+    books().run("UPDATE records SET hero = 23, content = json_set(content, '$.jsmc', '克苏鲁之眼') WHERE account = 1");
+    books().run("PRAGMA user_version = 0");
     server = open();
     player.connect(server->port());
     const auto after = player.log_in("player1");
@@ -195,7 +185,7 @@ TEST_F(Server, AnOldFolderGainsPlayersAndRatings)
     EXPECT_GT(after.jszhcj[2], 0);
     EXPECT_LT(after.jszhcj[2], 50);
     EXPECT_EQ(after.jszhcj[3], 0);
-    for (const auto& opponent : opponents_of(player))
+    for (const auto& opponent : read<List<角色整局信息存储字典>>(player.begin_match()))
         EXPECT_LE(std::abs(opponent.jsjf - after.jf), 1000);
 }
 
@@ -205,12 +195,9 @@ TEST_F(Server, BooksAMatchWithoutAPurchaseButMakesNoFighterOfIt)
     auto before = player.log_in("player1");
     auto match = finished_match(4);
     match.hqkpsjbsz = match.hqkpxfcb = match.hqkplpj = match.hqkpjnj = List<int>();
-    player.ask("Vkr_KaiShiLiuPai", "[0,1,2,3,4,5,6,7,0,1000,1,0]", "Vkr_PiPeiShuJu");
-    EXPECT_EQ(player.ask("Vkr_XinXiChuanShu", engine::write_json(match)), "2");
+    EXPECT_EQ(player.play(match), "2");
     EXPECT_EQ(player.log_in("player1").jf, before.jf + 15);
-    新版本挑战及擂主天梯数据返回 today;
-    ASSERT_TRUE(engine::read_json(player.ask("Vkr_LT_SJ", "\"x\"", "Vkr_GXLZSJ"), today));
-    EXPECT_TRUE(today.zj_sjbh.empty());
+    EXPECT_TRUE(read<新版本挑战及擂主天梯数据返回>(player.ask("Vkr_LT_SJ", "\"x\"", "Vkr_GXLZSJ")).zj_sjbh.empty());
 }
 
 // What the server has confirmed survives its death, and what a player asks again is booked once.
@@ -222,7 +209,7 @@ TEST(ServerProcess, KilledInTheMiddleLosesNothingAndBooksNothingTwice)
         EXPECT_EQ(pipe(ends), 0);
         process = fork();
         if (process == 0) {
-            GameServer server({.port = 0, .folder = folder.path, .ticks = time_stands_still, .quick_passwords = true});
+            GameServer server(steady_server(folder.path));
             int port = server.port();
             if (write(ends[1], &port, sizeof port) != sizeof port)
                 _exit(1);
@@ -289,7 +276,7 @@ TEST_F(Server, SellsForWhatItsOwnBooksSay)
     EXPECT_EQ(named.zhm, "阿满");
     EXPECT_EQ(named.mrdl, 0);
     EXPECT_EQ(named.xn, after.xn) << "the first name is free";
-    change_data("UPDATE accounts SET record = json_set(record, '$.xn', 3000) WHERE login = 'player1'");
+    books().run("UPDATE accounts SET record = json_set(record, '$.xn', 3000) WHERE login = 'player1'");
     EXPECT_EQ(player.ask("yhm_xg", R"({"stsz":["阿满"],"intsz":[1]})", "yhmycz"), "") << "it is that already";
     EXPECT_EQ(player.log_in("player1").xn, 3000);
     EXPECT_EQ(player.ask("yhm_xg", R"({"stsz":["阿满满"],"intsz":[1]})", "yhmbcz"), "");

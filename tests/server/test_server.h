@@ -40,8 +40,7 @@ protected:
         ticks += seconds * ticks_a_second;
         ASSERT_TRUE(eventually([this] { return ticks_read == ticks; }));
     }
-    // Behind the server's back.
-    void change_data(const char* sql) { Database(folder.path + "/server.db").run(sql); }
+    Database books() { return Database(folder.path + "/server.db"); } // behind the server's back
 
     template <class T>
     static T read(const std::string& payload)

@@ -106,9 +106,9 @@ TEST_F(Trust, NewCodesBringNoNewGuessesAndLeaveTheOwnerHis)
 TEST_F(Trust, ARegistrationThatFailsSignsNobodyIn)
 {
     Player unlucky(server->port(), abroad), next(server->port(), home);
-    change_data("CREATE TRIGGER full BEFORE INSERT ON sessions BEGIN SELECT RAISE(FAIL, 'the disk is full'); END");
+    books().run("CREATE TRIGGER full BEFORE INSERT ON sessions BEGIN SELECT RAISE(FAIL, 'the disk is full'); END");
     EXPECT_EQ(unlucky.ask("zhzc", R"({"zh":"unlucky","mm":"secret1"})"), "17");
-    change_data("DROP TRIGGER full");
+    books().run("DROP TRIGGER full");
     auto before = next.log_in("player1");
     unlucky.send("Vkr_SD_GM", "[0,0,1]");
     unlucky.catch_up();
@@ -136,7 +136,7 @@ TEST_F(Trust, WhatIsSentAgainIsBookedOnceAndWhatIsWantedAgainTwice)
 {
     Player player(server->port());
     int id = player.log_in("player1").ID;
-    change_data("UPDATE accounts SET record = json_set(record, '$.djcs[7]', 9)");
+    books().run("UPDATE accounts SET record = json_set(record, '$.djcs[7]', 9)");
     const std::string name = Player::line("CL", engine::write_json(List<int>{id, -1}));
     const std::string use_item = Player::line("Vkr_DJ_XH", "[1,7,1]"), lottery = Player::line("Vkr_SD_GM", "[10,1,77]");
     player.send_bytes(lottery + use_item);
@@ -182,8 +182,8 @@ TEST_F(Trust, AFullServerMakesRoomAtTheCostOfWhoFillsIt)
 
 TEST_F(Trust, ADamagedRowIsLeftOutAndFailsNobodyElse)
 {
-    change_data("UPDATE records SET content = '{' WHERE account > 20");
-    change_data("UPDATE accounts SET record = '{' WHERE id = 1");
+    books().run("UPDATE records SET content = '{' WHERE account > 20");
+    books().run("UPDATE accounts SET record = '{' WHERE id = 1");
     Player player(server->port());
     player.log_in("player1");
     for (int match = 0; match < 10; ++match)
@@ -284,10 +284,10 @@ TEST_F(Trust, OldMatchesGoUnlessTheyStillFight)
     player.log_in("player1");
     for (int match = 0; match < 25; ++match)
         player.play(finished_match(3));
-    change_data("UPDATE ladder SET account = 207, record = (SELECT min(id) FROM records WHERE account = 207) WHERE rank = 1");
+    books().run("UPDATE ladder SET account = 207, record = (SELECT min(id) FROM records WHERE account = 207) WHERE rank = 1");
     ++date.day;
     player.play(finished_match(3));
-    EXPECT_EQ(Database(folder.path + "/server.db").number(0, "SELECT count(*) FROM records WHERE account = 207"), 21);
+    EXPECT_EQ(books().number(0, "SELECT count(*) FROM records WHERE account = 207"), 21);
     EXPECT_EQ(read<字体结合数字数组字典>(player.ask("Vkr_TTPMN", "1", "TTPMFH")).stsz[1], "翼");
 }
 

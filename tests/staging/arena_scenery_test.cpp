@@ -54,7 +54,6 @@ TEST_F(Spectators, OneOfThemSpeaksAtEachTurnOfAFight)
     EXPECT_EQ(speakers(&角色信息::VKR_看台对话_久战), 1);
     world.run(9); // and 20
     EXPECT_EQ(speakers(&角色信息::VKR_看台对话_胜负悬殊), 1);
-    EXPECT_EQ(errors(), 0);
 }
 
 TEST_F(Spectators, BeginnersAlwaysHaveThemAndTheEyeNeverSitsAmongThem)

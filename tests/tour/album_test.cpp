@@ -7,8 +7,6 @@
 
 namespace {
 
-constexpr int album_tab = 2;
-
 TEST_P(Tour, TheAlbumTurnsItsPagesAndSellsAHero)
 {
     constexpr int shards = 2000;
@@ -20,7 +18,7 @@ TEST_P(Tour, TheAlbumTurnsItsPagesAndSellsAHero)
     });
     EXPECT_EQ(scene().profile.天梯排行.text, english() ? "Ladder rank: unranked" : "我的排名：未上榜");
     auto& album = scene().lobby.角色相册;
-    press(scene().lobby.常规导航.点击按钮字体[album_tab]);
+    press(tab(album_tab));
     EXPECT_EQ(album.标题text.text, english() ? "Valiant soul" : "英 灵 手 册");
     EXPECT_EQ(album.前三名数据[0].角色名称.text == match().玩家可以选择角色名称[0], !english());
     stop("album-cover", album.右翻页按钮);
@@ -58,7 +56,7 @@ TEST_P(Tour, TheAlbumSaysWhatAHeroNeedsBesidesItsPrice)
     constexpr int eye = 23; // the last of its page; the same place of the next page is empty
     log_in([](账号信息& account) { account.ylsp = 2000; });
     auto& album = scene().lobby.角色相册;
-    press(scene().lobby.常规导航.点击按钮字体[album_tab]);
+    press(tab(album_tab));
     press(album.页数标签[1]);
     auto& cards = album.角色相册单体;
     const auto card = std::ranges::find_if(cards, [](auto& card) { return card.active && card.当前角色名称编号 == eye; });
@@ -80,7 +78,7 @@ TEST_P(Tour, AnAlbumCardLeadsToItsHeroAndBack)
     log_in();
     auto& lobby = scene().lobby;
     auto& album = lobby.角色相册;
-    press(lobby.常规导航.点击按钮字体[album_tab]);
+    press(tab(album_tab));
     stop("album-cover-empty", album.右翻页按钮);
     press(album.右翻页按钮);
     auto& card = album.角色相册单体[1];

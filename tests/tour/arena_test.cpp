@@ -1,6 +1,5 @@
 // The arena's page, from the lobby's button through the fights to the rewards and back.
 
-#include "server/database.h"
 #include "tests/tour/tour.h"
 
 namespace {
@@ -146,7 +145,7 @@ TEST_P(ArenaTour, ALadderWinTakesTheRankOfTheChosenCard)
     EXPECT_EQ(match().游戏胜利调用->名次.text, 名次文字(match().本局帐号信息.ttpm)) << "the podium told the new rank";
 
     press(back(), 2);
-    press(scene().lobby.常规导航.点击按钮字体[1], 2);
+    press(tab(boards_tab), 2);
     EXPECT_TRUE(scene().lobby.玩家排行.天梯排行.前三名[3].visible()) << "the own hero stands beside the podium";
     stop("ladder board with an own place", scene().lobby.排行榜.关闭按钮);
 }
@@ -265,7 +264,7 @@ TEST_P(ArenaTour, AnOldPageSaysThatItIsOldAndRenewsItself)
     log_in_with_records(1, {});
     open_page();
     press(window().预制体[0]);
-    Database(server_options.folder + "/server.db").run("UPDATE records SET used = 1");
+    books().run("UPDATE records SET used = 1");
     press(fights().天梯战斗按钮);
     EXPECT_EQ(match().擂台比赛模式, 0);
     wait_until([&] { return fights().没有数据提示.visible(); });

@@ -1,6 +1,5 @@
 // The growth page and the leaderboards.
 
-#include "server/database.h"
 #include "tests/tour/tour.h"
 
 #include <fmt/core.h>
@@ -8,7 +7,6 @@
 namespace {
 
 using Growth = VKR_主页面_局外控制调用;
-constexpr int boards_tab = 1, growth_tab = 3;
 
 TEST_P(Tour, GrowthItemsWonSinceTheLoginCanBeSwitchedOn)
 {
@@ -16,7 +14,7 @@ TEST_P(Tour, GrowthItemsWonSinceTheLoginCanBeSwitchedOn)
     auto& lobby = scene().lobby;
     constexpr int hero_lock = 2;
     match().玩家道具数量[hero_lock] = 3;
-    press(lobby.常规导航.点击按钮字体[growth_tab], 2);
+    press(tab(growth_tab), 2);
     press(lobby.道具.预制体更新[hero_lock]);
     stop("growth-lock-list", lobby.道具锁定.返回按钮);
     press(*lobby.道具锁定.创建内容[1]);
@@ -30,7 +28,7 @@ TEST_P(Tour, GrowthLocksARefereeAndASchoolAtTheTiersPrice)
     log_in([](账号信息& account) { account.jf = 6500, account.djcs = engine::List<int>::of(8, 5); });
     auto& lobby = scene().lobby;
     constexpr int referee_lock = 3, school_lock = 4;
-    press(lobby.常规导航.点击按钮字体[growth_tab], 2);
+    press(tab(growth_tab), 2);
     for (auto [lock, name] : {std::pair{referee_lock, "growth-lock-referee"}, {school_lock, "growth-lock-school"}}) {
         press(lobby.道具.预制体更新[lock]);
         stop(name, lobby.道具锁定.返回按钮);
@@ -50,7 +48,7 @@ TEST_P(Tour, GrowthTakesTwoPerksAndOnePet)
     for (int perk : {0, 1, 2})
         match().当前成就状态情况.put(12 + perk, 1);
     lobby.成就.外部根据时机调用();
-    press(lobby.常规导航.点击按钮字体[growth_tab], 2);
+    press(tab(growth_tab), 2);
     press(lobby.局外控制.按钮文字[Growth::成就页]);
     press(lobby.成就.局内预制体更新[0]);
     press(lobby.成就.局内预制体更新[1]);
@@ -75,7 +73,7 @@ TEST_P(Tour, GrowthKeepsALimitBreak)
     log_in([](账号信息& account) { account.jf = 6500, account.ylsp = 8; });
     auto& lobby = scene().lobby;
     auto& page = lobby.破限;
-    press(lobby.常规导航.点击按钮字体[growth_tab], 2);
+    press(tab(growth_tab), 2);
     press(lobby.局外控制.按钮文字[Growth::破限页]);
     press(page.破限单例[4].提升等级button);
     stop("growth-limit-break-price", page.取消按钮);
@@ -102,7 +100,7 @@ TEST_P(Tour, BoardsShowWhatTheServerHasCounted)
         for (int place : {1, 3, 6, 8})
             earlier.play(finished_match(place));
         // The matches of the opponents count too: only these four are left here.
-        Database data(server_options.folder + "/server.db");
+        Database data = books();
         data.run("DELETE FROM uses");
         for (auto [kind, number] : {std::pair{0, 查找角色编号(played.jsmc)}, {1, equipment}, {2, relic}})
             data.run("INSERT INTO uses VALUES (?, ?, 4, 1, 2)", kind, number);
@@ -111,7 +109,7 @@ TEST_P(Tour, BoardsShowWhatTheServerHasCounted)
     });
     auto& lobby = scene().lobby;
     auto& boards = lobby.排行榜;
-    press(lobby.常规导航.点击按钮字体[boards_tab], 2);
+    press(tab(boards_tab), 2);
     stop("boards-ladder", boards.关闭按钮);
     press(lobby.玩家排行.底色[1]);
     stop("boards-points", boards.关闭按钮);
@@ -161,7 +159,7 @@ TEST_P(Tour, BoardsListTheFirstVote)
     log_in();
     auto& lobby = scene().lobby;
     auto& page = lobby.平衡投票;
-    press(lobby.常规导航.点击按钮字体[boards_tab], 2);
+    press(tab(boards_tab), 2);
     press(lobby.排行榜.按钮image[2]);
     press(lobby.遗物排行.当前显示内容提示);
     EXPECT_EQ(lobby.遗物排行.state, "blank") << "a new player has used no relic";
@@ -184,7 +182,7 @@ TEST_P(Tour, BoardsListTheFirstVote)
     other.ask("Vkr_CD_JY", engine::write_json(engine::List<int>{投流派, 5, 太强, account}));
     match().网络信息传递模块->像服务器发送账号密码验证(match().当前登陆账号, match().当前登陆密码); // as after a match
     wait(5);
-    press(lobby.常规导航.点击按钮字体[boards_tab], 2);
+    press(tab(boards_tab), 2);
     press(lobby.排行榜.按钮image[4]);
     wait_until([&] { return page.创建预制体[0]->点赞次数.text == "1"; });
     stop("boards-opened-again", lobby.排行榜.关闭按钮);
@@ -196,7 +194,7 @@ TEST_P(Tour, BoardsListAFirstVoteFromAnItemsPopup)
     log_in();
     auto& lobby = scene().lobby;
     auto& votes = lobby.平衡投票.创建预制体;
-    press(lobby.常规导航.点击按钮字体[boards_tab], 2);
+    press(tab(boards_tab), 2);
     press(lobby.排行榜.按钮image[4]);
     ASSERT_EQ(votes[0], nullptr);
     press(lobby.排行榜.按钮image[3]);

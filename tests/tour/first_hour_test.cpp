@@ -20,16 +20,8 @@ bool holds(const engine::Node& frame, engine::Vec2 point)
 
 class FirstHourTour : public Tour {
 protected:
-    ~FirstHourTour() override
-    {
-        engine::store() = {};
-        调用脚本::音效声音大小 = 调用脚本::背景声音大小 = 读取音量(0);
-    }
-
     VKR_新登陆窗口& dialog() { return scene().login.新的登陆设计; }
     VKR_UI提示模块控制& guide() { return scene().texts.新手提示; }
-    enum { home = 0, settings = 5, activities = 6 };
-    engine::Node& tab(int number) { return scene().lobby.常规导航.点击按钮字体[number]; }
     void speak() { scene().texts.翻译共用.玩家选择调整语言(GetParam()); } // every login brings the account's own language
 
     void open_dialog()
@@ -243,8 +235,6 @@ TEST_P(FirstHourTour, AnErrorsButtonDoesWhatHelpsAgainstIt)
         press(error.确认按钮);
         EXPECT_EQ(engine::program().wish, wish) << code;
     }
-    engine::program().wish = Wish::run;
-    engine::store() = {};
 }
 
 TEST_P(FirstHourTour, TheLessonLeadsThroughTheFirstMatchIntoTheSecond)
@@ -472,10 +462,10 @@ TEST_P(FirstHourTour, TheLobbysSettingsAndGlossary)
     log_in();
     engine::store().remembers = true;
     auto& page = scene().texts.界面设置;
-    press(tab(settings));
+    press(tab(settings_tab));
     for (int terms : {2, 1, 0}) {
         press(page.设置解析按钮[terms]);
-        stop("settings " + std::to_string(terms), tab(home));
+        stop("settings " + std::to_string(terms), tab(home_tab));
     }
     press(page.帧数按钮颜色[1]);
     EXPECT_EQ(match().设置按钮[设置项::帧数], 1);
@@ -518,7 +508,7 @@ TEST_P(FirstHourTour, TheBackstoryIsToldOverTheEventsPage)
 {
     log_in();
     auto& story = scene().texts.开场动画;
-    press(tab(activities));
+    press(tab(events_tab));
     press(scene().lobby.多活动.故事按钮);
     for (int line = 0; line < 18; ++line) {
         wait(2);

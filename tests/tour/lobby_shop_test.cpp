@@ -6,8 +6,6 @@ using engine::List;
 
 namespace {
 
-constexpr int shop_tab = 4, events_tab = 6;
-
 TEST_P(Tour, TheLobbysShopSellsDrawsAndRenames)
 {
     set_date(2025, 6, 11, english() ? 21 : 12); // one of the two tours comes by night
@@ -15,14 +13,14 @@ TEST_P(Tour, TheLobbysShopSellsDrawsAndRenames)
     auto& lobby = scene().lobby;
     auto& stalls = lobby.店铺.单例显示关闭控制;
     constexpr int shards = 7, ticket = 9, rename_card = 10;
-    press(lobby.常规导航.点击按钮字体[shop_tab]);
+    press(tab(shop_tab));
     EXPECT_FALSE(hand().spot_of(scene().profile.NEW_擂台按钮));
     for (int stall : {0, shards}) {
         press(stalls[stall]);
         stop("lobby-shop-purchase-" + std::to_string(stall), lobby.道具购买.取消按钮);
         press(lobby.道具购买.确认按钮);
     }
-    stop("lobby-shop", lobby.常规导航.点击按钮字体[0]);
+    stop("lobby-shop", tab(home_tab));
 
     press(stalls[ticket], 3);
     stop("lottery", lobby.抽奖.放弃按钮);
@@ -58,11 +56,10 @@ TEST_P(Tour, TheEventsGiveVipAPetAndTheDaysReward)
     log_in();
     auto& lobby = scene().lobby;
     auto& events = lobby.多活动;
-    auto& home_tab = lobby.常规导航.点击按钮字体[0];
     EXPECT_TRUE(lobby.常规导航.活动提示.active && lobby.大页面.签到提示.active);
     press(lobby.大页面.签到按钮, 2);
     EXPECT_FALSE(lobby.常规导航.活动提示.active || lobby.大页面.签到提示.active);
-    stop("sign-in", home_tab);
+    stop("sign-in", tab(home_tab));
     press(lobby.周登录.牌子内容更新[2]);
     press(lobby.周登录.功能详情button);
     stop("vip-perks", lobby.周登录.VIP关闭按钮);
@@ -70,12 +67,12 @@ TEST_P(Tour, TheEventsGiveVipAPetAndTheDaysReward)
 
     press(events.按钮颜色[events.新角色介绍], 4);
     type(lobby.兑换码.输入的内容更新, "baohuan247");
-    stop("new-heroes", home_tab);
+    stop("new-heroes", tab(home_tab));
     press(lobby.兑换码.确认按钮, 4);
     press(events.按钮颜色[events.预约]);
-    stop("reservation", home_tab);
+    stop("reservation", tab(home_tab));
     press(events.按钮颜色[events.合作]);
-    stop("event-gifts", home_tab);
+    stop("event-gifts", tab(home_tab));
     for (engine::Node& gift : lobby.合作页面.奖励是否领取) {
         press(gift, 0.1);
         press(lobby.兑换码.确认按钮, 0.1);
@@ -94,7 +91,7 @@ TEST_P(Tour, TheEventsGiveVipAPetAndTheDaysReward)
     EXPECT_EQ(match().本局帐号信息.cw, List<int>{3});
     EXPECT_TRUE(scene().profile.VIP标识.active);
     EXPECT_FALSE(scene().lobby.常规导航.活动提示.active || scene().lobby.大页面.签到提示.active);
-    press(scene().lobby.常规导航.点击按钮字体[events_tab]);
+    press(tab(events_tab));
     EXPECT_EQ(scene().lobby_ground.state, "rose");
 }
 

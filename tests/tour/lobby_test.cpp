@@ -1,6 +1,5 @@
 // The home page and the ways into a match.
 
-#include "server/database.h"
 #include "tests/tour/tour.h"
 
 using engine::List;
@@ -69,7 +68,7 @@ TEST_P(Tour, TheRecentResultsShowTheNewestFirst)
     EXPECT_FALSE(cells[3].active);
     press(scene().profile.返回button);
 
-    Database(server_options.folder + "/server.db").run("UPDATE records SET place = 2 WHERE place = 1 AND account > 206");
+    books().run("UPDATE records SET place = 2 WHERE place = 1 AND account > 206");
     match().网络信息传递模块->像服务器发送账号密码验证(match().当前登陆账号, match().当前登陆密码); // as after each match
     wait(3);
     press(scene().profile.近期战绩button);
@@ -193,7 +192,7 @@ TEST_P(Tour, AVoteReachesTheServerAsItWasCast)
 {
     log_in();
     auto& lobby = scene().lobby;
-    press(lobby.常规导航.点击按钮字体[1], 2);
+    press(tab(boards_tab), 2);
     press(lobby.排行榜.按钮image[4]);
     wait_until([&] { return lobby.平衡投票.流派分类[2].sprite != nullptr; });
     press(lobby.平衡投票.流派分类[2]);
@@ -205,13 +204,12 @@ TEST_P(Tour, AVoteReachesTheServerAsItWasCast)
 
 TEST_P(Tour, AnItemIsOnlySpentForWhatItDoes)
 {
-    constexpr int shop_tab = 4, growth_tab = 3;
     log_in([](账号信息& account) { account.djcs = {0, 0, 9, 9, 9, 9, 9, 9}, account.xn = 5000; });
     auto& lobby = scene().lobby;
-    press(lobby.常规导航.点击按钮字体[shop_tab]);
+    press(tab(shop_tab));
     press(lobby.店铺.单例显示关闭控制[物品::摇光]);
     press(lobby.道具购买.确认按钮);
-    press(lobby.常规导航.点击按钮字体[growth_tab], 2);
+    press(tab(growth_tab), 2);
     auto& items = lobby.道具.预制体更新;
     press(items[物品::摇光]);
     EXPECT_TRUE(items[物品::摇光].开启状态);
@@ -235,12 +233,12 @@ TEST_P(Tour, ASavedMatchStandsBeforeANewOne)
     EXPECT_FALSE(scene().lobby.赛季路程.active);
     press(scene().resume_dialog.返回按钮);
     EXPECT_TRUE(match().当前有存档判定);
-    EXPECT_TRUE(hand().spot_of(scene().lobby.常规导航.点击按钮字体[1]));
+    EXPECT_TRUE(hand().spot_of(tab(boards_tab)));
 }
 
 TEST_P(Tour, ARankedMatchGivenUpCostsPointsUntilTheCardIsBought)
 {
-    constexpr int shop_tab = 4, escape_card = 8;
+    constexpr int escape_card = 8;
     log_in([](账号信息& account) { account.jf = 6500, account.xn = 1000, account.pwjlcs = 1, account.pwlscs = 2; });
     begin_with_a_locked_referee(兔裁判);
     start();
@@ -255,7 +253,7 @@ TEST_P(Tour, ARankedMatchGivenUpCostsPointsUntilTheCardIsBought)
     EXPECT_EQ(match().玩家当前逃跑次数, 1);
 
     auto& lobby = scene().lobby;
-    press(lobby.常规导航.点击按钮字体[shop_tab]);
+    press(tab(shop_tab));
     press(lobby.店铺.单例显示关闭控制[escape_card]);
     stop("lobby-shop-escape-card", lobby.道具购买.取消按钮);
     press(lobby.道具购买.确认按钮);

@@ -1,13 +1,11 @@
 #include "tests/tour/tour.h"
 
-#include "engine/settings.h"
 #include "match/save_check.h"
 #include "match/whole_match.h"
 #include "tests/tour/inspection.h"
 #include "ui_text/language.h"
 
 #include <fmt/core.h>
-#include <sqlite3.h>
 
 namespace {
 
@@ -26,7 +24,6 @@ INSTANTIATE_TEST_SUITE_P(In, Tour, testing::Values(0, 1), language_name);
 
 Tour::Tour()
 {
-    window::LivePictures::painted_word = 场景文字;
     engine::seed_random(7);
     set_date(2025, 6, 11, 12);
     server_options.port = 0;
@@ -37,13 +34,6 @@ Tour::Tour()
         std::lock_guard lock(clock_);
         return date_;
     };
-}
-
-Tour::~Tour()
-{
-    end_game();
-    engine::use_device_clock();
-    engine::settings().set("server", "");
 }
 
 void Tour::TearDown() { EXPECT_EQ(errors_.seen().substr(reported_), ""); }
@@ -59,8 +49,7 @@ void Tour::start_server()
 {
     if (!server_)
         server_ = std::make_unique<GameServer>(server_options);
-    engine::settings().set("server", "127.0.0.1");
-    engine::settings().set("port", std::to_string(port()));
+    use_server(port());
 }
 
 void Tour::end_game()
@@ -73,13 +62,9 @@ void Tour::end_game()
 角色整局信息存储字典 Tour::newest_record()
 {
     角色整局信息存储字典 record;
-    sqlite3* base = nullptr;
-    sqlite3_open((server_options.folder + "/server.db").c_str(), &base);
-    const auto read = [](void* target, int, char** columns, char**) {
-        return int(!engine::read_json(columns[0], *static_cast<角色整局信息存储字典*>(target)));
-    };
-    EXPECT_EQ(sqlite3_exec(base, "SELECT content FROM records ORDER BY id DESC LIMIT 1", read, &record, nullptr), SQLITE_OK);
-    sqlite3_close(base);
+    Database data = books();
+    auto newest = data.query("SELECT content FROM records ORDER BY id DESC LIMIT 1");
+    EXPECT_TRUE(newest.next() && engine::read_json(newest.text(0), record));
     return record;
 }
 
@@ -105,13 +90,8 @@ void Tour::start()
 void Tour::store_account(const 账号信息& account)
 {
     server_.reset();
-    sqlite3* base = nullptr;
-    sqlite3_open((server_options.folder + "/server.db").c_str(), &base);
-    char* change = sqlite3_mprintf("UPDATE accounts SET record = %Q, name = %Q, points = %d WHERE id = %d",
-        engine::write_json(account).c_str(), account.zhm.c_str(), account.jf, account.ID);
-    EXPECT_EQ(sqlite3_exec(base, change, nullptr, nullptr, nullptr), SQLITE_OK) << sqlite3_errmsg(base);
-    sqlite3_free(change);
-    sqlite3_close(base);
+    books().run("UPDATE accounts SET record = ?, name = ?, points = ? WHERE id = ?", engine::write_json(account), account.zhm,
+        account.jf, account.ID);
 }
 
 void Tour::log_in(const std::function<void(账号信息&)>& change)
@@ -164,13 +144,13 @@ void Tour::begin_match(int referee, int hero)
 
 void Tour::begin_with_a_locked_referee(int referee)
 {
-    constexpr int home_tab = 0, growth_tab = 3, referee_lock = 3;
+    constexpr int referee_lock = 3;
     auto& lobby = scene().lobby;
     match().玩家道具数量[referee_lock] = 4;
-    press(lobby.常规导航.点击按钮字体[growth_tab], 2);
+    press(tab(growth_tab), 2);
     press(lobby.道具.预制体更新[referee_lock]);
     press(*lobby.道具锁定.创建内容[referee]);
-    press(lobby.常规导航.点击按钮字体[home_tab]);
+    press(tab(home_tab));
     play_rounds(0);
 }
 

@@ -4,14 +4,15 @@
 //     TEST_P(Tour, Shop)
 //     {
 //         log_in([](账号信息& account) { account.xn = 5000; });
-//         press(scene().lobby.常规导航.shop_tab);
-//         stop("shop", scene().lobby.常规导航.home_tab);
+//         press(tab(shop_tab));
+//         stop("shop", tab(home_tab));
 //     }
 //
 // With a folder in TOUR_PICTURES it keeps a picture of every stop there.
 
 #include "app/auto_player.h"
 #include "engine/error_watch.h"
+#include "server/database.h"
 #include "server/server.h"
 #include "tests/server/player.h"
 
@@ -22,7 +23,6 @@ inline std::string language_name(const testing::TestParamInfo<int>& info) { retu
 class Tour : public testing::TestWithParam<int> { // the language
 protected:
     Tour();
-    ~Tour() override;
     void TearDown() override;
 
     // The game on its front page, anew where it ran already; the server and what is saved stay.
@@ -57,11 +57,14 @@ protected:
     VKR_角色属性总控& match() { return scene_->governor; }
     Hand& hand() { return *hand_; }
     bool english() const { return GetParam() == 1; }
-    std::vector<window::Item> painted(const engine::Node& node);           // what is seen of it and its parts, back to front
-    流派等级栏位& main_school();                                           // the one with the most experience
-    int port() const { return server_->port(); }                           // for a second `Player`
-    角色整局信息存储字典 newest_record();                                  // that the server keeps of a match
-    void set_date(int year, int month, int day, int hour, int minute = 0); // of game and server; at first a Wednesday noon
+    enum Tab { home_tab, boards_tab, album_tab, growth_tab, shop_tab, settings_tab, events_tab }; // of the lobby
+    engine::Node& tab(Tab which) { return scene().lobby.常规导航.点击按钮字体[which]; }
+    std::vector<window::Item> painted(const engine::Node& node);                // what is seen of it and its parts, back to front
+    流派等级栏位& main_school();                                                // the one with the most experience
+    int port() const { return server_->port(); }                                // for a second `Player`
+    Database books() { return Database(server_options.folder + "/server.db"); } // of the server
+    角色整局信息存储字典 newest_record();                                       // that the server keeps of a match
+    void set_date(int year, int month, int day, int hour, int minute = 0);      // of game and server; at first a Wednesday noon
 
     ServerOptions server_options; // may be changed before the first start
 

@@ -1,14 +1,12 @@
 // What other players type is shown as they typed it, on every page that shows it.
 
-#include "server/database.h"
 #include "tests/tour/tour.h"
 
 namespace {
 
 // An older server has let names and speeches through that would cover the screen.
-void spoil(const std::string& folder)
+void spoil(Database data)
 {
-    Database data(folder + "/server.db");
     for (const char* change : {
              "UPDATE accounts SET record = json_set(record, '$.zhm', '<size=9000>' || id) WHERE login IS NULL",
              "UPDATE records SET content = json_set(content, '$.wjmc', '<size=9000>' || account)",
@@ -41,7 +39,7 @@ TEST_P(Tour, TypedTextsAreNoMarkup)
 {
     set_date(2026, 3, 1, 12); // a Sunday
     log_in();
-    spoil(server_options.folder);
+    spoil(books());
     start();
     log_in_again();
     EXPECT_EQ(showing(scene()), (Names{"擂主名称"}));
@@ -51,7 +49,7 @@ TEST_P(Tour, TypedTextsAreNoMarkup)
     press(scene().chat.聊天窗口.大厅返回按钮);
     stop("typed chat summary", scene().profile.聊天室button);
 
-    press(scene().lobby.常规导航.点击按钮字体[1], 2);
+    press(tab(boards_tab), 2);
     EXPECT_TRUE(showing(scene()).contains("玩家名称"));
     stop("typed board", scene().lobby.排行榜.关闭按钮);
     press(scene().lobby.排行榜.关闭按钮);

@@ -70,7 +70,6 @@ TEST(Flipbook, ShowsItsPicturesOnceInTheirOrder)
 
 TEST(DevelopersTools, LogWhatTheyFindAndHear)
 {
-    engine::clear_log();
     engine::World world;
     auto& finder = world.create<查找物体脚本>("finder");
     finder.查找标签内容 = "GameSettings";
@@ -88,7 +87,6 @@ TEST(DevelopersTools, LogWhatTheyFindAndHear)
 
 TEST(WebPages, OnlyTheirAddressesReachTheBrowser)
 {
-    engine::clear_log();
     NativeUrlOpener::Open("file:///etc/passwd");
     const auto lines = engine::log_lines();
     ASSERT_EQ(lines.size(), 1u);
@@ -104,7 +102,6 @@ TEST(WallClock, ShowsHalfPastThree)
     EXPECT_FLOAT_EQ(clock.hourHand.rotation.z, -15);
     EXPECT_FLOAT_EQ(clock.minuteHand.rotation.z, -90);
     EXPECT_FLOAT_EQ(clock.secondHand.rotation.z, 90);
-    engine::use_device_clock();
 }
 
 } // namespace
