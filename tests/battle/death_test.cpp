@@ -96,6 +96,20 @@ TEST_F(Fight, NothingIsEarnedWhileAKillIsShown)
     EXPECT_EQ(governor.局内计算永久提升攻击[1], 0);
 }
 
+TEST_F(Fight, ACopyEarnsNothingForItsPlayer)
+{
+    stand();
+    begin();
+    governor.当前是在场地几页面 = 2; // nobody watches
+    two.当前数据是分身判定 = true;
+    two.金币流特效显示调用.现获得金币数量 = 150;
+    const int gold = governor.战况(1).当前玩家金币;
+    one.通用角色_损失生命值(50000, true, "测试");
+    world.run(2);
+    EXPECT_FALSE(two.开始战斗判定);
+    EXPECT_EQ(governor.战况(1).当前玩家金币, gold);
+}
+
 TEST_F(Fight, AVictoryPaysAndStopsTheFight)
 {
     stand();

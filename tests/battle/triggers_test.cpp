@@ -76,6 +76,15 @@ TEST_F(Triggers, EachOccasionGivesEachOfItsStatuses)
         }
 }
 
+TEST_F(Triggers, LifeLostToHolyDamageSetsNothingOff)
+{
+    ready();
+    one.损失400生命增加护甲 = 12;
+    one.角色受伤(450, "神圣", "测试", -1, -1);
+    EXPECT_EQ(one.当前生命值, 550);
+    EXPECT_EQ(one.护甲值, 0);
+}
+
 TEST_F(Triggers, AHitsCardsDrawInTheirOrder)
 {
     // The first card that a fighter holds takes the first draw; 60 and more sets it off.

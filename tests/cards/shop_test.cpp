@@ -87,6 +87,19 @@ TEST_F(Shop, RefusesWhatCannotBePaid)
     EXPECT_EQ(dealer.玩家金币(), -1000);
 }
 
+TEST_F(Shop, ALockedRowSellsNothingAndStaysForTheNextRound)
+{
+    const auto row_before = match.当前显示出售卡牌情况;
+    dealer.点击锁定当前卡牌();
+    card(0).click();
+    EXPECT_EQ(dealer.玩家金币(), 1000);
+    dealer.每回合免费刷新卡牌();
+    EXPECT_TRUE(match.当前显示出售卡牌情况 == row_before);
+    dealer.点击锁定当前卡牌();
+    dealer.每回合免费刷新卡牌();
+    EXPECT_FALSE(match.当前显示出售卡牌情况 == row_before);
+}
+
 TEST_F(Shop, RelicsChangeAPurchase)
 {
     match.霸王餐卷 = match.神迹耳环 = match.莫比乌斯环 = 1;
@@ -131,6 +144,18 @@ TEST_F(Shop, TheGamblerTakesTheOtherCards)
         EXPECT_EQ(level(other), 1);
     EXPECT_EQ(dealer.玩家金币(), 900);
     EXPECT_EQ(match.杜苟当前概率, 9);
+
+    // Or nothing at all, which raises the odds.
+    world.run(0.6);
+    match.杜苟当前概率 = 1;
+    match.杜苟当前空选概率 = 100;
+    const 卡牌字典 missed = key(0);
+    const int owned = level(missed);
+    card(0).click();
+    EXPECT_EQ(level(missed), owned);
+    EXPECT_EQ(dealer.玩家金币(), 800);
+    EXPECT_EQ(match.杜苟当前概率, 1 + 9);
+    EXPECT_EQ(match.杜苟当前空选概率, 9 / 3);
 }
 
 TEST_F(Shop, RareCardsTurnToGold)

@@ -97,6 +97,19 @@ TEST_F(Purchases, AnOpponentSellsAndIsRefusedALegendaryCardTooEarly)
     }
 }
 
+TEST_F(Purchases, ThePoolIsWholeAgainOnceABuyerWhoHasAlsoSoldIsOut)
+{
+    begin();
+    const auto pool = dealer.流派几技能几卡牌数量;
+    plan({card(16), card(16), card(17)}, {100, -30, 100});
+    match.玩家及AI消费判定执行(1);
+    EXPECT_EQ(levels(1), 1);
+    match.第1组信息 = {1, 2};
+    match.战况(1).当前玩家生命值 = match.玩家几结算掉血计算[1] = 1;
+    match.设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
+    EXPECT_TRUE(dealer.流派几技能几卡牌数量 == pool);
+}
+
 TEST_F(Purchases, TheSameRecordMakesTheSameFighterOnBothSides)
 {
     auto record = ghost(1);

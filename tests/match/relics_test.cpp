@@ -49,6 +49,22 @@ TEST_F(Relics, TheFunnelTurnsOneDefeatIntoAWin)
     }
 }
 
+TEST_F(Relics, TheSaltedFishClosesTheShopForThreeRoundsAndThenPays)
+{
+    take(遗物::一条咸鱼);
+    match.当前战斗回合数 = 3;
+    for (int round = 1; round <= 3; ++round) {
+        const int gold = dealer.玩家金币();
+        dealer.点击20刷新卡牌();
+        EXPECT_EQ(dealer.玩家金币(), gold) << round;
+        发放回合收入(match, 0);
+        EXPECT_EQ(match.一条咸鱼累计获得金币[0], round == 3 ? 600 : 0);
+    }
+    const int gold = dealer.玩家金币();
+    dealer.点击20刷新卡牌();
+    EXPECT_EQ(dealer.玩家金币(), gold - 20);
+}
+
 TEST_F(Relics, RentIsPaidByAllTheOthers)
 {
     match.收租令[1] = 1;

@@ -5,6 +5,8 @@
 #include "engine/calendar.h"
 #include "match/income.h"
 
+#include <fmt/format.h>
+
 #include <numeric>
 
 using engine::List;
@@ -174,6 +176,21 @@ TEST_F(Rules, OnlyBothFightersOfAnArenaMakeADraw)
     match.收到场地几玩家几失败(1, 2);
     EXPECT_EQ(match.玩家几结算掉血计算[leader], 0);
     EXPECT_EQ(match.活跃场地数字, 3);
+}
+
+TEST_F(Rules, OnlyHisOwnFightCostsACopiedPlayerLife)
+{
+    for (int loser : {1, 2}) {
+        begin();
+        match.战况(7).当前玩家生命值 = 0;
+        match.战况(7).出局排名第几 = 8;
+        match.总局战斗出局玩家累计 = 1;
+        start_round();
+        ASSERT_EQ(match.判断当前第几组有分身, 4);
+        match.收到场地几玩家几失败(4, loser);
+        EXPECT_EQ(match.玩家几结算掉血计算[match.第4组信息[0]] > 0, loser == 1);
+        EXPECT_EQ(match.玩家几结算掉血计算[match.第4组信息[1]], 0);
+    }
 }
 
 TEST_F(Rules, AFightIsDecidedByTheShareOfLifeAtTheTimeLimit)
@@ -350,6 +367,28 @@ TEST_F(Rules, OpponentsGetTheirRelicsWhoeverThePlayerIs)
         match.第1组信息 = {0, 1};
         match.设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
         EXPECT_EQ(match.胜利者之剑[1], 1) << hero;
+    }
+}
+
+TEST_F(Rules, EachMerchantComesAtTheEndOfHisRound)
+{
+    const std::string regular = "2 遗物1, 4 装备1, 7 遗物2, 9 装备2, 12 遗物3, 14 装备3, ";
+    for (auto [points, master_of_arms, expected] :
+        {std::tuple{2300, false, regular}, {2400, false, "1 祈愿1, " + regular}, {2300, true, regular + "19 装备4, "}}) {
+        begin(&VKR_角色属性总控::设置为鸡总裁模式, 鸡裁判, points);
+        if (master_of_arms)
+            match.玩家获得装备or遗物返回("遗物", 3, int(遗物::武器大师) % 100, false);
+        match.第1组信息 = {0, 1};
+        auto& merchant = scene.items.商人;
+        std::string visits;
+        for (int round = 1; round <= 20; ++round) {
+            merchant.等待选择 = false;
+            match.当前战斗回合数 = round;
+            match.设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
+            if (merchant.等待选择)
+                visits += fmt::format("{} {}{}, ", round, merchant.当前商店类型, merchant.当前商店等级);
+        }
+        EXPECT_EQ(visits, expected);
     }
 }
 

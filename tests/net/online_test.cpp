@@ -151,10 +151,11 @@ TEST_F(Online, AnEchoGivesAPlayersPurchasesToItsSlot)
 {
     deal_a_match();
     seat(2);
-    总控.OL_定好其他玩家网络ID = {{7, 12, 11, -1, -1, -1, -1, -1}};
+    总控.OL_定好其他玩家网络ID = {{7, 12, 11, 13, -1, -1, -1, -1}};
+    总控.战况(3).当前玩家生命值 = 0;
     int attack = 总控.战况(2).当前玩家攻击力;
 
-    网络_回合信息_数据传递 host, guest, own;
+    网络_回合信息_数据传递 host, guest, own, beaten;
     host.ID = 11;
     host.YW = 19;
     host.ZB = 5;
@@ -169,13 +170,15 @@ TEST_F(Online, AnEchoGivesAPlayersPurchasesToItsSlot)
     guest.QF = {1, 2, 3};
     guest.YW = 99;
     guest.WJSM = 999'999'997;
+    beaten.ID = 13;
+    beaten.WJSM = 40;
     own.ID = 7;
     own.YW = 3;
     总控.OL_主动发送了内容 = true;
     总控.OL_回合数据整合 = own;
     总控.重制每轮发送的信息内容();
     EXPECT_EQ(总控.OL_回合数据整合, 网络_回合信息_数据传递{});
-    总控.联网对战_同步每回合数据({own, guest, host});
+    总控.联网对战_同步每回合数据({own, guest, host, beaten});
 
     const auto& record = 总控.玩家全局信息存储[2];
     EXPECT_EQ(record.ywxz, (List<int>{19, -1, -1, -1, -1, -1}));
@@ -192,6 +195,7 @@ TEST_F(Online, AnEchoGivesAPlayersPurchasesToItsSlot)
     EXPECT_EQ(总控.战况(2).当前玩家金币, 17);
     EXPECT_EQ(总控.战况(1).当前玩家生命值, 50) << "nobody gives himself lives, or a relic that there is not";
     EXPECT_EQ(总控.玩家全局信息存储[1].ywxz[0], -1);
+    EXPECT_EQ(总控.战况(3).当前玩家生命值, 0) << "nor comes back into the match";
     EXPECT_EQ(总控.玩家全局信息存储[0].ywxz[0], -1) << "the own purchases are there already";
     EXPECT_EQ(groups(), (Groups{{0, 3}, {2, 1}}));
 }
@@ -221,6 +225,36 @@ TEST_F(Online, CardsFromBeforeARelicReachTheSameLevelOnAllDevices)
         EXPECT_EQ(发牌.本局玩家卡牌等级判定[slot][school * 23 + 16].卡牌等级, 4) << slot;
         EXPECT_EQ(发牌.本局玩家卡牌等级判定[slot][school * 23 + 17].卡牌等级, 3) << slot;
     }
+}
+
+TEST_F(Online, WhatAPlayerTakesInTheShopReachesTheOtherDevices)
+{
+    deal_a_match();
+    总控.战况(0).玩家当前等级 = 5;
+    总控.玩家获得装备or遗物返回("装备", 1, 5, false);
+    总控.玩家获得装备or遗物返回("遗物", 1, 19, false);
+    总控.点击命盘局外属性成长调用(1, 3);
+    总控.玩家点击遗物使用流派几(总控.当前可用流派[3], "祈愿流派", -1);
+
+    auto record = 总控.OL_回合数据整合;
+    总控.OL_定好其他玩家网络ID[1] = record.ID = 12; // slot 1 plays the part of this player on another device
+    总控.联网对战_同步每回合数据({record});
+    const auto &own = 总控.玩家全局信息存储[0], &copy = 总控.玩家全局信息存储[1];
+    EXPECT_EQ(copy.zbxz, own.zbxz);
+    EXPECT_EQ(copy.ywxz, own.ywxz);
+    EXPECT_EQ(copy.tfsxz[0], 1);
+    EXPECT_EQ(总控.祈愿流派[1], 总控.当前可用流派[3]);
+}
+
+TEST_F(Online, OnlyTheHostsClockDecidesAFight)
+{
+    deal_a_match();
+    seat(3);
+    总控.第1组信息 = {0, 1};
+    总控.四个场地战斗开始(false);
+    scene.arenas[0].clock.竞技场开始计时();
+    run_game(world, 60);
+    EXPECT_FALSE(scene.fighter(0).角色阵亡判定 || scene.fighter(1).角色阵亡判定);
 }
 
 TEST_F(Online, AGuestFightsFirstInItsOwnArena)
@@ -348,6 +382,9 @@ TEST_F(OnlineHost, ReportsTheFightsUntilOneReportAfterTheirEnd)
     auto report = sent<网络_战斗数据传递>("OL_ZD_TBSM")[0];
     EXPECT_EQ(report.fjh, 3);
     EXPECT_EQ(report.nr, (List<int>{50, 100, 0, 101, 50, 102, 50, 103, 50, 104, 50, 105}));
+
+    端.强制重连();
+    EXPECT_TRUE(run_game_until(world, [&] { return server.count("OL_ZD_TBSM") == 7; })) << "no later one replaces the last";
 }
 
 TEST_F(OnlineHost, LeavingNamesTheRoomThatWas)

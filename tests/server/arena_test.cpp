@@ -103,6 +103,7 @@ TEST_F(ArenaServer, WhoHoldsTheSeatAtTheNextSettlementIsPaid)
     date = {2026, 3, 31, 22, 0, 0, 1};
     take_the_seat(rival);
     take_the_seat(one);
+    EXPECT_EQ(challenge(one, fresh_record(one)), "Vkr_ShouDaoShuJu") << "it is his already";
     lose(rival);
     lose(fan, 2); // concedes
     EXPECT_EQ(one.log_in("player1").ltjl, 20);
@@ -180,12 +181,26 @@ TEST_F(ArenaServer, ARefreshShowsOthersOrCostsNothingAndAWinTakesTheRank)
     EXPECT_EQ(one.log_in("player1").xn, 200);
 }
 
+TEST_F(ArenaServer, ARankOnTheLadderIsPaidOnceADay)
+{
+    books().run("UPDATE ladder SET account = ? WHERE rank = 3", one.log_in("player1").ID);
+    for (int reward : {400, 800}) {
+        ++date.day;
+        one.log_in("player1");
+        EXPECT_EQ(one.log_in("player1").ttjsjl, reward);
+    }
+    for (int claims = 0; claims < 2; ++claims)
+        one.ask("Vkr_TTJL", "1");
+    EXPECT_EQ(one.log_in("player1").xn, 500 + 800);
+}
+
 TEST_F(ArenaServer, ABetFightsSixTimesAndPaysOnceAlsoInTheWeekAfterIt)
 {
     EXPECT_EQ(one.ask("Vkr_DD_SJ", "1", "Vkr_DD_WKQ"), "");
     std::string dark = bet_on_sunday(one);
     EXPECT_EQ(one.ask("Vkr_DD_JDPD", "1", "Vkr_DD_JSJD"), "[0,0," + dark + ",500]");
     report_fights(one, {1, 1, 2});
+    one.ask("Vkr_DD_LQJS", "1"); // before the last fight
     date = saturday;
     one.log_in("player1");
     const auto contenders = read<List<int>>(one.ask("Vkr_DD_SJ", "1", "Vkr_DD_SJFH"));

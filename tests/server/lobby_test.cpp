@@ -47,6 +47,17 @@ TEST_F(ServerLobby, TheGameRepairsListsOfTheWrongLength)
     EXPECT_EQ(account().djcs, List<int>::of(8, 2));
 }
 
+TEST_F(ServerLobby, ACodeThatTheGameChecksGivesItsItemsOnce)
+{
+    begin("{}");
+    List<int> items = account().djcs;
+    for (int claims = 0; claims < 2; ++claims)
+        player.say("VKR_DHM", List<int>{id, 本地礼包表[0].标记});
+    for (int item : 本地礼包表[0].道具)
+        items[item] += 本地礼包表[0].数量;
+    EXPECT_EQ(account().djcs, items);
+}
+
 TEST_F(ServerLobby, ASignInAfterMidnightBelongsToTheNewWeek)
 {
     begin("{}");

@@ -120,6 +120,14 @@ TEST_F(ServerRoom, ARoundWaitsForAllWhoAreInAndOnlyTheHostDecidesIt)
     EXPECT_EQ(echo(guest).size(), 1);
 }
 
+TEST_F(ServerRoom, ARoundBeginsWhenTheLastOneWhoWasWaitedForLeaves)
+{
+    begin_match();
+    ready(host, 0);
+    guest.ask("OL_DKLJ", "[1,1]");
+    EXPECT_EQ(news(host), (List<std::string>{"OL_qtwj", "OL_ZD_HHTB_FH"}));
+}
+
 TEST_F(ServerRoom, WhoComesBackHearsWhatWasMissedAndARecordSentAgainStartsNothing)
 {
     open_room();
@@ -139,6 +147,21 @@ TEST_F(ServerRoom, WhoComesBackHearsWhatWasMissedAndARecordSentAgainStartsNothin
     guest.ask("OL_WJTT", "1");
     reconnect_guest();
     EXPECT_FALSE(news(guest).contains("OL_qtwj")) << "its own end is no news";
+}
+
+TEST_F(ServerRoom, AnEarlierRoundIsOverForWhoeverComesBack)
+{
+    begin_match();
+    for (int round : {0, 1}) {
+        ready(guest, round);
+        ready(host, round);
+        echo(guest);
+    }
+    ready(host, 0); // as after a broken connection
+    host.ask("OL_ZD_QWJS", "[[1,0],[50,49],[300,200]]");
+    EXPECT_TRUE(news(guest).empty());
+    reconnect_guest();
+    EXPECT_FALSE(news(guest).contains("OL_JSXZFH")) << "the match would begin again";
 }
 
 TEST_F(ServerRoom, AMinuteOfSilenceCostsTheSeatAndTheOthersGoOn)

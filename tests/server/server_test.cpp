@@ -119,10 +119,22 @@ TEST_F(Server, BooksAMatchAndItsRewardsOnce)
     EXPECT_EQ(player.log_in("player1").jf, after.jf - 10);
 }
 
+TEST_F(Server, TheFirstThreeMatchesOfADayPayDouble)
+{
+    Player player(server->port());
+    int energy = player.log_in("player1").xn;
+    for (int reward : {100, 100, 100, 50}) {
+        player.play(finished_match(4));
+        player.ask("Vkr_JSJL", "[1,20,50]");
+        EXPECT_EQ(player.log_in("player1").xn, energy += reward);
+    }
+}
+
 TEST_F(Server, DealsOthersNearTheRankAndNobodyAgainSoon)
 {
     Player player(server->port()), friendly(server->port(), 1);
-    player.log_in("player1");
+    const std::string own_name = player.log_in("player1").zhm;
+    player.play(finished_match(5));
     auto owner = friendly.log_in("friend1");
     auto match = finished_match(1);
     match.hqkplpj = {7, 7};
@@ -140,6 +152,7 @@ TEST_F(Server, DealsOthersNearTheRankAndNobodyAgainSoon)
                 heroes.insert(opponent.jsmc);
                 purchases.insert(engine::write_json(opponent.hqkplpj) + engine::write_json(opponent.hqkpjnj));
                 EXPECT_LE(std::abs(opponent.jsjf - points), 1000);
+                EXPECT_NE(opponent.wjmc, own_name);
                 met_friend += opponent.wjmc == owner.zhm;
             }
             EXPECT_EQ(heroes.size(), 7u);

@@ -107,6 +107,25 @@ TEST_F(Pointer, AScrollBarsThumbFollowsIt)
     EXPECT_EQ(list.vertical, 0);
 }
 
+TEST_F(Pointer, ADragMovesTheListAndPressesNothingInIt)
+{
+    auto& list = world.root().spawn<engine::ScrollView>("list");
+    list.size = {1000, 1000};
+    list.content.size = {1000, 4000};
+    auto& row = list.content.spawn<engine::Node>("row");
+    row.size = list.content.size;
+    row.look = &looks.emplace_back(engine::Look{.press = "area"});
+    row.on_click = [this] { clicked += "row "; };
+    view.look(world.root(), 0);
+    pointer.press(view.in_pixels({0, -200}));
+    pointer.move(view.in_pixels({0, 100}));
+    pointer.release(view.in_pixels({0, 100}));
+    EXPECT_NEAR(list.vertical, 0.9, 0.01) << "its content goes up with the finger";
+    EXPECT_EQ(clicked, "");
+    click({0, 0});
+    EXPECT_EQ(clicked, "row ");
+}
+
 TEST_F(Pointer, FindsItsWayInASceneThatBeganAnew)
 {
     for (int game = 0; game < 2; ++game) {

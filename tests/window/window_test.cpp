@@ -1,0 +1,82 @@
+// What the system tells the real window, on devices that nobody sees or hears.
+
+#include "window/window.h"
+
+#include "engine/world.h"
+
+#include <SDL.h>
+#include <gtest/gtest.h>
+
+namespace {
+
+class RealWindow : public testing::Test {
+protected:
+    static window::Window open()
+    {
+        for (const char* devices : {"SDL_VIDEODRIVER", "SDL_AUDIODRIVER"})
+            setenv(devices, "dummy", 1);
+        return window::Window(1280, 720, "Test");
+    }
+    void tell(SDL_Event event)
+    {
+        SDL_PushEvent(&event);
+        window.take_events(world.root(), 0);
+    }
+    void click(int x, int y)
+    {
+        for (const SDL_EventType type : {SDL_MOUSEBUTTONDOWN, SDL_MOUSEBUTTONUP}) {
+            SDL_Event event{.type = type};
+            event.button.button = SDL_BUTTON_LEFT;
+            event.button.x = x, event.button.y = y;
+            tell(event);
+        }
+    }
+    void press_v(int held)
+    {
+        SDL_Event event{.type = SDL_KEYDOWN};
+        event.key.keysym.sym = SDLK_v;
+        event.key.keysym.mod = Uint16(held);
+        tell(event);
+    }
+
+    engine::World world;
+    window::Window window = open();
+};
+
+TEST_F(RealWindow, PastesIntoTheFieldThatWasClickedWhateverItsSize)
+{
+    auto& field = world.root().spawn<engine::InputField>("field");
+    field.position = {900, 600};
+    SDL_SetClipboardText("松风竹影");
+    click(640 + 300, 360 - 200);
+    press_v(KMOD_NONE);
+    EXPECT_EQ(field.text, "");
+    press_v(KMOD_LCTRL);
+    EXPECT_EQ(field.text, "松风竹影");
+
+    field.text.clear();
+    SDL_SetWindowSize(SDL_GetWindowFromID(1), 640, 360);
+    window.draw(world.root(), 0);
+    click(10, 10); // beside it
+    press_v(KMOD_LCTRL);
+    EXPECT_EQ(field.text, "");
+    click(320 + 150, 180 - 100);
+    press_v(KMOD_LCTRL);
+    EXPECT_EQ(field.text, "松风竹影");
+}
+
+TEST_F(RealWindow, KnowsWhenItIsPutAwayAndClosed)
+{
+    SDL_Event event{.type = SDL_WINDOWEVENT};
+    for (const auto& [change, hidden] :
+        {std::pair(SDL_WINDOWEVENT_MINIMIZED, true), {SDL_WINDOWEVENT_FOCUS_LOST, true}, {SDL_WINDOWEVENT_RESTORED, false}}) {
+        event.window.event = Uint8(change);
+        tell(event);
+        EXPECT_EQ(window.hidden(), hidden) << change;
+    }
+    EXPECT_FALSE(window.closed());
+    tell({.type = SDL_QUIT});
+    EXPECT_TRUE(window.closed());
+}
+
+} // namespace
