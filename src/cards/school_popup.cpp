@@ -47,8 +47,8 @@ void VKR_获得流派卡等级显示等::created()
 void VKR_获得流派卡等级显示等::设置显示该流派获得卡(int 流派代号, bool 是否是祝福流派)
 {
     点击开启显示窗口();
-    常规text.text = 双语("常规", "Full");
-    简化text.text = 双语("简化", "Brief");
+    常规text.text = 双语("常规", "Regular");
+    简化text.text = 双语("简化", "Simplified");
     祈愿提示显示关闭.active = 是否是祝福流派;
     当前流派代号 = 流派代号;
     当前是否是祝福流派 = 是否是祝福流派;

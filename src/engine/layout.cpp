@@ -47,7 +47,7 @@ void overlay(Look& look, const Look& said)
         ((said.*member != unsaid.*member ? void(look.*member = said.*member) : void()), ...);
     };
     if (said.has_place())
-        look.at = said.at, look.within = said.within;
+        look.at = said.at, look.within = said.within, look.rows = said.rows;
     take(&Look::scale, &Look::turn, &Look::size, &Look::figure, &Look::layer, &Look::color, &Look::pinned, &Look::caption,
         &Look::hides, &Look::with, &Look::when, &Look::unless, &Look::whole, &Look::covers, &Look::clips, &Look::press,
         &Look::enter, &Look::veil, &Look::motion, &Look::particles, &Look::shapes);
@@ -123,6 +123,7 @@ private:
             for (int i = 0; i < row.count; ++i) {
                 Piece piece = row;
                 piece.count = 1;
+                static_cast<Shape&>(piece) = turned(piece, float(i) * row.turn);
                 piece.x += float(i) * row.step[0], piece.y += float(i) * row.step[1];
                 if (row.other && i % 2)
                     piece.color = *row.other;
@@ -137,7 +138,7 @@ private:
     void add_shared(List<Piece>& all, const Piece& place) const
     {
         for (Piece piece : spelled_out(shared(place.like).shapes)) {
-            static_cast<Shape&>(piece) = moved(piece, place.x, place.y, place.scale);
+            static_cast<Shape&>(piece) = moved(turned(piece, place.rotation), place.x, place.y, place.scale);
             piece.lip *= place.scale;
             piece.alpha *= place.alpha;
             if (piece.part == "color" && place.color != Color())
@@ -246,13 +247,16 @@ std::string layout_key(const Node& node)
 
 Vec2 laid_out(const Node& node)
 {
+    const Look& look = *node.look;
     int number;
     plain_name(node.name, number);
-    if (!node.look->within.empty())
-        return place_in_row(node.look->within, number);
-    Vec2 on_owner = place_in_row(node.look->at, number);
+    const int in_row = int(look.rows[0]), row = in_row > 0 ? number / in_row : 0;
+    Vec2 place = place_in_row(look.within.empty() ? look.at : look.within, number - row * in_row);
+    place.y += float(row) * look.rows[1];
+    if (!look.within.empty())
+        return place;
     const Node* owner = owner_of(node);
-    return node.parent == owner ? on_owner : matrix_to(node.parent, owner).inverse() * on_owner;
+    return node.parent == owner ? place : matrix_to(node.parent, owner).inverse() * place;
 }
 
 void apply_layout(Node& tree)

@@ -19,15 +19,16 @@ struct Piece : Shape {
     std::string sprite; // a picture by its resource path
     std::string like;   // the shapes of a shared look, at this place and this scale
     float scale = 1;
-    int count = 1; // a row of them
+    int count = 1; // a row of them: each a step further, and turned further around the middle of the picture
     Array<float, 2> step;
+    float turn = 0;
     std::optional<Color> other; // the colour of every second one
 
     template <class Self, class Visit>
     static void visit_fields(Self& self, Visit&& visit)
     {
         Shape::visit_fields(self, visit);
-        ENGINE_EACH(ENGINE_FIELD, when, unless, block, lip, lip_color, sprite, like, scale, count, step, other)
+        ENGINE_EACH(ENGINE_FIELD, when, unless, block, lip, lip_color, sprite, like, scale, count, step, turn, other)
     }
     friend bool operator==(const Piece&, const Piece&) = default;
 };
@@ -37,6 +38,7 @@ struct Look {
 
     List<Array<float, 2>> at;     // on the owner, in the owner's units; one for each node of this name
     List<Array<float, 2>> within; // instead: on the parent, in its units
+    Array<float, 2> rows;         // the nodes of each row, and how much higher the next row lies; 0: all in one row
     float scale = 0, turn = 0;    // 0: as it is
     Array<float, 2> size;         // 0: as it is
     Array<float, 2> figure;       // a skeleton's size on its node; a width below 0 looks the other way
@@ -64,8 +66,8 @@ struct Look {
 
     bool has_place() const { return !at.empty() || !within.empty(); }
 
-    FIELDS(like, at, within, scale, turn, size, figure, layer, color, pinned, caption, hides, with, when, unless, whole, covers,
-        clips, press, enter, veil, motion, particles, shapes)
+    FIELDS(like, at, within, rows, scale, turn, size, figure, layer, color, pinned, caption, hides, with, when, unless, whole,
+        covers, clips, press, enter, veil, motion, particles, shapes)
 };
 
 // Puts the node and all it holds where their looks say. Runs before any of them is `created`, with or without a window.

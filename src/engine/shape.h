@@ -42,5 +42,7 @@ using Picture = List<Shape>;
 
 // The shape in a picture that is scaled around its origin and then moved.
 Shape moved(Shape shape, float x, float y, float scale);
+// The shape in a picture that is turned around its origin by so many degrees, counter-clockwise.
+Shape turned(Shape shape, float degrees);
 
 } // namespace engine

@@ -33,5 +33,5 @@ void 回合牌::显示裁判(int 裁判编号)
 void 回合牌::显示擂台()
 {
     裁判头像.sprite = nullptr;
-    写(裁判名称, {"擂台对决", "Arena duel"});
+    写(裁判名称, {"擂台对决", "Ring duel"});
 }

@@ -107,7 +107,7 @@ engine::List<更新条目> 更新条目表(const engine::Sprite* 系统更新图
         {5, 系统更新图片, {"系统", "System"}, {"优化祈福[转化]逻辑", "Improved the blessing's [Convert]"}, {"", ""}, 3},
         {5, 系统更新图片, {"系统", "System"}, {"修正若干已知BUG", "Fixed some known bugs"}, {"", ""}, 3},
 
-        {6, 系统更新图片, {"系统", "System"}, {"增加新玩法擂主模式", "New mode: the arena champion"}, {"", ""}, 4},
+        {6, 系统更新图片, {"系统", "System"}, {"增加新玩法擂主模式", "New mode: the champion of the ring"}, {"", ""}, 4},
         {6, 系统更新图片, {"系统", "System"}, {"[猪]裁判", "[Pig] referee"}, {"调整了变化回合", "Changes in other rounds"}, 3},
         {6, 页::返回角色头像("黛丝"), {"新角色", "New hero"}, {"增加新角色", "A new hero"}, {"", ""}, 3},
         {6, 页::返回装备图片("初级装备", "保护葫芦"), {"装备", "Gear"}, {"提升了装备效果", "The gear is stronger"}, {"", ""}, 1},
@@ -126,8 +126,8 @@ engine::List<更新条目> 更新条目表(const engine::Sprite* 系统更新图
             {"", ""}, 1},
         {6, 系统更新图片, {"系统", "System"}, {"商店增加[抽奖卷]、[改名卡]", "The shop sells lottery tickets and rename cards"},
             {"", ""}, 3},
-        {6, 系统更新图片, {"系统", "System"}, {"更新擂台赛的奖励规则", "New rules for the arena's rewards"}, {"", ""}, 3},
-        {6, 系统更新图片, {"系统", "System"}, {"修正擂台赛金币流技能失效问题", "Fixed gold cards that did nothing in the arena"},
+        {6, 系统更新图片, {"系统", "System"}, {"更新擂台赛的奖励规则", "New rules for the ring's rewards"}, {"", ""}, 3},
+        {6, 系统更新图片, {"系统", "System"}, {"修正擂台赛金币流技能失效问题", "Fixed gold cards that did nothing in the ring"},
             {"", ""}, 3},
         {6, 系统更新图片, {"系统", "System"},
             {"修正连续战斗导致的锁定卡牌BUG", "Fixed locked cards after several matches in a row"}, {"", ""}, 3},
@@ -141,7 +141,7 @@ engine::List<更新条目> 更新条目表(const engine::Sprite* 系统更新图
 
         {7, 系统更新图片, {"系统", "System"}, {"增加新玩法赌巅之战", "New mode: the gamble of the peak"}, {"", ""}, 4},
         {7, 系统更新图片, {"系统", "System"}, {"擂主数据调整", "Changed the champion's numbers"}, {"", ""}, 3},
-        {7, 系统更新图片, {"系统", "System"}, {"擂台", "Arena"}, {"增加了天梯排名", "Added the ladder"}, 3},
+        {7, 系统更新图片, {"系统", "System"}, {"擂台", "Ring"}, {"增加了天梯排名", "Added the ladder"}, 3},
         {7, 页::返回角色头像("诅咒勇者"), {"被动", "Passive"}, {"提升了诅咒伤害", "Curses deal more damage"}, {"", ""}, 1},
         {7, 页::返回角色头像("史莱姆王"), {"天赋\n[15]", "Talent\n[15]"}, {"提升了史莱姆数量", "More slimes"}, {"", ""}, 1},
         {7, 页::返回角色头像("星月"), {"大招", "Ultimate"}, {"提升了流星数量", "More meteors"}, {"", ""}, 1},

@@ -166,7 +166,7 @@ void VKR_08_NEW擂台数据_战斗控制::服务器判定当前不可以战斗()
 
 void VKR_08_NEW擂台数据_战斗控制::服务器拒绝挑战()
 {
-    弹出提示(双语("擂台有了变化，请重新选择。", "The arena has changed. Please choose again."));
+    弹出提示(双语("擂台有了变化，请重新选择。", "The ring has changed. Please choose again."));
     调用NEW天梯赛玩法总控->点击了返回选项();
     总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_LT_SJ", 总督调用->游戏本局玩家名称));
 }

@@ -33,7 +33,7 @@ struct 咒福文字 {
     const char* 图片;
 };
 constexpr 咒福文字 咒福文字表[] = {
-    {{"荆棘之路", "Path of Thorns"}, {"魔王的藤蔓爬上了棋盘。", "The king's vines creep over the board."}, "咒福/2"},
+    {{"荆棘之路", "Path of Thorns"}, {"魔王的藤蔓爬上了棋盘。", "The demon's vines creep over the board."}, "咒福/2"},
     {{"流火之夜", "Night of Fire"}, {"燃烧的星星坠落在路上。", "Burning stars fall on the way."}, "咒福/3"},
     {{"古树祝福", "Oak's Blessing"}, {"古树为旅人摇落了礼物。", "The old oak shakes down its gifts."}, "咒福/4"},
 };

@@ -217,7 +217,7 @@ void VKR_07_结算画面代码::显示战况()
 
 void VKR_07_结算画面代码::显示积分说明()
 {
-    积分说明.text = 总督调用->匹配模式 ? 双语("匹配对局不计积分", "A casual match changes no points")
+    积分说明.text = 总督调用->匹配模式 ? 双语("匹配对局不计积分", "A fun match changes no points")
                                        : 双语("正在结算积分…", "Counting your points…");
 }
 
@@ -284,6 +284,7 @@ namespace {
 
 constexpr const char *得分颜色 = "#8CFFA8", *失分颜色 = "#FF9DB5", *不变颜色 = "#FFF2DA";
 
+// The results call the two highest tiers by other names than the rest of the game.
 constexpr const char* 段位名称[] = {"青铜", "白银", "黄金", "钻石", "紫钻", "王者", "巅峰王者", "绝世王者"};
 
 void 播放级别音效(bool 是升级)

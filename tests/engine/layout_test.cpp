@@ -21,6 +21,7 @@ public:
     engine::Node shelf{this, "shelf"};
     engine::Parts<engine::Image, 3> books{&shelf, "books"};
     engine::Text title{&shelf, "title"};
+    engine::Parts<engine::Image, 5> tiles{this, "tiles"};
     Lamp left{this, "left"}, right{this, "right"};
 };
 
@@ -35,12 +36,14 @@ protected:
         std::ofstream(folder / "layout/room.json") << R"({
             "Room.shelf": {"at": [[100, 0]], "scale": 2},
             "Room.books": {"at": [[120, 40], [140, 40]], "color": "coral"},
+            "Room.tiles": {"at": [[0, 0], [10, 0]], "rows": [3, -20]},
             "Lamp": {"size": [50, 80], "layer": "hud"},
             "Room.right": {"at": [[-300, 5]], "size": [70, 70]},
             "Room.title": {"within": [[5, 0]]},
-            "Lamp.label": {"at": [[0, 10]]},
             "@cup": {"shapes": [{"part": "color", "width": 10}, {"y": 4, "width": 2, "color": "#0000FF"}]},
             "Room": {"shapes": [{"like": "@cup", "x": 100, "scale": 3, "color": "coral", "count": 2, "step": [50, 0]}]},
+            "@hand": {"shapes": [{"y": 10}]},
+            "Lamp.label": {"at": [[0, 10]], "shapes": [{"like": "@hand", "rotation": 90, "count": 2, "turn": 90, "x": 5}]},
             "right.label": {"at": [[0, -10]], "pinned": true}})";
         engine::set_asset_folder(folder);
     }
@@ -55,6 +58,8 @@ TEST_F(Layout, PlacesNodesByOwnerAndField)
     EXPECT_EQ(room.books[0].position, engine::Vec3(10, 20));
     EXPECT_EQ(room.books[1].position, engine::Vec3(20, 20));
     EXPECT_EQ(room.books[2].position, engine::Vec3(30, 20)) << "further ones go on in the same steps";
+    EXPECT_EQ(room.tiles[2].position, engine::Vec3(20, 0));
+    EXPECT_EQ(room.tiles[4].position, engine::Vec3(10, -20)) << "in the second row";
     EXPECT_EQ(room.books[2].color, engine::Color("#FF5A36"));
     EXPECT_EQ(room.title.position, engine::Vec3(5, 0)) << "within the shelf, wherever that stands";
 }
@@ -82,6 +87,17 @@ TEST_F(Layout, ARowOfSharedLooksTakesTheirPlaceScaleAndColour)
     EXPECT_EQ(shapes[2].color, engine::Color("#FF5A36"));
     EXPECT_EQ(shapes[3].y, 12);
     EXPECT_EQ(shapes[3].color, engine::Color("#0000FF")) << "only what has no colour of its own takes that of the place";
+}
+
+TEST_F(Layout, ARowCanTurnAroundTheMiddle)
+{
+    const auto& shapes = world.create<Lamp>("lamp").label.look->shapes;
+    ASSERT_EQ(shapes.size(), 2);
+    EXPECT_NEAR(shapes[0].x, -5, 0.01) << "the shared look is turned to the left around its own middle";
+    EXPECT_NEAR(shapes[0].y, 0, 0.01);
+    EXPECT_NEAR(shapes[1].x, 0, 0.01) << "its place is turned too";
+    EXPECT_NEAR(shapes[1].y, -5, 0.01);
+    EXPECT_EQ(shapes[1].rotation, 180);
 }
 
 } // namespace

@@ -188,6 +188,7 @@ protected:
         expect(look.particles.empty() || window::particle_styles().contains(look.particles), "has no such particles");
         expect(look.motion.empty() || motions.root().find(look.motion).size() > 0, "has no such motion");
         likes.insert(look.like);
+        check_states(look);
         expect(look.enter.empty()
                 || std::ranges::any_of(
                     nodes, [&](auto& entry) { return entry.second->name == look.enter && entry.second->on_click; }),
@@ -200,8 +201,16 @@ protected:
             check_piece(piece);
     }
 
+    template <class Said>
+    void check_states(const Said& said)
+    {
+        for (const std::string& list : {said.when, said.unless})
+            expect(list.find(", ") == list.npos, "has a blank before a state in \"" + list + '"');
+    }
+
     void check_piece(const engine::Piece& piece)
     {
+        check_states(piece);
         expect(is_one_of(piece.part,
                    {"text", "color", "picture", "tile", "fill", "glint", "knob", "frame", "ground", "line", "paragraph"}),
             "has the unknown part " + piece.part);

@@ -37,7 +37,7 @@ constexpr 讲题 讲题表[] = {
     {卡牌页, 2, 2, &讲台::卡牌界面介绍展示,
         {"技能卡分为<color=#FFFFFF>普通卡，稀有卡，传说卡</color>，分别用<color=#FFFFFF>绿色</color>，<color=#FFFFFF>紫色</"
          "color>，<color=#FFFFFF>彩色</color>代表",
-            "Skill cards are <color=#FFFFFF>common, rare or legendary</color>: <color=#FFFFFF>green</color>, "
+            "Skill cards are <color=#FFFFFF>normal, rare or legendary</color>: <color=#FFFFFF>green</color>, "
             "<color=#FFFFFF>violet</color>, <color=#FFFFFF>rainbow</color>"}},
     {流派页, 3, 5, &讲台::流派页面介绍展示,
         {"流派经验分别在<color=#FFFFFF>4、10、20、40</color>提升<color=#FFFFFF>流派阶级</color>",
