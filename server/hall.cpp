@@ -266,6 +266,8 @@ std::string Hall::last_address(int account)
 // Called once a login is on the disk. From now on this is the account's only connection.
 void Hall::welcome(int connection, int account)
 {
+    if (connections_.at(connection).account == account && is_left_behind(account, connection))
+        return; // its game has reconnected while the password was checked, and will ask again there
     List<int> others;
     for (const auto& [number, visitor] : connections_)
         if (visitor.account == account && number != connection)
@@ -333,14 +335,19 @@ void Hall::run(RequestKind::Way way, const Request::Step& step, Request& request
     all.commit();
 }
 
+// Whether the account's game has a newer connection.
+bool Hall::is_left_behind(int account, int connection) const
+{
+    auto newest = present_.find(account);
+    return newest != present_.end() && newest->second != connection;
+}
+
 // Whether the request is a repeated one; then it gets its first answer again. A game that has missed an answer repeats the
 // request on a new connection before it sends "CL", and the first copy may still arrive on the old one, however late. Anywhere
 // else an equal request is another wish.
 bool Hall::repeat_answer(Request& request)
 {
-    auto newest = present_.find(request.id);
-    bool left_behind = newest != present_.end() && newest->second != request.connection;
-    if (connections_.at(request.connection).named && !left_behind)
+    if (connections_.at(request.connection).named && !is_left_behind(request.id, request.connection))
         return false;
     auto rows = database.query("SELECT replies FROM answers WHERE account = ? AND kind = ? AND payload = ?", request.id,
         request.message.lx, request.message.xx);

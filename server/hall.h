@@ -166,6 +166,7 @@ private:
 
     void answer(int connection, const 消息& message, RequestKind::Way way, const Request::Step& step);
     void run(RequestKind::Way way, const Request::Step& step, Request& request);
+    bool is_left_behind(int account, int connection) const;
     bool repeat_answer(Request& request);
     void continue_aside(Request& request);
 

@@ -195,7 +195,8 @@ void KX_client::每帧执行()
 
 void KX_client::智能重连判定()
 {
-    if (当前连接模式 != 连接模式::智能复用 || real_now() <= 当前连接创建time + 复用秒数)
+    const bool 等待回复 = !刚发送的信息内容.lx.empty(); // it would come on the old connection
+    if (当前连接模式 != 连接模式::智能复用 || real_now() <= 当前连接创建time + 复用秒数 || 等待回复)
         return;
     当前连接创建time = real_now();
     正常重新握手连接();

@@ -62,6 +62,16 @@ TEST_F(Server, ANewConnectionSaysItsNameAfterItsRequest)
     EXPECT_EQ(stranger.wait_for("dk"), "");
 }
 
+TEST_F(Server, ALoginOnAConnectionThatItsGameHasLeftSendsNobodyAway)
+{
+    Player game(server->port()), again(server->port());
+    const int id = game.log_in("neighbour").ID;
+    again.say("CL", List<int>{id, -1});
+    again.catch_up();
+    game.log_in("neighbour", "secret1", "zhmm"); // as if its password had been checked since before
+    EXPECT_EQ(again.ask("Vkr_ltxx_gx", "0", "Vkr_ltxx_10"), "[]");
+}
+
 TEST_F(Server, AHostileLineCostsItsSenderTheConnectionAndNobodyElseAnything)
 {
     Player good(server->port());
