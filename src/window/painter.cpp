@@ -62,6 +62,8 @@ void Painter::paint(const Frame& frame, const Matrix& to_pixels)
 
 void Painter::add(const Sheet& sheet, const Matrix& to_pixels)
 {
+    for (const Item& item : sheet.behind)
+        add(item, to_pixels);
     const int first_group = int(groups_.size());
     const auto holder = [&](std::size_t from, std::size_t first, std::size_t end) {
         const auto found = std::find_if(sheet.fades.begin() + std::ptrdiff_t(from), sheet.fades.end(),

@@ -159,7 +159,8 @@ void SceneView::begin_scene(Node& scene)
 // Sorts the pages and dialogs by the moment at which each was first seen. None counts as older than the one that holds it.
 void SceneView::order_sheets()
 {
-    std::erase_if(frame_.sheets, [](const Sheet& sheet) { return sheet.items.empty() && sheet.touchables.empty(); });
+    std::erase_if(frame_.sheets,
+        [](const Sheet& sheet) { return sheet.behind.empty() && sheet.items.empty() && sheet.touchables.empty(); });
     const auto before = std::exchange(opened_, {});
     ++looks_;
     for (Sheet& sheet : frame_.sheets) {
@@ -511,7 +512,7 @@ void SceneView::add_filter(const engine::CameraFilter& filter, const Context& co
 
 void SceneView::add_sparks(const Node& node, const Context& context)
 {
-    auto& items = frame_.sheets[context.sheet].items;
+    Sheet& sheet = frame_.sheets[context.sheet];
     const auto& sparks = sparks_.of(node, seconds_);
     if (sparks.empty())
         return;
@@ -524,7 +525,7 @@ void SceneView::add_sparks(const Node& node, const Context& context)
             along = with_fighters(fight, {spark.place.x, spark.place.y});
         add(node, spark.stamp, context.place * along * spark.place, context, {}, spark.alpha, true);
         if (spark.behind)
-            std::rotate(items.begin(), items.end() - 1, items.end());
+            sheet.behind.push_back(sheet.items.back()), sheet.items.pop_back();
     }
 }
 
