@@ -48,6 +48,7 @@ public:
         match_.裁判机制_伤害提升百分比 = 5;
         match_.游戏本局玩家积分 = 3000;
         match_.擂台比赛模式 = 赌巅赛; // no help for anybody, and nobody plays the notes
+        match_.结算判定 = true;       // and nothing follows from a fight
     }
 
     // Up to four fights at once; true where the right fighter won.
@@ -216,8 +217,9 @@ int main(int count, char** arguments)
             measure(stages[i], repeats, rates[i]);
             _exit(0);
         }
-    while (wait(nullptr) > 0)
-        ;
+    for (int status = 0; wait(&status) > 0;)
+        if (status != 0)
+            return 1;
     std::printf("wins in %%, by stage:");
     for (auto& stage : stages)
         std::printf("  %s", stage.name);
