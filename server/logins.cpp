@@ -177,7 +177,8 @@ void log_in_by_phone(Request& request)
             accounts.set_password(known->account, hash);
         let_in(request, known ? known->account : accounts.create(login, hash));
     });
-    logins.waiting.erase(waiting);
+    // A game that has missed the answer asks again with the same code.
+    waiting->second.until = std::min(waiting->second.until, request.hall.ticks() + ticks_a_minute);
 }
 
 void tell_version(Request& request)

@@ -29,8 +29,10 @@ TEST_F(Server, KnowsAccountsByTheirPassword)
     other.say("sjzc_dl", List<std::string>{" 13800001111", "new-password"});
     EXPECT_EQ(other.ask("sjyzm", R"(["13800001111","000000x"])", "yzmcw"), "");
     ASSERT_EQ(codes.size(), 1u);
-    other.say("sjyzm", List<std::string>{"13800001111 ", codes[0]});
-    EXPECT_NE(other.wait_for("zhmm").find("\"ID\""), std::string::npos);
+    for (int sent = 0; sent < 2; ++sent) { // again, as if the answer had been lost
+        other.say("sjyzm", List<std::string>{"13800001111 ", codes[0]});
+        EXPECT_NE(other.wait_for("zhmm").find("\"ID\""), std::string::npos);
+    }
     EXPECT_GT(one.log_in("13800001111", "new-password", "zhmm").ID, 0);
 }
 
