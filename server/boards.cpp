@@ -45,14 +45,9 @@ void add_favourites(List<int>& row, List<int> hero_matches)
 void best_players(Request& request)
 {
     字体结合数字数组字典 ranking;
-    List<int> players;
-    {
-        auto rows = request.hall.database.query("SELECT id FROM accounts ORDER BY points DESC, id LIMIT ?", ranking_rows);
-        while (rows.next())
-            players.add(rows.integer(0));
-    }
-    for (int player : players) {
-        auto account = request.hall.accounts.look_up(player);
+    auto rows = request.hall.database.query("SELECT id FROM accounts ORDER BY points DESC, id LIMIT ?", ranking_rows);
+    while (rows.next()) {
+        auto account = request.hall.accounts.look_up(rows.integer(0));
         if (!account)
             continue;
         const auto& [id, record, notes] = *account;

@@ -45,7 +45,7 @@ List<int> 锁定内容(std::span<const 解锁> 解锁表, int 当前积分)
     return 锁定;
 }
 
-constexpr int 成就状态数量 = 33, 道具种类数量 = 8;
+constexpr int 道具种类数量 = 8;
 constexpr int 新手课程积分 = 1200; // below these points a ranked match begins with the lesson
 
 // The panel's x on the different lobby pages. The page itself stays at the first one.
@@ -200,12 +200,12 @@ void VKR_01_玩家角色头像设置::显示擂主(const 字体结合数字数�
 void VKR_01_玩家角色头像设置::修正成就状态()
 {
     auto& 总控 = *总督调用;
-    const auto& 收到 = 总控.本局帐号信息.cjxt;
-    总控.当前成就状态情况 = 收到;
+    总控.当前成就状态情况 = 总控.本局帐号信息.cjxt;
     auto& 成就页面 = *总控.成就主界面调用;
-    if (收到.size() == 成就页面.局内预制体更新.size() + 2 * 成就页面.局外预制体更新.size())
+    const int 数量 = 成就页面.局内预制体更新.size() + 2 * 成就页面.局外预制体更新.size();
+    if (总控.当前成就状态情况.size() == 数量)
         return;
-    总控.当前成就状态情况.resize(成就状态数量);
+    总控.当前成就状态情况.resize(数量);
     总控.网络信息传递模块->像服务器发送更新mysql的请求(
         "账号", "成就系统", 总控.游戏本局玩家名称, 逗号连接(总控.当前成就状态情况), 0);
 }
