@@ -157,6 +157,7 @@ void VKR_角色属性总控::修正玩家卡牌的技能等级(int 流派几, in
         增加流派经验(0, 技能几, -当前删除卡牌价值 / 100);
     }
     玩家卡牌数据调用->本局玩家卡牌等级判定[0][卡牌位次({流派几, 技能几})].卡牌等级 = 0;
+    设置玩家当前场景内血量上限(); // fewer cards and less experience: he will start the next fight weaker
 }
 
 void VKR_角色属性总控::更新面板玩家数据(int 玩家几, int 数据几, int 场地几)

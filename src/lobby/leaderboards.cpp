@@ -151,6 +151,9 @@ VKR_排行榜总控制代码::VKR_排行榜总控制代码(engine::Node* parent,
 
 void VKR_排行榜总控制代码::点击展开排行榜动态(bool 在游戏外点击)
 {
+    // Every board is fetched once a visit: since the last one, matches, names and the language may have changed.
+    玩家排行->只运行一次 = 角色排行->只运行一次 = 平衡投票->只运行一次 = false;
+    遗物排行->判断是否收到服务器信息 = 装备排行->判断是否收到服务器信息 = 0;
     当前是游戏外点击 = 在游戏外点击;
     首次展开 = true;
     播放场景音效(调用脚本::UI_模块UI点开音效共用);
@@ -191,12 +194,6 @@ void VKR_排行榜总控制代码::打开榜单(int 位置几)
     case 3: return 装备排行->初始设置装备(1);
     case 4: return 平衡投票->设置当前建议内容();
     }
-}
-
-void VKR_排行榜总控制代码::重新获取()
-{
-    玩家排行->只运行一次 = 角色排行->只运行一次 = 平衡投票->只运行一次 = false;
-    遗物排行->判断是否收到服务器信息 = 装备排行->判断是否收到服务器信息 = 0;
 }
 
 void VKR_排行榜总控制代码::点击关闭X()

@@ -109,7 +109,6 @@ public:
     void 点击展开排行榜动态(bool 在游戏外点击);
     void 点击位置几(int 位置几);
     void 点击关闭X();
-    void 重新获取(); // each board from the server, when its tab is next opened
 
 private:
     void 打开榜单(int 位置几);

@@ -11,7 +11,6 @@
 #include "lobby/album.h"
 #include "lobby/daily_reward.h"
 #include "lobby/dipper_items.h"
-#include "lobby/leaderboards.h"
 #include "lobby/mode_chooser.h"
 #include "lobby/navigation.h"
 #include "lobby/rank_tiers.h"
@@ -86,7 +85,6 @@ void VKR_01_玩家角色头像设置::账号数据UI调整(账号信息 数据)
 {
     auto& 总控 = *总督调用;
     判断已获取 = 总控.擂台恢复到主页状态调用->首次点开排名判定 = false; // a match may have ended since
-    总控.常规导航隐藏显示控制等->排行榜调用->重新获取();
     周签到点击提示->active = 活动点击提示->active = 数据.zqd.get(today().weekday, 1) == 0;
     设置初始头像();
 
@@ -125,6 +123,24 @@ void VKR_01_玩家角色头像设置::账号数据UI调整(账号信息 数据)
     活动更新提示->开启提示判定();
     排位激励提示->初始化显示();
     退出聊天室或战绩显示();
+    登录日期 = today().number();
+    cancel(&VKR_01_玩家角色头像设置::迎接新的一天);
+    repeat(&VKR_01_玩家角色头像设置::迎接新的一天, 10, 10);
+}
+
+void VKR_01_玩家角色头像设置::重新登录()
+{
+    总督调用->存档读档数据调用->一定的存档内容(); // the login reads the settings back
+    总督调用->网络信息传递模块->像服务器发送账号密码验证(总督调用->当前登陆账号, 总督调用->当前登陆密码);
+}
+
+// Whoever leaves the game at the home page overnight finds the new day's rewards, goods and tries there.
+void VKR_01_玩家角色头像设置::迎接新的一天()
+{
+    if (登录日期 == today().number() || !visible() || !隐藏显示排位按钮->visible() || 总督调用->是联网())
+        return;
+    登录日期 = today().number();
+    重新登录();
 }
 
 void VKR_01_玩家角色头像设置::显示账号内容()

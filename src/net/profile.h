@@ -78,10 +78,12 @@ public:
     const engine::AudioClip *NEW_擂台展开音效 = nullptr, *NEW_主页面恢复音效 = nullptr;
     bool 特权账号 = false;   // the server says so with the login
     bool 判断已获取 = false; // the recent results were asked for since the login
+    int 登录日期 = 0;
     int 当前登录登录头像 = 0, 当前登录头像框 = 0;
 
     // Takes a login into the game: account, locks, local saves, first lobby page.
     void 账号数据UI调整(账号信息 数据);
+    void 重新登录(); // what has changed on the server comes with a login
     void 玩家名字修改统一调整(const std::string& 修改的名字是);
     void 获得角色(int 角色); // bought or won since the login
     void 积分变更(int 积分); // without a match
@@ -110,6 +112,7 @@ public:
     void 点击设置头像框(int 编号);
 
 private:
+    void 迎接新的一天();
     void 设置初始头像();
     void 根据玩家账号解锁头像框(const engine::List<int>& 拥有头像框);
     void 显示账号内容();

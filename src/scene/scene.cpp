@@ -357,7 +357,6 @@ void Scene::wire_labels()
         profile.显示天梯排名();
         profile.设置VIP标识();
         profile.排位激励提示->显示数字();
-        lobby.排行榜.重新获取(); // the boards' rows are written once
     };
 
     auto& window = chat.聊天窗口;

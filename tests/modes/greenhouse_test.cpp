@@ -97,10 +97,16 @@ TEST_F(Greenhouse, OneDeviceNeedsACardBelowIt)
 
 TEST_F(Greenhouse, ASaleTakesBackWhatTheCardWasWorth)
 {
+    governor.玩家全局信息存储[0].jsmc = "翼";
+    governor.设置玩家当前场景内血量上限();
+    const std::string life = governor.当前玩家血量上限.text;
     house.添加流派卡进大棚({1, 4});
-    bonus(0, 2);
+    bonus(0, 4);
+    world.run(0.2);
+    EXPECT_NE(governor.当前玩家血量上限.text, life) << "both schools have a tier";
     int gold = dealer.玩家金币();
     house.拖入回收站(1, 4, -1, 0);
+    EXPECT_EQ(governor.当前玩家血量上限.text, life);
     EXPECT_EQ(dealer.玩家金币(), gold + 30);
     EXPECT_EQ(economy, 0);
     EXPECT_EQ(experience(1), 0);

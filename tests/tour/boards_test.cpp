@@ -180,8 +180,6 @@ TEST_P(Tour, BoardsListTheFirstVote)
     Player other(port());
     const int account = other.log_in("other").ID;
     other.ask("Vkr_CD_JY", engine::write_json(engine::List<int>{投流派, 5, 太强, account}));
-    match().网络信息传递模块->像服务器发送账号密码验证(match().当前登陆账号, match().当前登陆密码); // as after a match
-    wait(5);
     press(tab(boards_tab), 2);
     press(lobby.排行榜.按钮image[4]);
     wait_until([&] { return page.创建预制体[0]->点赞次数.text == "1"; });

@@ -188,6 +188,21 @@ TEST_P(Tour, TheLoginAfterAMatchLeavesAnOpenedPageAlone)
     stop("training-after-a-match", lobby.匹配模式.关闭按钮);
 }
 
+TEST_P(Tour, ANewDayComesToAnOpenLobby)
+{
+    set_date(2026, 3, 2, 23);
+    log_in([](账号信息& account) { account.zqd = engine::List<int>::of(7, 1); });
+    auto& lobby = scene().lobby;
+    EXPECT_FALSE(lobby.大页面.签到提示.visible());
+    set_date(2026, 3, 9, 8);
+    wait_until([&] { return hand().spot_of(lobby.每日登陆奖励.确认按钮).has_value(); });
+    press(lobby.每日登陆奖励.确认按钮);
+    EXPECT_TRUE(lobby.大页面.签到提示.visible());
+    press(lobby.大页面.签到按钮, 2);
+    EXPECT_EQ(lobby.周登录.牌子内容更新[0].state, "today");
+    stop("sign-in of a new week", lobby.周登录.牌子内容更新[0]);
+}
+
 TEST_P(Tour, AVoteReachesTheServerAsItWasCast)
 {
     log_in();
