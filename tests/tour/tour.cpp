@@ -68,6 +68,19 @@ void Tour::end_game()
     return record;
 }
 
+// Whether the home page shows what the server has booked.
+bool Tour::shows_what_is_booked()
+{
+    if (!AutoPlayer(scene(), hand()).in_lobby() || !match().网络信息传递模块->刚发送的信息内容.lx.empty())
+        return true;
+    账号信息 account;
+    Database data = books();
+    auto rows = data.query("SELECT record FROM accounts WHERE id = ?", match().玩家登录账号ID);
+    return rows.next() && engine::read_json(rows.text(0), account) && match().玩家当前星能 == account.xn
+        && match().玩家当前英灵碎片 == account.ylsp && match().玩家道具数量 == account.djcs
+        && match().游戏本局玩家积分 == account.jf && match().游戏本局玩家名称 == account.zhm;
+}
+
 void Tour::start()
 {
     if (scene_)
@@ -233,6 +246,8 @@ void Tour::stop(const std::string& name, const engine::Node& way_on)
     const bool can_be_saved = match().可以存档判定 == 2 && match().擂台比赛模式 == 普通对局 && !match().是联网();
     if (can_be_saved && !号码有效(取出全貌(match())))
         faults += "A save of this moment would count as damaged.\n";
+    if (!shows_what_is_booked())
+        faults += "The server has booked something else than the home page shows.\n";
     const std::string errors = errors_.seen();
     faults += errors.substr(std::exchange(reported_, errors.size()));
     if (!faults.empty())

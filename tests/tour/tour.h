@@ -74,6 +74,7 @@ private:
     void start_server();
     void end_game();
     void store_account(const 账号信息& account);
+    bool shows_what_is_booked();
 
     ServerFolder folder_;
     engine::ErrorWatch errors_;
