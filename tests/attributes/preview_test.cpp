@@ -160,6 +160,16 @@ TEST_F(Preview, CountsAPieceFromTheShopInWhichItIsTaken)
     EXPECT_EQ(scene.hud.右下角角色信息控制.攻击text.number(), attack + 25);
 }
 
+TEST_F(Preview, CountsAtOnceWhatACardMakesOfSpentGold)
+{
+    own(12, 19, 3);
+    match.金币累计提升数值[0] = 4;
+    match.设置玩家当前场景内血量上限();
+    const int life = match.当前玩家血量上限.number();
+    dealer.刷新金币和利息(-100, false);
+    EXPECT_EQ(match.当前玩家血量上限.number(), life + 20);
+}
+
 TEST_F(Preview, CountsAnExchangedSchoolAndATalentAtOnce)
 {
     auto& panel = scene.hud.右下角角色信息控制;
