@@ -116,10 +116,16 @@ void VKR_05_牛牛裁判专属玩法设计::读档耕地内容()
 // All bonuses follow from what stands on the plots.
 void VKR_05_牛牛裁判专属玩法设计::重算肥力()
 {
+    auto& 各卡牌 = 玩家卡牌等级设定->本局玩家卡牌等级判定[0];
+    const auto 原先 = 各卡牌;
     for (auto& 地块 : 所有耕地模块)
         地块.当前土地额外提升 = 0;
     for (auto& 地块 : 所有耕地模块)
         地块.更新特殊卡牌当前状态();
+    // A card may have counted on the way there. One that never did is still dealt.
+    for (int i = 0; i < 各卡牌.size(); ++i)
+        if (原先[i].卡牌等级 == 0)
+            各卡牌[i].卡牌等级 = std::max(各卡牌[i].卡牌等级, 0);
 }
 
 void VKR_05_牛牛裁判专属玩法设计::记录(int 位置几, int 流派, int 技能, int 设备)

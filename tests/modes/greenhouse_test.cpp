@@ -149,6 +149,17 @@ TEST_F(Greenhouse, OfTwoCopiesTheBetterPlotCounts)
     EXPECT_EQ(economy, 300);
 }
 
+TEST_F(Greenhouse, AResumeLeavesACardOnAPoorPlotAsItWas)
+{
+    house.添加流派卡进大棚({1, 2});
+    house.添加耕地设备进大棚(6); // takes a point from the plot on its left
+    house.拖入回收站(1, 2, -1, 0);
+    house.添加流派卡进大棚({3, 5});
+    ASSERT_EQ(level(3, 5), 0);
+    house.读档耕地内容();
+    EXPECT_EQ(level(3, 5), 0) << "it would not be dealt any more";
+}
+
 TEST_F(Greenhouse, AnExchangedSchoolKeepsItsPlots)
 {
     house.添加流派卡进大棚({2, 16});
