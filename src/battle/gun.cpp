@@ -322,9 +322,10 @@ void VKR_机械枪控制代码::造成对应子弹伤害(int 子弹类型, int �
     case 弹种::中毒:
         foe.角色受伤(damage, 伤害::物理, 技能名::机械枪中毒, 2, 15);
         return foe.释加中毒(int(damage), 技能名::机械枪中毒, 2, 15);
-    case 弹种::魔法:
-        return foe.角色受伤(
-            float(int(damage * float(owner.添加魔法子弹伤害百分比) / 100)), 伤害::法术, 技能名::机械枪法术, 4, 15);
+    case 弹种::魔法: { // who has no card for it may have loaded one all the same
+        const int percent = std::max(owner.添加魔法子弹伤害百分比, 100);
+        return foe.角色受伤(float(int(damage * float(percent) / 100)), 伤害::法术, 技能名::机械枪法术, 4, 15);
+    }
     case 弹种::生命: return foe.角色受伤(float(int(damage)), 伤害::物理, 技能名::机械枪生命, 3, 15);
     }
 }
