@@ -2,6 +2,8 @@
 
 #include "fight.h"
 
+#include "hud/statistics.h"
+
 TEST_F(Fight, TheConverterTurnsEachStatusIntoItsOpposite)
 {
     const struct {
@@ -41,6 +43,7 @@ TEST_F(Fight, ArmourThatStopsAHitStrikesBack)
     one.光之盾固值减伤 = 1;
     one.角色受伤(100, "物理", "测试", -1, -1); // wears 120 off
     EXPECT_NEAR(one.中毒值, 70, 0.01);
+    EXPECT_NEAR(one.战斗数据传输->各类总数[int(统计类型::抵抗中毒) - 1][0], 30, 0.01);
     EXPECT_NEAR(two.当前生命值, 900, 0.01);
 }
 
