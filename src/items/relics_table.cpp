@@ -117,7 +117,7 @@ const 遗物行 遗物表[65] = {
         {"[使用]后，本回合接下来购买的3个技能免费", "Active: the next 3 skills bought this round are free"}},
     {遗物::龙之泪, {"龙之泪", "Dragon Tear"},
         {"战斗结束时，每比对手多1点[玩家生命]获得10<12>金币</>，最多120<12>金币</>",
-            "After a battle: +10 <12>Gold</> per [player HP] ahead of your opponent, up to 120"}},
+            "At a battle's end, before HP loss: +10 <12>Gold</> per [player HP] you lead by, max 120"}},
     {遗物::武器大师, {"武器大师", "Weapon Mstr"},
         {"[第20轮]额外获得一次选择传奇装备的补给机会，自身最多可以拥有4格装备",
             "Get a chance to choose a legendary equipment at round 20 (max 4 slots)"}},
