@@ -187,9 +187,11 @@ TEST_F(Rules, OnlyHisOwnFightCostsACopiedPlayerLife)
         match.总局战斗出局玩家累计 = 1;
         start_round();
         ASSERT_EQ(match.判断当前第几组有分身, 4);
+        const int leader = match.第4组信息[0], copied = match.第4组信息[1];
+        match.玩家几结算掉血计算[copied] = 5; // as his own fight has ended
         match.收到场地几玩家几失败(4, loser);
-        EXPECT_EQ(match.玩家几结算掉血计算[match.第4组信息[0]] > 0, loser == 1);
-        EXPECT_EQ(match.玩家几结算掉血计算[match.第4组信息[1]], 0);
+        EXPECT_EQ(match.玩家几结算掉血计算[leader] > 0, loser == 1);
+        EXPECT_EQ(match.玩家几结算掉血计算[copied], 5);
     }
 }
 

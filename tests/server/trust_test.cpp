@@ -80,13 +80,14 @@ TEST_F(Trust, APhoneAccountBelongsToWhoHasThePhone)
     }
     int id = read<账号信息>(try_code(owner, own_code).xx).ID;
     EXPECT_NE(id, squatter);
-    EXPECT_EQ(try_code(owner, own_code).lx, "yzmcw") << "a code opens once";
     EXPECT_EQ(try_password(stranger, phone, "strangers"), wrong_password);
     EXPECT_EQ(owner.log_in(phone, "owners-own", "zhmm").ID, id);
     EXPECT_EQ(stranger.log_in(phone, "squatter", "zhmm").ID, squatter);
     for (int guess = 0; guess < 11; ++guess)
         try_password(stranger, phone, "guess");
     EXPECT_EQ(owner.log_in(phone, "owners-own", "zhmm").ID, id) << "the same name locks nobody out";
+    let_pass(60);
+    EXPECT_EQ(try_code(owner, own_code).lx, "yzmcw") << "a code that was used is good for one more minute";
 }
 
 TEST_F(Trust, NewCodesBringNoNewGuessesAndLeaveTheOwnerHis)

@@ -102,7 +102,9 @@ TEST_F(HeroPick, OneRefreshIsFreeAndOneIsPaid)
         EXPECT_TRUE(page.道具消耗提示.active);
         page.刷新角色选择();
         EXPECT_EQ(request.lx, "Vkr_DJ_XH");
-        EXPECT_EQ(request.xx, "[77,6," + std::to_string(cost) + "]");
+        engine::List<int> use; // of an item by an account
+        EXPECT_TRUE(engine::read_json(request.xx, use));
+        EXPECT_EQ(use, (engine::List<int>{77, 6, cost}));
         EXPECT_FALSE(page.刷新按钮.interactable);
         EXPECT_EQ(page.刷新按钮内容.text, "次数用尽");
 

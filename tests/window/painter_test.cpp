@@ -13,7 +13,7 @@ using namespace window;
 
 const Matrix to_pixels{0.125f, 0, 0, -0.125f, 240, 135};
 
-// Scenery that is wider than the window, a plate that turns and grows, a note that fades, and a veil that comes and goes.
+// Scenery that is wider than the window, a plate that turns and grows, and a veil that comes and goes.
 class Painting : public testing::Test {
 protected:
     Frame frame(int step) const
@@ -26,7 +26,6 @@ protected:
         sheet.items = {item(scenery, Matrix::move(-64 * t, 0), 1, Item::resting),
             item(
                 plate, Matrix::move(200 * t - 900, 100) * Matrix::turn(25 * t) * Matrix::scale(1 + t / 8, 1), 0.8f, Item::moving),
-            item(note, Matrix::move(1300, -700), 1 - t / 10, Item::resting),
             item(veil, {}, step % 3 == 1 ? 0.5f : 0, Item::resting)};
         return {{sheet}};
     }
@@ -48,8 +47,7 @@ protected:
     }
 
     const Stamp scenery{engine::Picture{box(0, 0, 9600, 2400, 0, palette::jade), box(1920, 0, 1600, 800, 0, palette::coral)}};
-    const Stamp plate{rimmed(box(0, 0, 700, 400, 60, palette::paper))}, note{rimmed(box(0, 0, 600, 300, 60, palette::coral))},
-        veil{box(0, 0, 8000, 5000, 0, palette::ink)};
+    const Stamp plate{rimmed(box(0, 0, 700, 400, 60, palette::paper))}, veil{box(0, 0, 8000, 5000, 0, palette::ink)};
     Canvas canvas{480, 270};
     Painter painter{canvas};
 };
@@ -65,12 +63,16 @@ TEST_F(Painting, RepaintingWhatChangedGivesTheWholePicture)
     EXPECT_EQ(canvas.row(135)[470], pixel_of(palette::coral)) << "what lay beyond the window at first";
 }
 
-TEST_F(Painting, AFrameInWhichNothingMovedPaintsNothing)
+TEST_F(Painting, OnlyWhatMovesOrFadesIsPaintedAgain)
 {
     painter.paint(frame(2), to_pixels);
     EXPECT_FALSE(painter.changed().empty());
     painter.paint(frame(2), to_pixels);
     EXPECT_TRUE(painter.changed().empty());
+    Frame faded = frame(2);
+    faded.sheets[0].items[1].alpha = 0.5f;
+    painter.paint(faded, to_pixels);
+    EXPECT_FALSE(painter.changed().empty());
 }
 
 TEST_F(Painting, PicturesOutliveTheClosingUpOfTheirStore)
