@@ -177,7 +177,9 @@ TEST_F(GamblePeak, TakesBetsOnOneContender)
     EXPECT_EQ(governor.玩家当前星能, 400);
     EXPECT_EQ(dark.星能数字.text, "1500");
     EXPECT_FLOAT_EQ(dark.星能注入百分比.fill, 0.3f);
-    EXPECT_EQ(request.xx, "[7,104,500]");
+    engine::List<int> bet; // account, contender, stake
+    EXPECT_TRUE(engine::read_json(request.xx, bet));
+    EXPECT_EQ(bet, (engine::List<int>{7, 104, 500}));
     dark.点击星能注入();
     EXPECT_EQ(governor.玩家当前星能, 400) << "too little";
     EXPECT_FALSE(page.选项变化[0].投票button.active);
