@@ -54,7 +54,7 @@ void VKR_08_NEW天梯预制体::设置面板数据(const std::string& 玩家, in
     int 头像编号, int 头像框编号, const engine::SkeletonData* 宠物, int VIP等级, const std::string& 带来的说话内容)
 {
     设置对手(玩家, 结算排名, 角色, 头像编号, 头像框编号, 宠物, VIP等级, 带来的说话内容);
-    当前天梯排名.text = 天梯排名 == -1 ? 双语("未上榜", "None") : std::to_string(天梯排名);
+    当前天梯排名.text = 天梯排名 == -1 ? 双语("未上榜", "unranked") : std::to_string(天梯排名);
     // The player's own record needs no name.
     玩家名称.active = 玩家头像.active = 玩家头像框.active = !玩家.empty();
 }
