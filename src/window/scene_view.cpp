@@ -534,18 +534,26 @@ void SceneView::add_figure(const engine::Skeleton& skeleton, const Context& cont
     Matrix whole = context.place;
     if (skeleton.look && skeleton.look->figure[0] != 0)
         whole = whole * Matrix::scale(skeleton.look->figure[0], skeleton.look->figure[1]);
+    const Color tint{skeleton.color.r, skeleton.color.g, skeleton.color.b}; // its alpha is that of the whole figure
+    Context body = context;
+    body.alpha *= skeleton.color.a;
+    if (body.alpha <= unseen)
+        return;
+    const std::size_t first_item = frame_.sheets[context.sheet].items.size();
     for (const Figures::Part& part : figures_.pose(skeleton, seconds_)) {
         Matrix place = whole * part.place;
-        add(skeleton, part.stamp, place, context, {}, skeleton.color.a, true);
+        add(skeleton, part.stamp, place, body, {}, 1, true);
         if (skeleton.bearing.wash.a > 0)
-            add(skeleton, part.stamp, place, context, skeleton.bearing.wash, 1, true);
+            add(skeleton, part.stamp, place, body, skeleton.bearing.wash, 1, true);
         if (skeleton.white > 0)
-            add(skeleton, part.stamp, place, context, palette::white, skeleton.white, true);
-        if (float dark = 1 - brightness(skeleton.color); dark > 0.05f)
-            add(skeleton, part.stamp, place, context, skeleton.color, dark * 0.8f, true);
+            add(skeleton, part.stamp, place, body, palette::white, skeleton.white, true);
+        if (float dark = 1 - brightness(tint); dark > 0.05f)
+            add(skeleton, part.stamp, place, body, tint, dark * 0.8f, true);
         if (context.handler)
             touch(skeleton, Touchable::mark, part.stamp->extent.mapped(context.place.inverse() * place), context);
     }
+    if (skeleton.color.a < 1)
+        fade_as_one(first_item, body);
 }
 
 void SceneView::add_line(const Node& node, const Context& context)
