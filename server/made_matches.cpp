@@ -14,7 +14,7 @@ namespace {
 constexpr int purchases = 200, rounds = 60; // more than any match needs
 constexpr int spare_experience = 6; // more than a card needs, since earlier cards may be sold out when the record is played
 
-constexpr int choice = 7, mouse_choice = 10; // how many more cards the best players compare; the mouse refreshes free of charge
+constexpr int choice = 7, mouse_choice = 11; // how many more cards the best players compare; the mouse refreshes free of charge
 constexpr int most_wasted = 60;              // the gold that a beginner spends on refreshes before each card
 constexpr int most_saved = 300;              // the gold that the best players keep for its interest,
 constexpr int saved_each_time = 5;           // and how much of it they add with each purchase
@@ -35,13 +35,14 @@ constexpr 遗物 steady_relics[] = {遗物::孙子兵法, 遗物::人寿保险, 
     遗物::胜利者之剑, 遗物::贷款协议, 遗物::好奇帽衫, 遗物::飞行器材, 遗物::保护伞, 遗物::香槟, 遗物::强迫症诊断书, 遗物::嗜血剑,
     遗物::超级药瓶, 遗物::金刚罩, 遗物::凤凰蛋, 遗物::高级人寿, 遗物::古代披风};
 
-// In percent. It rises fast for beginners and slowly for good players.
+// In percent. It is the same from 2200 to 4400 points, because up to 3000 the game adds weak opponents of its own, for which
+// these have to make up.
 int skill_at(int points)
 {
-    constexpr int knows_the_game = 2700, skill_then = 65, points_each = 450;
+    constexpr int knows_the_game = 2200, learns_more = 4400, skill_between = 66, points_each = 350;
     if (points < knows_the_game)
-        return std::max(points, 0) * skill_then / knows_the_game;
-    return std::min(skill_then + (points - knows_the_game) / points_each, 100);
+        return std::max(points, 0) * skill_between / knows_the_game;
+    return std::min(skill_between + std::max(points - learns_more, 0) / points_each, 100);
 }
 
 // The schools that the player buys: those that suit the hero, if the player knows them and they are in play, or else others.
@@ -116,10 +117,10 @@ private:
 void add_purchases(SeededRandom& dice, const Setting& setting, int skill, 角色整局信息存储字典& record)
 {
     const List<int> core{record.hx1, record.hx2};
-    const int more_choice = (setting.mouse ? mouse_choice : choice) * skill / 100;
+    const int compared = (setting.mouse ? mouse_choice : choice) * skill; // cards, in a hundred purchases, besides their first
     Shopper shopper(setting.schools, core);
     for (int i = 0; i < (setting.mouse ? rounds : purchases); ++i) {
-        const 卡牌字典 card = shopper.buy(dice, 1 + more_choice, setting.mouse);
+        const 卡牌字典 card = shopper.buy(dice, 1 + (i + 1) * compared / 100 - i * compared / 100, setting.mouse);
         const int wasted = dice.between(0, most_wasted * (100 - skill) / 1000 + 1) * 10;
         const int price = setting.mouse ? 0 : 返回稀有度(card.卡牌技能几).价格 + wasted;
         const int saved = std::min(saved_each_time * i, most_saved) * skill / 100;
@@ -174,6 +175,8 @@ List<int> playable_heroes()
     return heroes;
 }
 
+int fitting_talent(int hero, int row) { return hero_knowledge[hero].talents[row - 1]; }
+
 角色整局信息存储字典 made_result(SeededRandom& dice, const Setting& setting, int hero, int points)
 {
     const int skill = skill_at(points);
@@ -182,7 +185,7 @@ List<int> playable_heroes()
     record.jsmc = 可选角色[hero];
     for (int stage = 1; stage <= 3; ++stage) {
         const int any_talent = dice.between(1, 3);
-        record.tfsxz.add(dice.between(0, 100) < skill ? hero_knowledge[hero].talents[stage - 1] : any_talent);
+        record.tfsxz.add(dice.between(0, 100) < skill ? fitting_talent(hero, stage) : any_talent);
         record.zbxz.add(equipment(dice, setting.schools, core, stage - 1, skill));
         record.ywxz.add(
             setting.mouse ? dice.between(0, 鼠鼠总数) : relic(dice, stage, setting.room || dice.between(0, 100) < skill));

@@ -26,6 +26,9 @@ engine::List<int> eight_schools(engine::SeededRandom& dice);
 // The server's own players take any hero but the one who can have neither gear nor relics.
 engine::List<int> playable_heroes();
 
+// The talent that suits the hero better: 1 left or 2 right, in row 1 to 3.
+int fitting_talent(int hero, int row);
+
 // What a player chose and how he ended, without his purchases: enough to count it.
 角色整局信息存储字典 made_result(engine::SeededRandom& dice, const Setting& setting, int hero, int points);
 // A whole match.

@@ -15,6 +15,7 @@
 #include "net/profile.h"
 #include "scene/scene.h"
 #include "server/hall.h"
+#include "server/made_matches.h"
 
 #include <fmt/core.h>
 
@@ -105,15 +106,15 @@ public:
 
     Result play()
     {
-        for (int frame = 0; result_.place == 0; ++frame) {
-            if (frame > 400'000)
+        while (result_.place == 0) {
+            if (engine::now() > 40'000)
                 throw std::runtime_error("the match does not end");
             pass_on_requests();
             if (match_.战斗中判定)
                 fought_until_ = engine::now();
-            if (frame % 5 == 0 && engine::now() > fought_until_ + 8) // twice a second, once the merchant would have come
+            if (engine::now() > fought_until_ + 8) // once the merchant would have come
                 make_a_move();
-            world_.frame(0.1);
+            world_.frame(0.5);
         }
         return result_;
     }
@@ -148,6 +149,7 @@ private:
         constexpr int under_way = 2;
         if (match_.可以存档判定 != under_way)
             return pick_hero();
+        match_.当前有存档判定 = true; // as if a saved match waited for the player: then this one is not saved, which is slow
         if (press(scene_.texts.裁判简介.关闭按钮))
             return;
         if (match_.战斗中判定 || make_wish() || visit_merchant() || choose_talent() || use_relic() || buy())
@@ -196,8 +198,7 @@ private:
             return press(page.商人图片);
         auto* best = &page.装备遗迹单项控制[0];
         for (auto& item : page.装备遗迹单项控制)
-            if (careful_
-                && (item.遗物标志.active ? pays(item) : item.装备适应流派.active && wanted(item.装备适应流派.当前流派代号是)))
+            if (careful_ && use_of(item) > use_of(*best))
                 best = &item;
         return press(*best);
     }
@@ -251,11 +252,15 @@ private:
         }
     }
 
-    bool pays(const VKR_04_装备or遗迹button& item) const
+    // Gear of his schools is better than gear for everybody, and that is better than other schools' gear.
+    int use_of(const VKR_04_装备or遗迹button& item) const
     {
-        constexpr 遗物 paying[] = {遗物::孙子兵法, 遗物::人寿保险, 遗物::掠财之矛, 遗物::招财猫, 遗物::金币袋, 遗物::发财树,
-            遗物::胜利者之剑, 遗物::贷款协议, 遗物::飞行器材, 遗物::香槟, 遗物::高级人寿};
-        return !match_.鼠模式() && std::ranges::count(paying, 返回遗物(item.当前装备等级, item.当前装备代号)) > 0;
+        if (!item.遗物标志.active)
+            return !item.装备适应流派.active ? 1 : 2 * wanted(item.装备适应流派.当前流派代号是);
+        constexpr 遗物 useful[] = {遗物::孙子兵法, 遗物::人寿保险, 遗物::掠财之矛, 遗物::招财猫, 遗物::金币袋, 遗物::发财树,
+            遗物::胜利者之剑, 遗物::贷款协议, 遗物::飞行器材, 遗物::香槟, 遗物::高级人寿, 遗物::幸福礼盒, 遗物::凤凰蛋,
+            遗物::金刚罩, 遗物::古代披风, 遗物::超级药瓶, 遗物::嗜血剑};
+        return !match_.鼠模式() && std::ranges::count(useful, 返回遗物(item.当前装备等级, item.当前装备代号)) > 0;
     }
 
     bool make_wish()
@@ -280,7 +285,9 @@ private:
         auto& tree = panel.对应天赋树设置;
         if (!panel.天赋可以获取提示.visible())
             return false;
-        return press(engine::random(0, 2) == 0 ? tree.左侧技能选择button : tree.右侧技能选择button) || press(panel.命轮);
+        const int hero = 查找角色编号(match_.玩家全局信息存储[0].jsmc);
+        const int talent = careful_ ? fitting_talent(hero, tree.当前选择的是下方数第几行) : engine::random(1, 3);
+        return press(talent == 1 ? tree.左侧技能选择button : tree.右侧技能选择button) || press(panel.命轮);
     }
 
     // Each that waits for it, once a round.
@@ -315,13 +322,13 @@ private:
     }
     bool wanted(int school) const { return core().contains(school); }
 
-    // What he leaves in his purse for its interest.
+    // What he leaves in his purse for its interest, while there is enough of the match left for it.
     int savings() const
     {
         const int round = match_.当前战斗回合数;
-        if (!careful_ || match_.战况(0).当前玩家生命值 <= 12)
+        if (!careful_ || round >= 8 || match_.战况(0).当前玩家生命值 <= 12)
             return 0;
-        return std::clamp(100 * (round - 6), 0, 200);
+        return std::min(100 * round, 200);
     }
 
     // The careful one takes the best of the row first, the other whatever comes; and he spends his last gold on refreshes.
