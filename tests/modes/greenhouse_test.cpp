@@ -112,6 +112,15 @@ TEST_F(Greenhouse, ASaleTakesBackWhatTheCardWasWorth)
     EXPECT_EQ(experience(1), 0);
     EXPECT_EQ(experience(4), 0);
     EXPECT_EQ(level(1, 4), 0);
+
+    dealer.判断玩家等级及提升判定(0);
+    const auto& preview = governor.当前玩家血量上限.text;
+    const std::string without = preview;
+    house.添加流派卡进大棚({3, 16}); // more life
+    world.run(0.2, 0.05);
+    EXPECT_NE(preview, without);
+    house.拖入回收站(3, 16, -1, 0);
+    EXPECT_EQ(preview, without);
 }
 
 TEST_F(Greenhouse, CopiesNeverCountTwice)
