@@ -35,11 +35,11 @@ constexpr 遗物 steady_relics[] = {遗物::孙子兵法, 遗物::人寿保险, 
     遗物::胜利者之剑, 遗物::贷款协议, 遗物::好奇帽衫, 遗物::飞行器材, 遗物::保护伞, 遗物::香槟, 遗物::强迫症诊断书, 遗物::嗜血剑,
     遗物::超级药瓶, 遗物::金刚罩, 遗物::凤凰蛋, 遗物::高级人寿, 遗物::古代披风};
 
-// In percent. It is the same from 2200 to 4400 points, because up to 3000 the game adds weak opponents of its own, for which
+// In percent. It is the same from 2200 to 5500 points, because up to 3000 the game adds weak opponents of its own, for which
 // these have to make up.
 int skill_at(int points)
 {
-    constexpr int knows_the_game = 2200, learns_more = 4400, skill_between = 66, points_each = 350;
+    constexpr int knows_the_game = 2200, learns_more = 5500, skill_between = 66, points_each = 180;
     if (points < knows_the_game)
         return std::max(points, 0) * skill_between / knows_the_game;
     return std::min(skill_between + std::max(points - learns_more, 0) / points_each, 100);

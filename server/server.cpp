@@ -3,21 +3,12 @@
 #include "engine/lines.h"
 #include "server/hall.h"
 
-#include <ctime>
 #include <fstream>
 #include <malloc.h>
 
 namespace {
 
 constexpr std::size_t longest_request = 128 << 10; // several times the size of the longest match's record
-
-engine::Date device_clock()
-{
-    std::time_t moment = std::time(nullptr);
-    std::tm t{};
-    localtime_r(&moment, &t);
-    return {t.tm_year + 1900, t.tm_mon + 1, t.tm_mday, t.tm_hour, t.tm_min, t.tm_sec, (t.tm_wday + 6) % 7};
-}
 
 // Writes a phone's login code to a file, for whoever runs the server to pass on. The log would show it to too many people.
 void write_code_down(const std::string& folder, const std::string& phone, const std::string& code)
@@ -48,7 +39,7 @@ GameServer::GameServer(ServerOptions options) : implementation_(std::make_unique
 {
     auto& self = *implementation_;
     if (!options.now)
-        options.now = device_clock;
+        options.now = engine::device_clock;
     if (!options.send_code)
         options.send_code = std::bind_front(write_code_down, options.folder);
     self.hall = std::make_unique<Hall>(options,

@@ -24,16 +24,21 @@ Date date_of(const std::tm& t)
 
 } // namespace
 
-Date today()
+Date device_clock()
 {
     std::tm parts{};
-    if (set_clock) {
-        std::time_t moment = set_clock->moment + std::time_t(std::max(0.0, world_seconds() - set_clock->set_at));
-        gmtime_r(&moment, &parts);
-    } else {
-        std::time_t moment = std::time(nullptr);
-        localtime_r(&moment, &parts);
-    }
+    const std::time_t moment = std::time(nullptr);
+    localtime_r(&moment, &parts);
+    return date_of(parts);
+}
+
+Date today()
+{
+    if (!set_clock)
+        return device_clock();
+    std::tm parts{};
+    const std::time_t moment = set_clock->moment + std::time_t(std::max(0.0, world_seconds() - set_clock->set_at));
+    gmtime_r(&moment, &parts);
     return date_of(parts);
 }
 
@@ -48,7 +53,5 @@ void set_today(int year, int month, int day, int hour, int minute, int second)
     parts.tm_sec = second;
     set_clock = {timegm(&parts), world_seconds()};
 }
-
-void use_device_clock() { set_clock.reset(); }
 
 } // namespace engine

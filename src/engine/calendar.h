@@ -1,5 +1,5 @@
 #pragma once
-// Date and time of day of the device. Tests and the self-playing player set them.
+// Date and time of day.
 
 #include <string>
 
@@ -15,10 +15,11 @@ struct Date {
 };
 
 // The device's local date and time.
-Date today();
+Date device_clock();
 
+// The same for the game, unless a test has set it.
+Date today();
 // From now on `today()` starts at this moment and goes on with the game's real time.
 void set_today(int year, int month, int day, int hour = 12, int minute = 0, int second = 0);
-void use_device_clock();
 
 } // namespace engine

@@ -123,7 +123,7 @@ TEST_P(ArenaTour, ALadderWinTakesTheRankOfTheChosenCard)
     press(window().换一批按钮显示关闭);
     EXPECT_EQ(balance(), before - 100);
     press(fights().提示使用角色切换按钮);
-    EXPECT_EQ(fights().玩家显示自身数据.当前天梯排名.text, english() ? "None" : "未上榜")
+    EXPECT_EQ(fights().玩家显示自身数据.当前天梯排名.text, english() ? "unranked" : "未上榜")
         << "each record has the player's own rank";
     stop("ladder", back());
 
