@@ -9,6 +9,7 @@
 #include "net/client.h"
 #include "net/wait_overlay.h"
 #include "staging/end_screens.h"
+#include "staging/results.h"
 
 using namespace engine;
 
@@ -73,6 +74,7 @@ void VKR_角色属性总控::发送失败胜利结束第二次传输本局NPC战
 
 void VKR_角色属性总控::所有数据传输结束调用于此()
 {
+    进入结算画面->基础奖励模块.设置本局胜利奖励情况();
     std::string 段位 = 返回段位图片及内容->返回段位名称(游戏本局玩家积分);
     if (本场战斗胜利判定)
         游戏胜利调用->设置VKR胜利数据(游戏时长简化, 游戏玩家赛季服务器排名, 100, 段位);

@@ -1,5 +1,5 @@
 #pragma once
-// The results page after a match: rolls, reports and grants the rewards, then shows what the match was.
+// The rewards of a match, and the results page, which shows them and what the match was.
 
 #include "cards/card.h"
 #include "items/item_cells.h"
@@ -23,14 +23,14 @@ public:
     engine::Parts<VKR_07_结算基础奖励预制体, 6> 获奖预制体{this, "获奖预制体"};
     engine::Node 翻倍英文{this, "翻倍英文"}; // what the cells' tag says
 
-    void 设置本局胜利奖励情况();
+    void 设置本局胜利奖励情况(); // rolls, reports and grants them
+    engine::Routine 分别播放奖励展示();
 
 private:
     void 更新每日挑战(int 排名);
     void 抽取奖励(int 排名);
     void 排列奖励();
     void 展示一项奖励(int 物品编号, int 数量, int 品质, int 翻倍);
-    engine::Routine 分别播放奖励展示();
 };
 
 class VKR_07_结算画面代码 : public engine::Node {

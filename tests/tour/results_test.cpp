@@ -136,16 +136,27 @@ TEST_P(ResultsTour, ANewcomersFirstMatchLeavesNothingBehind)
     expect_next_match_as_new();
 }
 
-TEST_P(ResultsTour, ThePreviewsWayBackSkipsTheRewards)
+TEST_P(ResultsTour, WhoClosesTheGameOnTheVictoryPageHasHisRewards)
+{
+    log_in();
+    const int stars = match().玩家当前星能;
+    begin_match();
+    finish(1, 3);
+    wait(1);
+    start();
+    log_in_again();
+    EXPECT_GT(match().玩家当前星能, stars);
+}
+
+TEST_P(ResultsTour, ThePreviewsWayBackSkipsTheResults)
 {
     log_in();
     begin_match();
     finish(1, 3);
-    const int stars = match().玩家当前星能;
     scene().staging.游戏胜利.测试胜利返回问题();
     wait(7);
     EXPECT_TRUE(AutoPlayer(scene(), hand()).in_lobby());
-    EXPECT_EQ(match().玩家当前星能, stars);
+    EXPECT_FALSE(page().visible());
 }
 
 INSTANTIATE_TEST_SUITE_P(In, ResultsTour, testing::Values(0, 1), language_name);
