@@ -35,7 +35,7 @@ constexpr double longest_frame = 0.1; // after a pause the game goes on where it
 
 const std::vector<engine::Option> player_options = {
     {"size", "WxH", "the window's size, 1280x720 unless said otherwise"},
-    {"server", "IP:PORT", "plays with others on this server; without it the game brings its own"},
+    {"server", "HOST:PORT", "plays with others on this server; without it the game brings its own"},
     {"port", "N", "the server's port, 8889 unless said otherwise"},
     {"data", "DIR", "where accounts and saved matches lie"},
     {"auto", "", "plays a whole match by itself; so does a game without a display"},

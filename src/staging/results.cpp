@@ -26,7 +26,7 @@ using 物品::星能, 物品::英灵碎片;
 
 } // namespace
 
-// Called as soon as the server has the match, so that who closes the game before the results page gets them too.
+// Called as soon as the server has the match, so that whoever closes the game before the results page has the rewards, too.
 void VKR_07_结算基础奖励::设置本局胜利奖励情况()
 {
     int 排名 = 总督调用->战况(0).出局排名第几;
@@ -37,17 +37,6 @@ void VKR_07_结算基础奖励::设置本局胜利奖励情况()
         更新每日挑战(排名);
     抽取奖励(排名);
     总督调用->需要一定收到信息的服务器反馈(制作消息("Vkr_JSJL", 奖励啥呢));
-    for (int k = 0; k < 奖励内容数量; ++k) {
-        int 种类 = 奖励啥呢[2 * k + 1], 数量 = 奖励啥呢[2 * k + 2];
-        if (种类 == 星能)
-            总督调用->获得星能(数量);
-        else if (种类 == 英灵碎片)
-            总督调用->英灵碎片增加(数量);
-        else
-            总督调用->玩家道具数量[种类] += 数量;
-    }
-    if (双倍积分额外结算奖励)
-        总督调用->获得星能(6400);
 }
 
 // A streak of good places doubles a pool of energy; a full pool is paid out and ends the day's challenge.
@@ -132,11 +121,20 @@ engine::Routine VKR_07_结算基础奖励::分别播放奖励展示()
         奖励.active = false;
     当前奖励内容到几 = 0;
     for (int k = 0; k < 奖励内容数量; ++k) {
-        int 种类 = 奖励啥呢[2 * k + 1];
-        展示一项奖励(种类, 奖励啥呢[2 * k + 2], 种类 == 英灵碎片, 是前三场 ? 2 : 1);
+        int 种类 = 奖励啥呢[2 * k + 1], 数量 = 奖励啥呢[2 * k + 2];
+        if (种类 == 星能)
+            总督调用->获得星能(数量);
+        else if (种类 == 英灵碎片)
+            总督调用->英灵碎片增加(数量);
+        else
+            总督调用->玩家道具数量[种类] += 数量;
+        展示一项奖励(种类, 数量, 种类 == 英灵碎片, 是前三场 ? 2 : 1);
     }
-    if (双倍积分额外结算奖励)
+    if (双倍积分额外结算奖励) {
+        总督调用->获得星能(6400);
         展示一项奖励(星能, 6400, 1, 1);
+        双倍积分额外结算奖励 = 0;
+    }
     排列奖励();
     翻倍英文.active = 是前三场;
     co_await wait(是前三场 ? 3 : 2);

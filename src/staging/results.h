@@ -23,8 +23,8 @@ public:
     engine::Parts<VKR_07_结算基础奖励预制体, 6> 获奖预制体{this, "获奖预制体"};
     engine::Node 翻倍英文{this, "翻倍英文"}; // what the cells' tag says
 
-    void 设置本局胜利奖励情况(); // rolls, reports and grants them
-    engine::Routine 分别播放奖励展示();
+    void 设置本局胜利奖励情况();        // rolls them and reports them to the server
+    engine::Routine 分别播放奖励展示(); // adds them to what the game shows
 
 private:
     void 更新每日挑战(int 排名);

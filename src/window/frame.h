@@ -50,7 +50,7 @@ struct Sheet {
     engine::Layer layer = engine::Layer::scene;
     const engine::Node* window = nullptr; // the page or dialog
     std::uint64_t opened = 0;
-    std::vector<Item> behind; // all else, in the order in which they came
+    std::vector<Item> behind; // painted before `items`
     std::vector<Item> items;
     std::vector<Fade> fades; // of `items`, each before those around it
     std::vector<Touchable> touchables;

@@ -60,6 +60,7 @@ void Painter::paint(const Frame& frame, const Matrix& to_pixels)
         paint_band(band);
 }
 
+// What fades as one becomes a group: its items are painted without the fade, and the finished picture is faded.
 void Painter::add(const Sheet& sheet, const Matrix& to_pixels)
 {
     for (const Item& item : sheet.behind)

@@ -23,6 +23,13 @@ protected:
         record.ywxz = {-1, -1, -1};
         governor.本局帐号信息.jszgzj = engine::List<int>::of(28, 1); // has won with every hero
     }
+    void settle()
+    {
+        auto& rewards = page.基础奖励模块;
+        page.active = rewards.active = true;
+        rewards.设置本局胜利奖励情况();
+        rewards.restart(&VKR_07_结算基础奖励::分别播放奖励展示);
+    }
     // The text that the points end on.
     std::string points_after(int points, int place)
     {
@@ -92,9 +99,7 @@ TEST_F(Results, GrantWhatTheyReport)
         governor.今日累计战斗次数 = matches;
         governor.玩家当前星能 = governor.玩家当前英灵碎片 = 0;
         governor.玩家道具数量 = engine::List<int>::of(8);
-        page.基础奖励模块.active = true;
-        page.active = true;
-        page.基础奖励模块.设置本局胜利奖励情况();
+        settle();
 
         engine::List<int> reported;
         engine::read_json(governor.网络信息传递模块->刚发送的信息内容.xx, reported);
@@ -116,10 +121,9 @@ TEST_F(Results, PayTheDailyChallengeOnce)
     governor.游戏本局玩家积分 = 8000;
     governor.本局帐号信息.pwjlcs = 1;
     own.出局排名第几 = 2;
-    page.active = true;
     for (int match = 1; match <= 5; ++match) {
         governor.玩家当前星能 = 0;
-        page.基础奖励模块.设置本局胜利奖励情况();
+        settle();
         EXPECT_EQ(governor.玩家当前星能 >= 6400, match == 5) << match;
     }
     EXPECT_EQ(governor.本局帐号信息.pwjlcs, 0);
