@@ -1,5 +1,5 @@
 #pragma once
-// What the server keeps about an account. It comes with every login.
+// What the server keeps about an account. It comes with every login. Nothing uses the seven fields without a comment.
 
 #include "engine/record.h"
 
@@ -23,7 +23,7 @@ struct 账号信息 {
     int jyz = 0;
     int wjtx = 0; // avatar
     int txk = 0;  // avatar frame
-    int ljnl = 0; // matches with double reward left
+    int ljnl = 0; // so many of the next points won count double
     int zxzt = 0;
     int syjycs = 0;          // balance votes left today
     engine::List<int> cjxt;  // achievement states
