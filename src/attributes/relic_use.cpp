@@ -8,8 +8,8 @@
 #include "hud/standings_bar.h"
 #include "items/catalogue.h"
 #include "items/item_popup.h"
-#include "items/relics.h"
 #include "items/school_choice.h"
+#include "items/tables.h"
 #include "match/controller.h"
 #include "match/income.h"
 #include "ui_text/feedback.h"
@@ -23,14 +23,14 @@ namespace {
 
 using enum 遗物;
 
-// Sixteen points when the school is blessed.
+// Twice as much when the school is blessed.
 void 使用流派秘笈(总控& 总督, int 流派)
 {
     总督.流派秘笈[0] = 流派;
-    int 经验 = 8;
+    int 经验 = 遗物数值(流派秘笈);
     if (流派 == 总督.祝福法盘[0]) {
-        总督.祝福法盘累计获得经验值[0] += 8;
-        经验 = 16;
+        总督.祝福法盘累计获得经验值[0] += 经验;
+        经验 *= 2;
     }
     总督.记入擂台经验(流派, 经验);
     总督.增加流派经验(0, 流派, 经验);
@@ -45,7 +45,7 @@ int 使用遗物(总控& 总督, 遗物 使用, int 位置几, int 剩余次数)
     VKR_发牌总控代码& 发牌 = *总督.玩家卡牌数据调用;
     switch (使用) {
     case 短暂时光机:
-        发牌.刷新金币和利息(-70, true);
+        发牌.刷新金币和利息(-遗物数值(使用), true);
         总督.控制按钮模式调用->原地刷新卡牌();
         return 0;
     case 祝福法盘: 总督.遗物祝福替换通用调用->祝福法盘(位置几); return 剩余次数; // spent once a school is chosen
@@ -56,16 +56,16 @@ int 使用遗物(总控& 总督, 遗物 使用, int 位置几, int 剩余次数)
         弹出提示(提示语::使用帝王漏斗);
         return 0;
     case 霸王餐卷:
-        总督.霸王餐卷 = 3;
+        总督.霸王餐卷 = 遗物数值(使用);
         总督.控制按钮模式调用->刷新价格判定();
-        弹出提示(提示语::使用霸王餐卷);
+        弹出提示(提示语::使用霸王餐卷, 遗物数值(使用));
         return 0;
     case 神迹耳环:
         if (总督.神迹耳环 == 1) {
             弹出提示(提示语::神迹耳环已存在);
             return 剩余次数;
         }
-        发牌.刷新金币和利息(-50, true);
+        发牌.刷新金币和利息(-遗物数值(使用), true);
         弹出提示(提示语::神迹耳环激活);
         总督.神迹耳环 = 1;
         return 剩余次数 - 1;
@@ -75,7 +75,7 @@ int 使用遗物(总控& 总督, 遗物 使用, int 位置几, int 剩余次数)
         return 已用完;
     case 恶魔诱惑: {
         int& 生命 = 总督.战况(0).当前玩家生命值;
-        生命 = std::max(生命 - 10, 1);
+        生命 = std::max(生命 - 遗物数值(使用), 1);
         总督.恶魔诱惑 = 1;
         总督.控制按钮模式调用->抖动卡牌显示传奇卡();
         总督.获取随机名称->更新玩家几的数据信息更新(0);
@@ -167,17 +167,17 @@ std::string 遗物说明(const 总控& 总督, 遗物 持有, int 玩家几, int
     }
     switch (持有) {
     case 写轮眼: return 带标题({"写轮眼累计复制技能：", "Cards copied: "}, 总督.写轮眼累计获得技能[玩家几]);
-    case 金币袋: return 数值说明(累计金币, 400);
+    case 金币袋: return 数值说明(累计金币, 遗物数值(持有));
     case 恶魔契约: return 双语("获得流派经验:", "School experience: ") + 总督.恶魔契约获得流派经验统计[玩家几];
     case 流派秘笈:
         if (总督.流派秘笈[玩家几] == -1)
             return "";
         return 总督.名字返回检测->_返回流派名称(总督.流派秘笈[玩家几])
-            + 双语("经验增加:<color=#47C8EF>8</color>", " experience: <color=#47C8EF>+8</color>");
+            + 数值说明({"经验增加:<color=#47C8EF>", " experience: <color=#47C8EF>+"}, 遗物数值(持有));
     case 贷款协议:
         if (总督.贷款协议剩余次数[玩家几] > 0)
-            return 数值说明(
-                {"下一轮结算收入降低50,剩余回合次数：", "Income is 50 lower. Rounds left: "}, 总督.贷款协议剩余次数[玩家几]);
+            return fmt::format(fmt::runtime(双语("下一轮结算收入降低{},剩余回合次数：{}", "Income is {} lower. Rounds left: {}")),
+                遗物数值(持有, 2), 总督.贷款协议剩余次数[玩家几]);
         break;
     case 一条咸鱼: return 躺平说明(总督.一条咸鱼剩余回合数[玩家几], 总督.一条咸鱼累计获得金币[玩家几]);
     case 超级咸鱼: return 躺平说明(总督.超级咸鱼剩余回合数[玩家几], 总督.超级咸鱼累计获得金币[玩家几]);
@@ -194,7 +194,7 @@ std::string 遗物说明(const 总控& 总督, 遗物 持有, int 玩家几, int
         return 数值说明({"剩余次数:<color=#47C8EF>", "Uses left: <color=#47C8EF>"}, 总督.玩家0遗物当前使用次数[位置几]);
     case 信用卡: return 数值说明({"您已损失金币:<color=#FFC31A>", "Gold lost: <color=#FFC31A>"}, 总督.信用卡损失金币[0]);
     case 幸福礼盒: return 带标题({"幸福礼盒累计获得技能：", "Cards gained: "}, 总督.幸福礼盒累计获得技能);
-    case 随机装置: return 数值说明(累计金币, 200 * 总督.随机装置累计获得个数);
+    case 随机装置: return 数值说明(累计金币, 遗物数值(持有) * 总督.随机装置累计获得个数);
     case 七星遗宝: return 遗宝说明(总督, 位置几);
     case 精算天才:
     case 短暂时光机:

@@ -6,6 +6,7 @@
 #include "engine/log.h"
 #include "engine/resources.h"
 #include "hud/standings_bar.h"
+#include "items/tables.h"
 #include "match/controller.h"
 #include "ui_text/feedback.h"
 #include "ui_text/picture_paths.h"
@@ -117,11 +118,12 @@ void 流派等级栏位::显示遗物圈(int 第几圈)
 void 流派等级栏位::黄金三角累计(int 第几圈)
 {
     累计次数[第几圈].text = std::to_string(++当前遗迹使用累计次数[第几圈]);
-    if (当前遗迹使用累计次数[第几圈] < 3)
+    if (当前遗迹使用累计次数[第几圈] < 遗物数值(遗物::黄金三角))
         return;
-    总督调用->战况(0).玩家总经济 += 50;
-    总督调用->黄金三角累计获得金币 += 50;
-    金币变化调用->刷新金币和利息(50, true);
+    const int 金币 = 遗物数值(遗物::黄金三角, 1);
+    总督调用->战况(0).玩家总经济 += 金币;
+    总督调用->黄金三角累计获得金币 += 金币;
+    金币变化调用->刷新金币和利息(金币, true);
     总督调用->流派信息获取->删除其他位置玩家遗迹效果(-1, -1, 第几圈, 黄金三角标记);
 }
 

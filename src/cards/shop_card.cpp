@@ -5,6 +5,7 @@
 #include "cards/dealer.h"
 #include "engine/engine.h"
 #include "engine/resources.h"
+#include "items/tables.h"
 #include "match/controller.h"
 #include "staging/battle_sounds.h"
 #include "ui_text/feedback.h"
@@ -44,7 +45,7 @@ bool 不适合角色(const std::string& 角色, 卡牌字典 卡牌)
 int 标价(const VKR_角色属性总控& 总督, int 技能几, int 位置几)
 {
     const int 原价 = 返回稀有度(技能几).价格;
-    return (总督.折扣卷 >= 1 ? 原价 * 9 / 10 : 原价) - (位置几 == 3 ? 10 : 0);
+    return (总督.折扣卷 >= 1 ? 原价 * (100 - 遗物数值(遗物::折扣卷)) / 100 : 原价) - (位置几 == 3 ? 10 : 0);
 }
 
 } // namespace
@@ -320,7 +321,7 @@ bool VKR_获得技能卡牌控制::使用优惠()
         return true;
     }
     if (总督调用->折扣卷 >= 1)
-        总督调用->折扣卷累计节省金币 += 返回稀有度(当前卡牌流派技能代号).价格 / 10;
+        总督调用->折扣卷累计节省金币 += 返回稀有度(当前卡牌流派技能代号).价格 * 遗物数值(遗物::折扣卷) / 100;
     return false;
 }
 

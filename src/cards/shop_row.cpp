@@ -8,6 +8,7 @@
 #include "hud/standings_bar.h"
 #include "hud/statistics.h"
 #include "hud/statistics_board.h"
+#include "items/tables.h"
 #include "match/controller.h"
 #include "match/hub.h"
 #include "modes/referee_offers.h"
@@ -80,7 +81,7 @@ void VKR_卡牌展开模块控制::触发刷新遗物()
 {
     auto& 总督 = *全局总管部署调用;
     for (int 遗物位置 = 0; 遗物位置 < 3; ++遗物位置) {
-        if (总督.持有遗物(0, 遗物位置) != 遗物::诡异刷新球 || engine::random(0, 100) < 55)
+        if (总督.持有遗物(0, 遗物位置) != 遗物::诡异刷新球 || engine::random(0, 100) < 100 - 遗物数值(遗物::诡异刷新球))
             continue;
         播放场景音效(调用脚本::UI装备触发音效共用, 0.5f);
         锁定判定->设置遗物次数(遗物位置, 1);
@@ -188,7 +189,7 @@ void VKR_卡牌展开模块控制::原地刷新卡牌()
 void VKR_卡牌展开模块控制::触发点灵成金()
 {
     auto& 总督 = *全局总管部署调用;
-    const int 金币 = 25 - 总督.点灵成金本轮累计次数;
+    const int 金币 = 遗物数值(遗物::点灵成金) - 总督.点灵成金本轮累计次数;
     总督.战况(0).玩家总经济 += 金币;
     总督.点灵成金累计获得金币 += 金币;
     锁定判定->刷新金币和利息(金币, true);

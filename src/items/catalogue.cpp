@@ -5,6 +5,8 @@
 #include "items/tables.h"
 #include "ui_text/language.h"
 
+#include <fmt/format.h>
+
 #include <algorithm>
 
 namespace {
@@ -38,9 +40,9 @@ struct {
                 {"鼠鼠遗物", &目录::阶段三鼠鼠, &目录::阶段三鼠鼠介绍, &目录::阶段三鼠鼠图片}};
 
 // Item texts show poison in a darker green than the cards do.
-std::string 说明(const Words& 文本)
+std::string 说明(const Words& 文本, const std::array<int, 3>& 数值 = {})
 {
-    std::string 结果 = 标出关键词(双语(文本));
+    std::string 结果 = 标出关键词(fmt::format(fmt::runtime(双语(文本)), 数值[0], 数值[1], 数值[2]));
     for (std::size_t 位置 = 0; (位置 = 结果.find("#25C601", 位置)) != 结果.npos;)
         结果.replace(位置, 7, "#00B00D");
     return 结果;
@@ -60,6 +62,8 @@ const 遗物行& 查找遗物(遗物 编号)
 bool 有该阶(int 阶段) { return 阶段 >= 1 && 阶段 <= 3; }
 
 } // namespace
+
+int 遗物数值(遗物 目标, int 第几个) { return 查找遗物(目标).数值.at(std::size_t(第几个)); }
 
 void 目录::created() { 初始化装备遗物名称(); }
 
@@ -87,7 +91,7 @@ void 目录::初始化装备遗物名称()
         for (int 代号 = 0; 代号 < 遗物总数[阶 + 1]; ++代号) {
             const 遗物行& 行 = 查找遗物(返回遗物(阶 + 1, 代号));
             (this->*遗物栏.名称).add(双语(行.名称));
-            (this->*遗物栏.介绍).add(说明(行.介绍));
+            (this->*遗物栏.介绍).add(说明(行.介绍, 行.数值));
             (this->*遗物栏.图片).add(物品图片(遗物组[int(行.编号) / 100 - 1].文件夹, 行.名称.chinese));
         }
 

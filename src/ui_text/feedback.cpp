@@ -8,8 +8,11 @@
 #include "ui_text/text_table.h"
 #include "ui_text/toast.h"
 
+#include <fmt/format.h>
+
 void 弹出提示(const std::string& 内容) { 调用脚本::总督调用公共->玩家卡牌数据调用->UI_提示框->设置提示内容(内容); }
 void 弹出提示(提示语 提示) { 弹出提示(提示词(提示)); }
+void 弹出提示(提示语 提示, int 数字) { 弹出提示(fmt::format(fmt::runtime(提示词(提示)), 数字)); }
 const std::string& 提示词(提示语 提示) { return 调用脚本::翻译共用->提示窗口内容整合[int(提示)]; }
 
 声音::声音(const std::string& 路径) : clip(engine::load<engine::AudioClip>(路径)) {}

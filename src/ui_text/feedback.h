@@ -11,6 +11,7 @@ struct AudioClip;
 
 void 弹出提示(const std::string& 内容); // as a toast
 void 弹出提示(提示语 提示);
+void 弹出提示(提示语 提示, int 数字);
 const std::string& 提示词(提示语 提示); // in the player's language
 
 // A clip, or the path of one.

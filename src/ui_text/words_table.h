@@ -9,7 +9,7 @@ struct Words {
     float chinese_size = 0, english_size = 0; // 0: the label keeps its font size
 };
 
-// The rows of `提示窗口内容整合`.
+// The rows of `提示窗口内容整合`. Where one has "{}", it is shown with a number.
 enum class 提示语 {
     星能不足,
     购买成功,
@@ -44,14 +44,14 @@ enum class 提示语 {
     保护伞抵挡,
     无敌鼠抵挡,
     古代披风抵挡,
-    获得600金币,
-    获得900金币,
+    一条咸鱼金币,
+    超级咸鱼金币,
     使用帝王漏斗,
     使用霸王餐卷,
     神迹耳环激活,
     神迹耳环已存在,
-    获得400金币,
-    获得700金币,
+    金币袋金币,
+    贷款协议金币,
     无卡可复制,
     设置已更新,
     地块已交换,
