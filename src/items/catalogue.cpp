@@ -127,7 +127,7 @@ const engine::Sprite* 目录::装备图片返回(int 装等, int 装备代号) c
     std::string 简介 = 返回鼠鼠简介(阶段, 代号);
     if (当前语言() == 1 && !简介.empty())
         简介 = 鼠鼠表[阶段 - 1][代号].英文 + ("\n" + 简介);
-    return {鼠鼠图片返回(阶段, 代号), 返回鼠鼠名称(阶段, 代号), 简介};
+    return {鼠鼠图片返回(阶段, 代号), 鼠鼠显示名称(阶段, 代号), 简介};
 }
 
 std::string 目录::返回装备名称(int 装等, int 装备代号) const
@@ -173,6 +173,12 @@ const engine::Sprite* 目录::鼠鼠图片返回(int 阶段, int 鼠鼠代号) c
 std::string 目录::返回鼠鼠名称(int 阶段, int 鼠鼠代号) const
 {
     return 有该阶(阶段) && 鼠鼠代号 != -1 ? (this->*鼠鼠组[阶段 - 1].名称)[鼠鼠代号] : "";
+}
+
+std::string 目录::鼠鼠显示名称(int 阶段, int 鼠鼠代号) const
+{
+    const std::string 名称 = 返回鼠鼠名称(阶段, 鼠鼠代号);
+    return 当前语言() == 1 && !名称.empty() ? 鼠鼠英文名[鼠鼠代号] + (' ' + 名称) : 名称;
 }
 
 std::string 目录::返回鼠鼠简介(int 阶段, int 鼠鼠代号) const

@@ -175,3 +175,5 @@ const 鼠鼠行 鼠鼠表[3][6] = {
         {"成长鼠Lv3", "每回合获得3~4点随机流派经验", "3-4 XP in a random school each round"},
     },
 };
+
+const char* const 鼠鼠英文名[鼠鼠总数] = {"Inspiring", "Fighting", "Wise", "Hoarding", "Invincible", "Growing"};

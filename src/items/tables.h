@@ -28,3 +28,4 @@ struct 鼠鼠行 {
     const char* 英文;        // what the pages add to them in English
 };
 extern const 鼠鼠行 鼠鼠表[3][鼠鼠总数];
+extern const char* const 鼠鼠英文名[鼠鼠总数];
