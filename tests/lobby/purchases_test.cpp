@@ -25,6 +25,12 @@ TEST_F(Lobby, AStallSellsItsOfferOnce)
     EXPECT_EQ(lobby.店铺.老板娘经验.alpha, 1); // shows what was spent
     world.run(2);
     EXPECT_EQ(lobby.店铺.老板娘经验.alpha, 0);
+
+    for (int item = 6; item >= 2; --item) {
+        ASSERT_TRUE(stalls[item].click());
+        ASSERT_TRUE(lobby.道具购买.确认按钮.click());
+        EXPECT_FALSE(stalls[item].active) << item;
+    }
 }
 
 TEST_F(Lobby, AStallRefusesWhoCannotPay)

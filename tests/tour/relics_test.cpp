@@ -1,6 +1,6 @@
 // Relics that the player uses by a press on their slot, and what else the stall and the school bar tell.
 
-#include "items/relics.h"
+#include "items/tables.h"
 #include "match/shared_tables.h"
 #include "tests/tour/tour.h"
 
@@ -35,6 +35,36 @@ TEST_P(Tour, RelicsThatAreUsedUpTellWhatTheyDid)
     EXPECT_EQ(earring.次数.text, "1");
     EXPECT_EQ(dealer.玩家金币(), gold - 70 - 50);
     stop("relics-used", scene().ready_button);
+}
+
+TEST_P(Tour, RelicsForTheNextPurchasesAreUsedUpByThem)
+{
+    log_in();
+    begin_match(鸡裁判, 0);
+    auto& dealer = scene().cards.发牌总控;
+    auto& row = dealer.卡片展开控制.四张卡牌控制;
+    dealer.刷新金币和利息(5000, false);
+    struct Purchase {
+        int cards, paid;
+        bool new_row;
+    };
+    const auto buy = [&] {
+        press(dealer.刷新按钮); // a row that sells out is dealt anew in any case
+        const int cards = dealer.玩家本局累计获得流派几.size(), gold = dealer.玩家金币();
+        press(row[1]);
+        return Purchase{dealer.玩家本局累计获得流派几.size() - cards, gold - dealer.玩家金币(), !row[1].已售馨判定};
+    };
+
+    press(take(scene(), 遗物::神迹耳环), 0.5);
+    EXPECT_EQ(buy().cards, 2);
+    EXPECT_EQ(buy().cards, 1);
+    press(take(scene(), 遗物::霸王餐卷), 0.5);
+    for (int bought = 1; bought <= 遗物数值(遗物::霸王餐卷); ++bought)
+        EXPECT_EQ(buy().paid, 0) << bought;
+    EXPECT_GT(buy().paid, 0);
+    press(take(scene(), 遗物::恶魔诱惑), 0.5);
+    EXPECT_TRUE(buy().new_row);
+    EXPECT_FALSE(buy().new_row);
 }
 
 TEST_P(Tour, RelicOfTheTriangleCountsOnTheSchoolBar)
