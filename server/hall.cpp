@@ -104,12 +104,14 @@ void Request::acknowledge(回复码 code) { replies_.add(acknowledgement(code));
 
 void Request::sign_in(int account)
 {
+    const bool only_refreshes = id == account;
     id = account;
     signed_in_ = true;
     hall.database.run("INSERT INTO sessions VALUES (?1, ?2, '') ON CONFLICT DO UPDATE SET address_before = address, address = ?2 "
                       "WHERE address != ?2",
         account, address);
-    hall.database.run("DELETE FROM answers WHERE account = ?", account); // a game that logs in expects no older answers
+    if (!only_refreshes) // a game that has just started expects no answers, and may repeat by chance what the one before has sent
+        hall.database.run("DELETE FROM answers WHERE account = ?", account);
 }
 
 Hall::Hall(ServerOptions given, Line line)
@@ -127,7 +129,7 @@ void Hall::opened(int connection, const std::string& address)
 {
     if (connections_.size() >= most_connections)
         make_room();
-    connections_[connection] = {.address = address, .opened_at = ticks_};
+    connections_[connection] = {.address = address, .order = ++order_, .opened_at = ticks_};
 }
 
 // Closes a connection of the address that has the most: the oldest one without an account, or else the oldest.
@@ -239,7 +241,8 @@ void Hall::serve_waiting(int connection, int room)
 }
 
 // "CL": [account, room]. The number alone proves nothing, so it counts only if it comes from the address of the account's last
-// login. From anywhere else the game has to log in again, and this error leads there.
+// login, and on a connection that was opened after it. From anywhere else the game has to log in again, and this error leads
+// there.
 void Hall::take_name(int connection, const 消息& message)
 {
     List<int> numbers;
@@ -250,10 +253,14 @@ void Hall::take_name(int connection, const 消息& message)
         bool moved = database.number(0, "SELECT address_before = ? FROM sessions WHERE account = ?", visitor.address, numbers[0]);
         return send_away(connection, acknowledgement(moved ? 别处登录 : 服务器出错));
     }
+    if (visitor.account == 0 && visitor.order < newest_[numbers[0]].login)
+        return send_away(connection, acknowledgement(别处登录));
     if (visitor.account == 0)
         visitor.account = numbers[0];
-    int& newest = present_[visitor.account];
-    newest = std::max(newest, connection);
+    if (Newest& newest = newest_[visitor.account]; visitor.order >= newest.connection) {
+        newest.connection = visitor.order;
+        present_[visitor.account] = connection;
+    }
     serve_waiting(connection, numbers[1]);
 }
 
@@ -263,11 +270,12 @@ std::string Hall::last_address(int account)
     return rows.next() ? rows.text(0) : "";
 }
 
-// Called once a login is on the disk. From now on this is the account's only connection.
+// Called once a login is on the disk. From now on this is the account's only connection. But where a game had said its name
+// before, it only refreshes its lobby, and must not replace a device that has logged in since.
 void Hall::welcome(int connection, int account)
 {
-    if (connections_.at(connection).account == account && is_left_behind(account, connection))
-        return; // its game has reconnected while the password was checked, and will ask again there
+    if (connections_.at(connection).account == account)
+        return;
     List<int> others;
     for (const auto& [number, visitor] : connections_)
         if (visitor.account == account && number != connection)
@@ -279,6 +287,8 @@ void Hall::welcome(int connection, int account)
     if (auto before = present_.find(visitor.account); before != present_.end() && before->second == connection)
         present_.erase(before);
     visitor.account = account;
+    visitor.order = ++order_;
+    newest_[account] = {.login = order_, .connection = order_};
     present_[account] = connection;
     if (started_at_.erase(visitor.address) > 0)
         chat_seen[account] = 0;
@@ -335,19 +345,13 @@ void Hall::run(RequestKind::Way way, const Request::Step& step, Request& request
     all.commit();
 }
 
-// Whether the account's game has a newer connection.
-bool Hall::is_left_behind(int account, int connection) const
-{
-    auto newest = present_.find(account);
-    return newest != present_.end() && newest->second != connection;
-}
-
 // Whether the request is a repeated one; then it gets its first answer again. A game that has missed an answer repeats the
 // request on a new connection before it sends "CL", and the first copy may still arrive on the old one, however late. Anywhere
 // else an equal request is another wish.
 bool Hall::repeat_answer(Request& request)
 {
-    if (connections_.at(request.connection).named && !is_left_behind(request.id, request.connection))
+    const Connection& visitor = connections_.at(request.connection);
+    if (visitor.named && visitor.order >= newest_[request.id].connection)
         return false;
     auto rows = database.query("SELECT replies FROM answers WHERE account = ? AND kind = ? AND payload = ?", request.id,
         request.message.lx, request.message.xx);

@@ -147,7 +147,8 @@ private:
     struct Connection {
         std::string address;
         int account = 0;
-        bool named = false; // "CL" or a login has come, and all before it is served
+        std::int64_t order = 0; // of its opening, or of the login on it, among those of all connections
+        bool named = false;     // "CL" or a login has come, and all before it is served
         std::int64_t opened_at = 0, waiting_since = 0;
         std::deque<消息> waiting = {}; // requests that came before the account was known
         std::size_t waiting_size = 0;
@@ -166,13 +167,18 @@ private:
 
     void answer(int connection, const 消息& message, RequestKind::Way way, const Request::Step& step);
     void run(RequestKind::Way way, const Request::Step& step, Request& request);
-    bool is_left_behind(int account, int connection) const;
     bool repeat_answer(Request& request);
     void continue_aside(Request& request);
 
     Line line_;
-    std::map<int, Connection> connections_;          // the oldest first
-    std::unordered_map<int, int> present_;           // by account: its newest connection
+    std::map<int, Connection> connections_; // the oldest first
+    std::unordered_map<int, int> present_;  // by account: its newest connection, while that is open
+    // By account, also after they have closed: an older connection may still deliver what its game has long sent again.
+    struct Newest {
+        std::int64_t login = 0, connection = 0; // their order
+    };
+    std::unordered_map<int, Newest> newest_;
+    std::int64_t order_ = 0;
     std::map<std::string, std::int64_t> started_at_; // by address: the tick at which a game began there
     std::size_t waiting_size_ = 0;                   // of all connections
     std::int64_t ticks_ = 0;

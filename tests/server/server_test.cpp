@@ -49,8 +49,9 @@ TEST_F(Server, KeepsPasswordsAsHashesOnly)
 
 TEST_F(Server, ANewConnectionSaysItsNameAfterItsRequest)
 {
-    Player first(server->port()), later(server->port()), stranger(server->port());
+    Player first(server->port()), stranger(server->port());
     int id = first.log_in("player1").ID;
+    Player later(server->port());
     later.send("Vkr_ZQD", std::to_string(id));
     later.say("CL", List<int>{id, -1});
     EXPECT_EQ(later.wait_for("Vkr_ShouDaoShuJu"), "0");
@@ -66,8 +67,9 @@ TEST_F(Server, ANewConnectionSaysItsNameAfterItsRequest)
 
 TEST_F(Server, ALoginOnAConnectionThatItsGameHasLeftSendsNobodyAway)
 {
-    Player game(server->port()), again(server->port());
+    Player game(server->port());
     const int id = game.log_in("neighbour").ID;
+    Player again(server->port());
     again.say("CL", List<int>{id, -1});
     again.catch_up();
     game.log_in("neighbour", "secret1", "zhmm"); // as if its password had been checked since before

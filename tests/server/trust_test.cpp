@@ -165,6 +165,39 @@ TEST_F(Trust, WhatIsSentAgainIsBookedOnceAndWhatIsWantedAgainTwice)
     EXPECT_EQ(after.djcs[7], 9 - 1 - 2 - 1);
 }
 
+// A game without an answer asks again on a new connection. What it said on the old one may arrive at any time after that.
+TEST_F(Trust, AFirstCopyThatComesLateIsBookedOnceWhateverTheGameHasDoneSince)
+{
+    enum Step { closes, refreshes, starts_anew };
+    const std::vector<Step> all_steps[] = {{}, {closes}, {refreshes}, {refreshes, closes}, {starts_anew}, {starts_anew, closes},
+        {closes, starts_anew}, {closes, starts_anew, closes}};
+    int number = 0;
+    for (const bool was_named : {true, false})
+        for (const auto& steps : all_steps) {
+            const std::string login = "buyer" + std::to_string(++number);
+            Player game(server->port());
+            const std::string name = Player::line("CL", engine::write_json(List<int>{game.log_in(login).ID, -1}));
+            books().run("UPDATE accounts SET record = json_set(record, '$.xn', 1499) WHERE login = ?", login);
+            const std::string purchase = Player::line("Vkr_SD_GM", "[8,1,77]"); // for 500
+            Player silent(server->port());
+            silent.send_bytes(was_named ? name : "");
+            silent.catch_up();
+            game.connect(server->port());
+            game.send_bytes(purchase + name);
+            EXPECT_EQ(game.wait_for("Vkr_ShouDaoShuJu"), "0");
+            for (Step step : steps) {
+                if (step != refreshes)
+                    game.connect(server->port());
+                if (step != closes)
+                    game.log_in(login);
+            }
+            silent.catch_up();
+            silent.send_bytes(purchase + (was_named ? "" : name));
+            silent.catch_up();
+            EXPECT_EQ(Player(server->port()).log_in(login).xn, 999) << number;
+        }
+}
+
 TEST_F(Trust, AFullServerMakesRoomAtTheCostOfWhoFillsIt)
 {
     rlimit files{};
