@@ -17,6 +17,7 @@ constexpr std::size_t most_waiting = 256 << 10, most_waiting_of_all = 16 << 20; 
 constexpr std::int64_t time_to_give_name = 2 * ticks_a_second, time_to_log_in = 5 * ticks_a_minute;
 constexpr std::int64_t start_remembered = 60 * ticks_a_minute;
 constexpr int no_room = -1;
+constexpr int answers_kept = 50; // for each account: more than a player can ask for while a broken line delivers the rest
 
 const RequestKind* find_kind(const std::string& name)
 {
@@ -71,6 +72,9 @@ std::string database_file(const std::string& folder, engine::SeededRandom& dice,
 }
 
 std::string acknowledgement(回复码 code) { return engine::write_json(制作消息("Vkr_ShouDaoShuJu", int(code))); }
+
+// Stands for the whole request among the answers, so that a long one takes no room there.
+std::int64_t fingerprint(const 消息& message) { return std::int64_t(std::hash<std::string>()(message.lx + message.xx)); }
 
 } // namespace
 
@@ -339,9 +343,13 @@ void Hall::run(RequestKind::Way way, const Request::Step& step, Request& request
     step(request);
     if (request.account_)
         accounts.save(*request.account_);
-    if (way == RequestKind::books)
-        database.run("INSERT OR REPLACE INTO answers VALUES (?, ?, ?, ?)", request.id, request.message.lx, request.message.xx,
-            engine::write_json(request.replies_));
+    if (way == RequestKind::books) {
+        database.run("INSERT OR REPLACE INTO answers (account, request, replies) VALUES (?, ?, ?)", request.id,
+            fingerprint(request.message), engine::write_json(request.replies_));
+        database.run("DELETE FROM answers WHERE account = ?1 AND id <= (SELECT id FROM answers WHERE account = ?1 "
+                     "ORDER BY id DESC LIMIT 1 OFFSET ?2)",
+            request.id, answers_kept);
+    }
     all.commit();
 }
 
@@ -353,8 +361,8 @@ bool Hall::repeat_answer(Request& request)
     const Connection& visitor = connections_.at(request.connection);
     if (visitor.named && visitor.order >= newest_[request.id].connection)
         return false;
-    auto rows = database.query("SELECT replies FROM answers WHERE account = ? AND kind = ? AND payload = ?", request.id,
-        request.message.lx, request.message.xx);
+    auto rows =
+        database.query("SELECT replies FROM answers WHERE account = ? AND request = ?", request.id, fingerprint(request.message));
     return rows.next() && engine::read_json(rows.text(0), request.replies_);
 }
 

@@ -15,9 +15,9 @@ constexpr const char* tables[] = {
     "CREATE INDEX IF NOT EXISTS accounts_by_reigns ON accounts (iif(json_valid(record), json_extract(record, '$.lzcs'), -1) DESC)",
     // The address of each account's last login, and the one before.
     "CREATE TABLE IF NOT EXISTS sessions (account INTEGER PRIMARY KEY, address TEXT, address_before TEXT)",
-    // What has been booked since the account's last login, with its answers.
-    "CREATE TABLE IF NOT EXISTS answers (account INTEGER, kind TEXT, payload TEXT, replies TEXT, "
-        "PRIMARY KEY (account, kind, payload)) WITHOUT ROWID",
+    // The last requests that were booked since each account's last login, by their hash, with their answers.
+    "CREATE TABLE IF NOT EXISTS answers (id INTEGER PRIMARY KEY, account INTEGER, request INTEGER, replies TEXT, "
+        "UNIQUE (account, request))",
 
     "CREATE TABLE IF NOT EXISTS records (id INTEGER PRIMARY KEY AUTOINCREMENT, account INTEGER, day INTEGER, hero INTEGER, "
         "place INTEGER, points INTEGER, mouse INTEGER, used INTEGER DEFAULT 0, content TEXT)",
@@ -50,7 +50,7 @@ constexpr const char* tables[] = {
 
 void prepare_tables(Database& database)
 {
-    constexpr int version = 3; // 0: data bases from before there were version numbers
+    constexpr int version = 4; // 0: data bases from before there were version numbers
     const auto found = database.number(0, "PRAGMA user_version");
     if (found > version)
         throw DatabaseError("the data base comes from a newer server");
@@ -66,5 +66,5 @@ void prepare_tables(Database& database)
     database.run("UPDATE records SET hero = 0, content = json_set(content, '$.jsmc', ?) WHERE hero = ? AND json_valid(content) "
                  "AND account IN (SELECT id FROM accounts WHERE login IS NULL)",
         可选角色[0], 查找角色编号("克苏鲁之眼"));
-    database.run("PRAGMA user_version = 3");
+    database.run("PRAGMA user_version = 4");
 }

@@ -198,6 +198,16 @@ TEST_F(Trust, AFirstCopyThatComesLateIsBookedOnceWhateverTheGameHasDoneSince)
         }
 }
 
+TEST_F(Trust, WhatAnAccountHasBookedFillsNoDisk)
+{
+    Player player(server->port());
+    player.log_in("player1");
+    for (int request = 0; request < 300; ++request)
+        player.send("Vkr_ZQD", std::to_string(request));
+    player.catch_up();
+    EXPECT_LE(books().number(0, "SELECT count(*) FROM answers"), 100);
+}
+
 TEST_F(Trust, AFullServerMakesRoomAtTheCostOfWhoFillsIt)
 {
     rlimit files{};
