@@ -230,6 +230,14 @@ void refill_double_points(Account& account, std::int64_t minute)
     account.record.ljnl = int(std::min(most, account.record.ljnl + back));
 }
 
+void pay_daily_pool(Account& account)
+{
+    auto& record = account.record;
+    if (record.pwjlcs > 0 && record.pwlscs > 0)
+        account.add_energy(每日挑战星能池(record.pwlscs, record.jf));
+    record.pwjlcs = record.pwlscs = 0;
+}
+
 bool renew(Account& account, const engine::Date& today, engine::SeededRandom& dice)
 {
     auto& [id, record, notes] = account;
@@ -237,6 +245,7 @@ bool renew(Account& account, const engine::Date& today, engine::SeededRandom& di
     if (notes.day == today.number() || notes.day == days_after(today, 1)) // the clock may have been set back
         return false;
     const int last_visit = std::exchange(notes.day, today.number());
+    pay_daily_pool(account); // only a lost match empties it
     record.syjycs = 5;
     record.jrzdcs = 0;
     record.pwjlcs = 1;

@@ -98,6 +98,7 @@ private:
 // Applies what a new day and a new week bring. True on the first visit of a day.
 bool renew(Account& account, const engine::Date& today, engine::SeededRandom& dice);
 void renew_week(Account& account, const engine::Date& today);
+void pay_daily_pool(Account& account); // and ends the day's challenge
 // Brings back double points that were used. Only a login does that, so that the game always knows how many are left.
 void refill_double_points(Account& account, std::int64_t minute);
 // The arena is settled this many minutes after 20:00.

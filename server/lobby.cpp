@@ -246,11 +246,7 @@ void claim_season_nodes(Request& request)
 
 void take_daily_pool(Request& request)
 {
-    Account& account = request.account();
-    auto& record = account.record;
-    if (record.pwjlcs > 0 && record.pwlscs > 0)
-        account.add_energy(每日挑战星能池(record.pwlscs, record.jf));
-    record.pwjlcs = record.pwlscs = 0;
+    pay_daily_pool(request.account());
     request.acknowledge();
 }
 

@@ -81,6 +81,17 @@ TEST_F(ServerLobby, AClockThatIsSetBackBringsNoDayTwice)
     EXPECT_EQ(account().xn, 500 + 每日登录星能 + 周签到奖励表[0].数量);
 }
 
+TEST_F(ServerLobby, TheDailyPoolIsPaidWhenTheNextDayBegins)
+{
+    begin(R"({"jf":6500,"pwjlcs":1,"pwlscs":4})");
+    date = {2026, 3, 9, 9, 0, 0, 0};
+    const 账号信息 after = account();
+    EXPECT_EQ(after.xn, 500 + 800);
+    EXPECT_EQ(after.pwjlcs, 1);
+    EXPECT_EQ(after.pwlscs, 0);
+    EXPECT_EQ(account().xn, after.xn);
+}
+
 TEST_F(ServerLobby, DoublePointsComeBackWhileThePlayerIsAway)
 {
     begin(R"({"jf":6500})");
