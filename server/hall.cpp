@@ -261,7 +261,10 @@ void Hall::take_name(int connection, const 消息& message)
         return send_away(connection, acknowledgement(别处登录));
     if (visitor.account == 0)
         visitor.account = numbers[0];
-    if (Newest& newest = newest_[visitor.account]; visitor.order >= newest.connection) {
+    // A game in the lobby that only says its name leaves the news of a room to the device that plays there.
+    const bool plays_elsewhere =
+        numbers[1] == no_room && visitor.waiting.empty() && rooms.playing(visitor.account) && present_.contains(visitor.account);
+    if (Newest& newest = newest_[visitor.account]; visitor.order >= newest.connection && !plays_elsewhere) {
         newest.connection = visitor.order;
         present_[visitor.account] = connection;
     }

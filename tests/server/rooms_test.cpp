@@ -164,6 +164,19 @@ TEST_F(ServerRoom, AnEarlierRoundIsOverForWhoeverComesBack)
     EXPECT_FALSE(news(guest).contains("OL_JSXZFH")) << "the match would begin again";
 }
 
+TEST_F(ServerRoom, OutlivesTheLobbyOfAnotherDeviceThatRefreshesItself)
+{
+    begin_match();
+    Player lobby(server->port());
+    lobby.say("CL", List<int>{host_id, -1});
+    EXPECT_EQ(lobby.log_in("player1").ID, host_id);
+    lobby.say("CL", List<int>{host_id, -1});
+    lobby.catch_up();
+    ready(guest, 0);
+    ready(host, 0);
+    EXPECT_EQ(echo(host).size(), 2);
+}
+
 TEST_F(ServerRoom, AMinuteOfSilenceCostsTheSeatAndTheOthersGoOn)
 {
     open_room();
