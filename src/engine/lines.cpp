@@ -98,6 +98,11 @@ public:
 
     std::size_t buffered() const { return counted_; }
     bool over() const { return ended_ || closing_; } // it has ended, or does so as soon as its last line is out
+    bool left()                                      // the other side has hung up, and nothing more is to come from it
+    {
+        char next = 0;
+        return text_.empty() && ::recv(socket.native_handle(), &next, 1, MSG_PEEK | MSG_DONTWAIT) == 0;
+    }
 
     void start()
     {
@@ -557,8 +562,8 @@ void LineServer::later(int connection, std::function<void()> slow_work, std::fun
     if (!open)
         return;
     open->hold();
-    auto finish = [open, then = std::move(then)] {
-        if (!open->over())
+    auto finish = [open, then = std::move(then), waits = bool(slow_work)] {
+        if (!open->over() && !(waits && open->left()))
             call(then);
         open->release();
     };

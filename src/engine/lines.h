@@ -57,7 +57,8 @@ public:
     void close(int connection);                       // after what was sent
     void drop(int connection);                        // at once
     // Runs `slow_work`, if there is any, on another thread, and then `then` as a handler. The connection's next lines wait for
-    // both. Neither runs for a connection that has ended or is being closed. Slow work is done for one address after the other.
+    // both. Neither runs for a connection that has ended or is being closed, nor `then` for one whose client did not wait for the
+    // slow work. That is done for one address after the other.
     void later(int connection, std::function<void()> slow_work, std::function<void()> then);
 
 private:

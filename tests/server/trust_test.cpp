@@ -208,6 +208,17 @@ TEST_F(Trust, WhatAnAccountHasBookedFillsNoDisk)
     EXPECT_LE(books().number(0, "SELECT count(*) FROM answers"), 100);
 }
 
+TEST_F(Trust, ALoginThatItsGameHasNotWaitedForSendsNobodyAway)
+{
+    Player game(server->port()), silent(server->port());
+    game.log_in("player1");
+    silent.send_bytes(Player::line("zhmm", R"({"zh":"player1","mm":"secret1"})"), MSG_MORE); // leaves together with the end
+    silent.connect(server->port());
+    silent.catch_up();
+    let_pass(1);
+    EXPECT_EQ(game.ask("Vkr_ltxx_gx", "0", "Vkr_ltxx_10"), "[]");
+}
+
 TEST_F(Trust, ALobbyThatRefreshesItselfReplacesNoNewerLogin)
 {
     Player lobby(server->port(), home), match(server->port(), abroad);
