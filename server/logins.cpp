@@ -90,7 +90,8 @@ void check_password(Request& request, const std::string& password, const List<Ac
     List<Accounts::Key> open;
     List<std::string> guesses;
     for (const auto& key : keys)
-        if (std::string guess = tries_at(request, key); request.hall.logins.wrong_passwords.take(guess, request.hall.ticks())) {
+        if (std::string guess = tries_at(request, key);
+            request.hall.logins.wrong_passwords.take(guess, request.address, request.hall.ticks())) {
             open.add(key);
             guesses.add(guess);
         }
@@ -102,7 +103,7 @@ void check_password(Request& request, const std::string& password, const List<Ac
             return turn_away;
         return [guesses, account = key->account](Request& request) {
             for (const auto& guess : guesses)
-                request.hall.logins.wrong_passwords.give_back(guess);
+                request.hall.logins.wrong_passwords.give_back(guess, request.address);
             let_in(request, account);
         };
     });
@@ -148,7 +149,7 @@ void send_phone_code(Request& request)
     auto texts = request.read<List<std::string>>();
     std::string phone = 去空白(texts.get(0));
     if (!是手机号(phone) || !fits(texts.get(1), longest_password) || !hall.logins.by_address.take(request.address, hall.ticks())
-        || !hall.logins.codes_sent.take(tries_at(request, phone), hall.ticks()))
+        || !hall.logins.codes_sent.take(tries_at(request, phone), request.address, hall.ticks()))
         return;
     std::string code = engine::secret_bytes(code_length);
     for (char& c : code)
@@ -165,11 +166,11 @@ void log_in_by_phone(Request& request)
     std::string phone = 去空白(texts.get(0));
     const std::string guess = tries_at(request, phone);
     auto waiting = logins.waiting.find({phone, request.address});
-    if (waiting != logins.waiting.end() && !logins.wrong_codes.take(guess, request.hall.ticks()))
+    if (waiting != logins.waiting.end() && !logins.wrong_codes.take(guess, request.address, request.hall.ticks()))
         return request.acknowledge(禁止登录);
     if (waiting == logins.waiting.end() || waiting->second.code != texts.get(1))
         return request.reply_text("yzmcw", "");
-    logins.wrong_codes.give_back(guess);
+    logins.wrong_codes.give_back(guess, request.address);
     with_hash(request, waiting->second.password, [login = phone_login(phone)](Request& request, const std::string& hash) {
         Accounts& accounts = request.hall.accounts;
         auto known = accounts.find(login);
@@ -191,8 +192,8 @@ void tell_version(Request& request)
 
 void Logins::tick(std::int64_t now)
 {
-    for (Tries* tries : {&by_address, &wrong_passwords, &codes_sent, &wrong_codes, &wrong_gift_codes, &log_lines})
-        tries->tick(now);
+    const auto tick_all = [now](auto&... tries) { (tries.tick(now), ...); };
+    tick_all(by_address, wrong_passwords, codes_sent, wrong_codes, wrong_gift_codes, log_lines);
     std::erase_if(waiting, [now](const auto& one) { return one.second.until <= now; });
 }
 

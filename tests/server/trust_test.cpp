@@ -64,10 +64,17 @@ TEST_F(Trust, WrongPasswordsCountByAccountAndLockOutNeitherItsOwnerNorANeighbour
         EXPECT_GT(guesser.log_in("guesser").ID, 0);
     }
     EXPECT_EQ(try_password(guesser, "victim1", "secret1"), barred);
-    EXPECT_EQ(try_password(helper, "victim1", "secret1"), barred);
-    EXPECT_EQ(owner.log_in("victim1").ID, id);
-    let_pass(60);
+    EXPECT_EQ(helper.log_in("victim1").ID, id) << "the owner on a new device";
+    owner.connect(server->port());
+    for (int accomplice : {3, 4}) {
+        Player other(server->port(), accomplice);
+        for (int guess = 0; guess < 10; ++guess)
+            EXPECT_EQ(try_password(other, "victim1", "guess"), wrong_password);
+    }
+    EXPECT_EQ(try_password(owner, "victim1", "secret1"), barred);
     EXPECT_EQ(helper.log_in("victim1").ID, id);
+    let_pass(60);
+    EXPECT_EQ(owner.log_in("victim1").ID, id);
 }
 
 TEST_F(Trust, APhoneAccountBelongsToWhoHasThePhone)
@@ -102,6 +109,9 @@ TEST_F(Trust, NewCodesBringNoNewGuessesAndLeaveTheOwnerHis)
     }
     EXPECT_EQ(codes.size(), 5u);
     EXPECT_EQ(try_code(guesser, codes.back()), barred);
+    Player new_device(server->port(), elsewhere);
+    EXPECT_EQ(read<账号信息>(try_code(new_device, ask_for_code(new_device, "owners-own")).xx).ID, id);
+    owner.connect(server->port());
     EXPECT_EQ(read<账号信息>(try_code(owner, ask_for_code(owner, "owners-own")).xx).ID, id);
 }
 
