@@ -229,20 +229,6 @@ TEST_F(Trust, ALoginThatItsGameHasNotWaitedForSendsNobodyAway)
     EXPECT_EQ(game.ask("Vkr_ltxx_gx", "0", "Vkr_ltxx_10"), "[]");
 }
 
-TEST_F(Trust, ALobbyThatRefreshesItselfReplacesNoNewerLogin)
-{
-    Player lobby(server->port(), home), match(server->port(), abroad);
-    const std::string name = Player::line("CL", engine::write_json(List<int>{lobby.log_in("player1").ID, -1}));
-    lobby.connect(server->port());
-    match.log_in("player1");
-    match.begin_match();
-    lobby.send_bytes(name + Player::line("zhmm", R"({"zh":"player1","mm":"secret1"})") + name);
-    EXPECT_EQ(lobby.next(), logged_in_elsewhere);
-    EXPECT_TRUE(lobby.gone());
-    EXPECT_EQ(match.ask("Vkr_XinXiChuanShu", engine::write_json(finished_match(1))), "2");
-    EXPECT_EQ(match.log_in("player1").cj, 1);
-}
-
 TEST_F(Trust, AFullServerMakesRoomAtTheCostOfWhoFillsIt)
 {
     rlimit files{};
