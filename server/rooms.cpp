@@ -25,11 +25,11 @@ Rooms::Place Rooms::place_of(int account)
     return {};
 }
 
-// Like `place_of`, but tells a device that has lost its seat that the room is closed.
+// Like `place_of`, but tells a device that it has lost its seat. Where a closed room's last words wait for it, they do so.
 Rooms::Place Rooms::seated(int account)
 {
     Place place = place_of(account);
-    if (!place)
+    if (!place && !last_words_.contains(account))
         tell_(account, news(玩家退出, host));
     return place;
 }
@@ -84,13 +84,14 @@ void Rooms::join(int account)
 
 void Rooms::leave(int account)
 {
+    last_words_.erase(account);
     auto [room, seat, number] = place_of(account);
     if (!room)
         return;
+    if (number == host)
+        return close(*room);
     announce(*room, account, news(玩家退出, number));
-    if (number == host) {
-        rooms_.erase(int(room->number));
-    } else if (room->started) {
+    if (room->started) {
         seat->gone = true;
         room->matched ? begin_round(*room) : begin_match(*room);
     } else { // the others move up, so that no seat stays empty
@@ -98,6 +99,18 @@ void Rooms::leave(int account)
         for (int moved = number; moved < int(room->seats.size()); ++moved)
             tell_seat(*room, moved);
     }
+}
+
+// The host has left. A guest whose line is broken just now still gets the end of the last round when he comes back.
+void Rooms::close(Room& room)
+{
+    room.seats[host].gone = true;
+    room.history.push_back(news(玩家退出, host));
+    tell(room, nobody, room.history.back());
+    for (const Seat& seat : room.seats)
+        if (!seat.gone)
+            last_words_[seat.account] = {missed(room, seat), now_};
+    rooms_.erase(int(room.number));
 }
 
 void Rooms::close_all()
@@ -222,17 +235,27 @@ void Rooms::eliminated(int account)
     begin_round(*room);
 }
 
+// What the seat's device may not have received.
+std::vector<消息> Rooms::missed(const Room& room, const Seat& seat)
+{
+    std::vector<消息> messages(room.history.begin() + std::ptrdiff_t(seat.knows), room.history.end());
+    std::erase(messages, news(玩家出局, int(&seat - room.seats.data()))); // a device knows by itself that it is out
+    return messages;
+}
+
 void Rooms::came_back(int account)
 {
+    if (auto last = last_words_.find(account); last != last_words_.end())
+        for (const 消息& message : last->second.messages)
+            tell_(account, message);
     auto [room, seat, number] = seated(account);
     if (!room)
         return;
     seat->heard_at = now_;
     if (!room->started)
         return tell_seat(*room, number);
-    for (std::size_t i = seat->knows; i < room->history.size(); ++i)
-        if (room->history[i] != news(玩家出局, number)) // a device knows by itself that it is out
-            tell_(account, room->history[i]);
+    for (const 消息& message : missed(*room, *seat))
+        tell_(account, message);
     for (const Seat& other : room->seats)
         if (other.round)
             tell_(account, 制作消息("OL_ZD_HHSD", other.account));
@@ -248,6 +271,7 @@ void Rooms::heard(int account)
 void Rooms::tick(std::int64_t now)
 {
     now_ = now;
+    std::erase_if(last_words_, [now](const auto& one) { return now - one.second.said_at > longest_silence; });
     std::vector<int> silent;
     for (auto& [number, room] : rooms_)
         for (const Seat& seat : room.seats)

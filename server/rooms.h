@@ -62,10 +62,17 @@ private:
         explicit operator bool() const { return room != nullptr; }
     };
 
+    struct LastWords {
+        std::vector<消息> messages;
+        std::int64_t said_at = 0;
+    };
+
     Place place_of(int account);
     Place seated(int account); // tells a device if it has no room any more
     Room& open_room();
     void tell(const Room& room, int except, const 消息& message);
+    void close(Room& room);
+    static std::vector<消息> missed(const Room& room, const Seat& seat);
     void announce(Room& room, int except, const 消息& message);
     void tell_seat(const Room& room, int seat);
     void pass_on(int account, const 消息& message);
@@ -76,6 +83,7 @@ private:
     MatchRecords& records_;
     engine::SeededRandom& dice_;
     std::map<int, Room> rooms_;
+    std::map<int, LastWords> last_words_; // by account: what the guests of closed rooms may have missed
     int newest_ = 0;
     std::int64_t now_ = 0;
 };

@@ -195,9 +195,26 @@ TEST_F(ServerRoom, EndsWithItsHostAndWhoMissedThatIsToldAgain)
     begin_match();
     host.ask("OL_DKLJ", "[1,1]");
     EXPECT_EQ(guest.wait_for("OL_qtwj"), host_left);
+    reconnect_guest();
+    EXPECT_EQ(guest.wait_for("OL_qtwj"), host_left);
+    let_pass(61);
     EXPECT_EQ(guest.ask("OL_xt", "[1,1]", "OL_qtwj"), host_left);
     reconnect_guest();
     EXPECT_EQ(guest.wait_for("OL_qtwj"), host_left);
+}
+
+TEST_F(ServerRoom, WhoComesBackAfterTheHostHasLeftGetsTheEndOfTheRoundFirst)
+{
+    begin_match();
+    ready(guest, 0);
+    ready(host, 0);
+    guest.connect(server->port()); // the old line is dead
+    host.ask("OL_ZD_QWJS", "[[1,0],[50,49],[300,200]]");
+    host.ask("OL_DKLJ", "[1,1]");
+    guest.say("OL_ZD_TBHH", 网络_回合信息_数据传递{}); // a game names itself after all that it repeats
+    guest.say("CL", List<int>{guest_id, 1});
+    for (const char* kind : {"OL_xtqr", "OL_JSXZFH", "OL_ZD_HHTB_FH", "OL_QW_TB", "OL_qtwj"})
+        EXPECT_EQ(guest.next().value().lx, kind);
 }
 
 TEST_F(ServerRoom, OnlyAnAdminClosesAllRooms)

@@ -92,6 +92,24 @@ protected:
         EXPECT_FALSE(scene().cards.发牌总控.金币模块开关.visible()) << "who is out buys nothing";
         stop("room guest watches a fight", defeat().正常战斗主页面按钮);
     }
+    // Only host and guest are left, and the host has one life.
+    void begin_last_fight_as_guest()
+    {
+        for (int slot = 2; slot < 8; ++slot)
+            match().战况(slot).当前玩家生命值 = 0, match().战况(slot).出局排名第几 = slot + 1;
+        match().总局战斗出局玩家累计 = 6;
+        other_is_ready({0, 1}, 1);
+        press(scene().ready_button, 8);
+    }
+    void other_falls() { other_decides({0, 900, 9, 900}, {0, 50, 0, 0, 0, 0, 0, 0}); }
+    void leave_victory()
+    {
+        auto& screen = scene().staging.游戏胜利;
+        stop("guest-victory", screen.返回按钮);
+        press(screen.返回按钮);
+        leave_results();
+        EXPECT_GT(match().本局帐号信息.jf, 3000);
+    }
     std::string at_home; // what the own panel says there
     std::string own_panel()
     {
@@ -210,21 +228,31 @@ TEST_P(RoomTour, AGuestWhoBeatsTheHostKeepsTheVictoryWhenTheHostLeaves)
 {
     log_in();
     enter_room(false);
-    for (int slot = 2; slot < 8; ++slot)
-        match().战况(slot).当前玩家生命值 = 0, match().战况(slot).出局排名第几 = slot + 1;
-    match().总局战斗出局玩家累计 = 6;
-    other_is_ready({0, 1}, 1);
-    press(scene().ready_button, 8);
-    other_decides({0, 900, 9, 900}, {0, 50, 0, 0, 0, 0, 0, 0});
-    auto& screen = scene().staging.游戏胜利;
-    wait_until([&] { return bool(screen.画面.active); });
+    begin_last_fight_as_guest();
+    other_falls();
+    wait_until([&] { return bool(scene().staging.游戏胜利.画面.active); });
     EXPECT_EQ(match().战况(0).当前玩家总胜次, 1) << "the last fight counts too";
     other_leaves();
     wait(4);
-    stop("guest-victory", screen.返回按钮);
-    press(screen.返回按钮);
-    leave_results();
-    EXPECT_GT(match().本局帐号信息.jf, 3000);
+    leave_victory();
+}
+
+TEST_P(RoomTour, AGuestWhoseLineIsDeadWhileTheLastFightEndsGetsHisResult)
+{
+    log_in();
+    enter_room(false);
+    begin_last_fight_as_guest();
+    use_server(1); // nobody answers there
+    match().网络信息传递模块->正常重新握手连接();
+    wait(5);
+    other_falls();
+    other_leaves();
+    wait(15);
+    use_server(port());
+    wait_until([&] { return bool(scene().staging.游戏胜利.画面.active); });
+    EXPECT_EQ(match().战况(0).出局排名第几, 1);
+    wait(4);
+    leave_victory();
 }
 
 TEST_P(RoomTour, AMatchWhoseHostLeavesTakesItsPagesAlong)
