@@ -32,7 +32,7 @@ struct WholeMatch : Match, testing::WithParamInterface<Referee> {
         ASSERT_EQ(dealer.玩家金币(), match.战况(0).当前玩家金币);
         for (int slot = 0; slot < 8; ++slot) {
             auto& state = match.战况(slot);
-            ASSERT_TRUE(state.当前玩家金币 <= state.玩家总经济 || match.鼠模式()) << slot; // the mouse's interest is no income
+            ASSERT_LE(state.当前玩家金币, state.玩家总经济) << slot;
             ASSERT_TRUE(state.当前玩家金币 >= 0 || match.信用卡[slot] >= 1) << slot;
             ASSERT_EQ(match.存活(slot), state.出局排名第几 == 0 || state.出局排名第几 == 1) << slot;
             if (state.出局排名第几 > 0)
