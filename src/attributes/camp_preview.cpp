@@ -5,6 +5,7 @@
 #include "attributes/hero.h"
 #include "attributes/hero_effects.h"
 #include "attributes/school_effects.h"
+#include "battle/fighter.h"
 #include "battle/opening.h"
 #include "cards/dealer.h"
 #include "hud/character_panel.h"
@@ -44,6 +45,8 @@ static 战斗状态 预计开战状态(const VKR_角色属性总控& 总控)
 
 void VKR_角色属性总控::设置玩家当前场景内血量上限()
 {
+    if (战斗中判定 && (右下角角色信息控制->当前是玩家几的数据 != 0 || !所有玩家控制[0]->有人阵亡()))
+        return; // the panel shows a fight, and at its end comes here again
     const 战斗状态 角色 = 预计开战状态(*this);
     当前玩家血量上限.text = std::to_string(角色.生命上限);
     constexpr float 起伏 = 0.005f; // the middle of what chance adds to every fighter's speed

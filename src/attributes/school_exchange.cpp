@@ -3,6 +3,7 @@
 #include "attributes/school_exchange.h"
 
 #include "attributes/school_bar.h"
+#include "battle/fighter.h"
 #include "cards/dealer.h"
 #include "engine/random.h"
 #include "hud/character_panel.h"
@@ -164,7 +165,11 @@ void VKR_角色属性总控::更新面板玩家数据(int 玩家几, int 数据�
 {
     if (场地几 != 当前是在场地几页面)
         return;
-    if (玩家几 == 1)
+    const auto& 右侧 = *所有玩家控制[2 * 场地几 - 2];
+    const bool 战斗结束 = !右侧.开始战斗判定 && 右侧.有人阵亡();
+    if (玩家几 == 1 && 右侧.绑定玩家编号 == 0 && 战斗结束)
+        设置玩家当前场景内血量上限(); // the local player goes on to his next fight
+    else if (玩家几 == 1)
         右下角角色信息控制->更新数据几(数据几, 2 * 场地几 - 2);
     if (玩家几 == 2)
         左下角角色信息控制->更新数据几(数据几, 2 * 场地几 - 1);

@@ -32,6 +32,39 @@ TEST_P(Tour, WatchingAnotherArena)
     stop("fight won", scene().match_buttons.settings);
 }
 
+TEST_P(Tour, ThePanelShowsTheFightAndThenTheNextOne)
+{
+    log_in();
+    begin_match();
+    auto& dealer = scene().cards.发牌总控;
+    auto& row = dealer.卡片展开控制;
+    auto& panel = scene().hud.右下角角色信息控制;
+    auto &own = scene().fighter(0), &foe = scene().fighter(1);
+    const auto attack = [&] { return panel.攻击text.number(); };
+    play_until([&] { return own.开始战斗判定; });
+    press(row.左侧卡牌显示按钮控制, 0.6);
+    dealer.刷新金币和利息(500, false);
+    row.四张卡牌控制[0].显示卡牌(0, 16, 0); // 5 attack from the next fight on
+    press(row.四张卡牌控制[0], 0.1);
+    EXPECT_EQ(dealer.返回玩家该张卡牌的技能等级(0, {0, 16}), 1);
+    EXPECT_EQ(attack(), int(own.计算当前攻击伤害()));
+
+    own.闪避3秒内提升攻击 = 6; // and what a dodge has brought ends after the fight
+    own.闪避率 = 100;
+    foe.命中率 = -100;
+    own.角色受伤(10, "物理", "普攻", -1, -1);
+    EXPECT_EQ(own.闪避提升攻击累计, 6);
+    foe.当前生命值 = 1;
+    foe.角色受伤(10, "神圣", "普攻", -1, -1);
+    wait_until([&] { return !own.开始战斗判定; });
+    const int next = attack();
+    EXPECT_GT(next, int(own.计算当前攻击伤害()));
+    for (int second = 0; second < 5; ++second) {
+        wait(1);
+        EXPECT_EQ(attack(), next);
+    }
+}
+
 TEST_P(Tour, TheFinisherOfAKill)
 {
     log_in();
