@@ -194,6 +194,8 @@ void Hall::serve(int connection, const 消息& message)
     const RequestKind* kind = find_kind(message.lx);
     if (!kind)
         refuse(connection, "unknown request " + for_the_log(message.lx));
+    else if (message.xx.size() > kind->longest)
+        refuse(connection, message.lx + " is too long");
     else if (connections_.at(connection).account == 0 && kind->way != RequestKind::open)
         keep_waiting(connection, message);
     else

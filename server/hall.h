@@ -87,6 +87,7 @@ struct RequestKind {
         notes, // changes what is kept, but is never sent again, or does no harm when it is
         books, // changes what is kept; sent again, it gets its first answer and changes nothing
     } way;
+    std::size_t longest = 4096; // bytes; a game makes a request longer by one each time that it means it anew
 };
 using RequestKinds = std::map<std::string_view, RequestKind>;
 // Gives an account what the arena, the ladder and the season owe it, at a login.

@@ -10,10 +10,15 @@ using engine::List;
 
 namespace {
 
+constexpr std::size_t longest_match = 32 << 10; // twice what one with a thousand purchases takes
+
 // [eight schools, referee rules, points, account, difficulty + 1 or 0]
 void find_opponents(Request& request)
 {
     auto match = request.numbers(12);
+    const Setting setting{{match.begin(), match.begin() + 8}, match[8] == 1};
+    if (!是一局流派(setting.schools))
+        throw BadRequest("no eight schools");
     if (request.hall.rooms.playing(request.id))
         return request.acknowledge(); // a room gets its records from the server in another way
     request.account().notes.match_under_way = true;
@@ -21,7 +26,6 @@ void find_opponents(Request& request)
         daily = 0; // a player who has not chosen a name keeps the given one
     int difficulty = std::clamp(match[11], 0, 9);
     int points = request.account().record.jf + (difficulty > 0 ? (difficulty - 4) * 400 : 0);
-    const Setting setting{{match.begin(), match.begin() + 8}, match[8] == 1};
     auto opponents = request.hall.records.opponents(request.account(), points, setting.mouse, 7);
     List<int> heroes;
     for (const auto& opponent : opponents)
@@ -166,7 +170,7 @@ void report_bug(Request& request)
 const RequestKinds match_requests{
     {"Vkr_KaiShiLiuPai", {find_opponents, RequestKind::notes}},
     {"Vkr_DJ_XH", {use_item, RequestKind::books}},
-    {"Vkr_XinXiChuanShu", {take_match, RequestKind::books}},
+    {"Vkr_XinXiChuanShu", {take_match, RequestKind::books, longest_match}},
     {"Vkr_PiPeiShuJuFanHui", {[](Request& request) { request.acknowledge(对手战绩已记录); }, RequestKind::looks}},
     {"Vkr_JSJL", {take_rewards, RequestKind::books}},
     {"Vkr_FQCD", {give_up_match, RequestKind::books}},

@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr std::size_t longest_request = 128 << 10; // several times the size of the longest match's record
+constexpr std::size_t longest_request = 64 << 10; // twice the longest match, since JSON may need more for a text
 
 // Writes a phone's login code to a file, for whoever runs the server to pass on. The log would show it to too many people.
 void write_code_down(const std::string& folder, const std::string& phone, const std::string& code)

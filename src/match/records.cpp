@@ -65,6 +65,12 @@ void 整理各项选择(角色整局信息存储字典& 记录)
 
 } // namespace
 
+bool 是一局流派(List<int> 各流派)
+{
+    std::ranges::sort(各流派);
+    return 各流派.size() == 8 && std::ranges::all_of(各流派, 是流派) && std::ranges::adjacent_find(各流派) == 各流派.end();
+}
+
 bool 是空位(const 角色整局信息存储字典& 记录) { return 记录.wjmc.empty() || 记录.wjmc == "无"; }
 
 void 整理对局记录(角色整局信息存储字典& 记录, bool 是擂台参战)

@@ -54,6 +54,9 @@ inline bool 是鼠鼠记录(const 角色整局信息存储字典& 记录)
     return 首次花费 == 0 || 首次花费 == 赌中花费 || 首次花费 == 赌空花费;
 }
 
+// Whether a match can be played with these: eight schools, each another one.
+bool 是一局流派(engine::List<int> 各流派);
+
 // The server had nobody for this place.
 bool 是空位(const 角色整局信息存储字典& 记录);
 
