@@ -83,6 +83,31 @@ void add(const UnderWay& under_way, std::ptrdiff_t amount)
         *under_way += amount;
 }
 
+// Work that waits, by the address that it is for. The addresses take turns, so that one client with much work does not hold up
+// the others.
+template <class Work>
+class Turns {
+public:
+    bool empty() const { return waiting_.empty(); }
+    void add(const std::string& address, Work work) { waiting_[address].push_back(std::move(work)); }
+    Work next()
+    {
+        auto next = waiting_.upper_bound(last_);
+        if (next == waiting_.end())
+            next = waiting_.begin();
+        last_ = next->first;
+        Work one = std::move(next->second.front());
+        next->second.pop_front();
+        if (next->second.empty())
+            waiting_.erase(next);
+        return one;
+    }
+
+private:
+    std::map<std::string, std::deque<Work>> waiting_;
+    std::string last_;
+};
+
 // One open socket of either side. Everything here runs on its owner's thread.
 class Connection : public std::enable_shared_from_this<Connection> {
 public:
@@ -92,6 +117,7 @@ public:
     std::function<void(std::string)> on_line;
     std::function<void(const std::string& problem)> on_end;
     std::function<void(std::ptrdiff_t bytes)> on_buffered; // by how much `buffered` has changed
+    std::function<void(std::function<void()> turn)> queue; // for its turn to handle a line; without it, that comes soon
     std::size_t pause_above = most_unsent;                 // unsent bytes at which its lines wait
     UnderWay under_way;
     std::string address; // of the other end, as a server sees it
@@ -165,11 +191,12 @@ private:
     {
         if (!takes_lines() || std::exchange(busy_, true))
             return;
-        asio::post(socket.get_executor(), [self = shared_from_this()] {
+        auto turn = [self = shared_from_this()] {
             self->busy_ = false;
             if (self->takes_lines())
                 self->next_line();
-        });
+        };
+        queue ? queue(std::move(turn)) : asio::post(socket.get_executor(), std::move(turn));
     }
 
     void next_line()
@@ -392,9 +419,9 @@ struct LineServer::Implementation {
     struct SlowWork {
         std::function<void()> work, then;
     };
-    std::map<std::string, std::deque<SlowWork>> slow_work; // waiting for the helper thread, by the client's address
-    std::string helped_last;
-    bool helping = false;
+    Turns<SlowWork> slow_work;          // for the helper thread
+    Turns<std::function<void()>> turns; // for this one
+    bool helping = false, taking_turns = false;
     bool reported = false; // since the last tick, so that many broken connections cannot fill the log
     bool refused = false;  // the last connection could not be accepted, for example for want of file descriptors
 
@@ -428,6 +455,10 @@ struct LineServer::Implementation {
             if (bytes > 0 && buffered > most_buffered)
                 asio::post(thread.loop, [this] { make_room(); });
         };
+        connection->queue = [this, address = connection->address](std::function<void()> turn) {
+            turns.add(address, std::move(turn));
+            take_turns();
+        };
         connection->on_line = [this, number](std::string line) { handlers.line(number, std::move(line)); };
         connection->on_end = [this, number](const std::string& problem) {
             if (!problem.empty() && !std::exchange(reported, true))
@@ -439,20 +470,23 @@ struct LineServer::Implementation {
         connection->start();
     }
 
-    // The addresses take turns, so that one client with much work does not hold up the others.
+    // One turn at a time, so that what arrives meanwhile is seen before the next.
+    void take_turns()
+    {
+        if (turns.empty() || std::exchange(taking_turns, true))
+            return;
+        asio::post(thread.loop, [this] {
+            taking_turns = false;
+            turns.next()();
+            take_turns();
+        });
+    }
+
     void help_next()
     {
         if (slow_work.empty() || std::exchange(helping, true))
             return;
-        auto next = slow_work.upper_bound(helped_last);
-        if (next == slow_work.end())
-            next = slow_work.begin();
-        helped_last = next->first;
-        SlowWork one = std::move(next->second.front());
-        next->second.pop_front();
-        if (next->second.empty())
-            slow_work.erase(next);
-        asio::post(helper.loop, [this, one = std::move(one)]() mutable {
+        asio::post(helper.loop, [this, one = slow_work.next()]() mutable {
             call(one.work);
             asio::post(thread.loop, [this, then = std::move(one.then)] {
                 helping = false;
@@ -568,12 +602,12 @@ void LineServer::later(int connection, std::function<void()> slow_work, std::fun
         open->release();
     };
     if (!slow_work)
-        return asio::post(self.thread.loop, std::move(finish));
+        return open->queue(std::move(finish));
     auto work = [&open = *open, slow_work = std::move(slow_work)] { // `finish` keeps the connection alive until then
         if (!open.over())
             call(slow_work);
     };
-    self.slow_work[open->address].push_back({std::move(work), std::move(finish)});
+    self.slow_work.add(open->address, {std::move(work), std::move(finish)});
     self.help_next();
 }
 

@@ -34,8 +34,8 @@ private:
     std::unique_ptr<Implementation> implementation_;
 };
 
-// Accepts connections and numbers them from 1. They take turns, one line each. While a client does not read its answers, its
-// lines wait. If all connections together need too much memory, the largest is closed.
+// Accepts connections and numbers them from 1. The addresses that they come from take turns, one line each. While a client does
+// not read its answers, its lines wait. If all connections together need too much memory, the largest is closed.
 class LineServer {
 public:
     struct Handlers {

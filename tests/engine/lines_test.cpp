@@ -114,6 +114,33 @@ TEST(Lines, SlowWorkForOneAddressHoldsUpNoOther)
     EXPECT_LE(std::ranges::find(order, "one") - order.begin(), 1);
 }
 
+TEST(Lines, ManyConnectionsOfOneAddressHoldUpNoOther)
+{
+    constexpr std::size_t connections = 30;
+    Inbox handled;
+    std::atomic<std::size_t> open = 0;
+    std::atomic<bool> all_sent = false;
+    LineServer::Handlers handlers;
+    handlers.opened = [&](int, const std::string&) { ++open; };
+    handlers.line = [&](int, std::string line) {
+        eventually([&] { return bool(all_sent); });
+        handled.add(line);
+    };
+    LineServer server("127.0.0.1", 0, handlers);
+    server.run();
+    std::deque<Player> many;
+    for (std::size_t i = 0; i < connections; ++i)
+        many.emplace_back(server.port(), 1);
+    Player one(server.port(), 2);
+    ASSERT_TRUE(eventually([&] { return open == connections + 1; }));
+    for (Player& player : many)
+        player.send_bytes("many\r\nmany\r\n");
+    one.send_bytes("one\r\n");
+    all_sent = true;
+    const auto order = handled.wait_for(2 * connections + 1);
+    EXPECT_LE(std::ranges::find(order, "one") - order.begin(), 3);
+}
+
 TEST(Lines, SlowWorkIsForgottenOnceItsConnectionIsBeingClosed)
 {
     Inbox finished;
