@@ -159,7 +159,8 @@ void challenge_champion(Request& request)
     角色整局信息存储字典 nobody;
     nobody.wjmc = "无"; // the game puts up a champion of its own
     hall.database.run("UPDATE records SET used = 1 WHERE id = ?", fight[0]);
-    hall.challenger = {request.id, hall.ticks() + longest_fight * ticks_a_second};
+    if (hall.ticks() >= hall.challenger.until) // else it is still his, and keeps the others waiting for no longer than that
+        hall.challenger = {request.id, hall.ticks() + longest_fight * ticks_a_second};
     request.account().notes.challenge = {
         .record = fight[0], .against = now ? now->reign : 0, .conceded = fight[2] == to_concede, .second = hall.seconds()};
     request.reply(

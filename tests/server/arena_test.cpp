@@ -91,6 +91,17 @@ TEST_F(ArenaServer, OneChallengeAtATimeAndOneForEachRecordOfToday)
     EXPECT_EQ(challenge(rival, rivals), "Vkr_LT_SJFH");
 }
 
+TEST_F(ArenaServer, AnotherChallengeBeforeTheLastOneEndsKeepsNobodyWaitingForLonger)
+{
+    const int first = fresh_record(one), second = fresh_record(one);
+    EXPECT_EQ(challenge(one, first), "Vkr_LT_SJFH");
+    let_pass(170);
+    EXPECT_EQ(challenge(one, second), "Vkr_LT_SJFH") << "the game was closed in the fight";
+    EXPECT_EQ(rival.ask("Vkr_LT_ZDPD", "1", "Vkr_LT_ZDPDFH"), "0");
+    let_pass(10);
+    EXPECT_EQ(rival.ask("Vkr_LT_ZDPD", "1", "Vkr_LT_ZDPDFH"), "1");
+}
+
 TEST_F(ArenaServer, WhoHasConcededCannotTakeTheSeat)
 {
     ASSERT_EQ(challenge(one, fresh_record(one), 2), "Vkr_LT_SJFH");
