@@ -299,8 +299,11 @@ void Hall::welcome(int connection, int account)
     visitor.order = ++order_;
     newest_[account] = {.login = order_, .connection = order_};
     present_[account] = connection;
-    if (started_at_.erase(visitor.address) > 0)
+    if (auto starts = starts_.find(visitor.address); starts != starts_.end()) {
         chat_seen[account] = 0;
+        if (--starts->second.games == 0)
+            starts_.erase(starts);
+    }
     rooms.leave(account); // a new login leaves the room
 }
 
@@ -371,7 +374,12 @@ bool Hall::repeat_answer(Request& request)
     return rows.next() && engine::read_json(rows.text(0), request.replies_);
 }
 
-void Hall::game_started(int connection) { started_at_[connections_.at(connection).address] = ticks_; }
+void Hall::game_started(int connection)
+{
+    auto& [latest, games] = starts_[connections_.at(connection).address];
+    latest = ticks_;
+    ++games;
+}
 
 std::int64_t Hall::seconds() const
 {
@@ -405,7 +413,7 @@ void Hall::tick()
     ticks_ = options.ticks ? options.ticks() : ticks_ + 1;
     rooms.tick(ticks_);
     logins.tick(ticks_);
-    std::erase_if(started_at_, [this](const auto& one) { return ticks_ - one.second > start_remembered; });
+    std::erase_if(starts_, [this](const auto& one) { return ticks_ - one.second.latest > start_remembered; });
     List<int> unknown, silent;
     for (const auto& [number, visitor] : connections_) {
         if (visitor.account != 0)

@@ -180,7 +180,11 @@ private:
     };
     std::unordered_map<int, Newest> newest_;
     std::int64_t order_ = 0;
-    std::map<std::string, std::int64_t> started_at_; // by address: the tick at which a game began there
-    std::size_t waiting_size_ = 0;                   // of all connections
+    struct Starts {
+        std::int64_t latest = 0;
+        int games = 0;
+    };
+    std::map<std::string, Starts> starts_; // by address: games that have begun there and not logged in yet
+    std::size_t waiting_size_ = 0;         // of all connections
     std::int64_t ticks_ = 0;
 };

@@ -65,6 +65,30 @@ TEST_F(Server, ANewConnectionSaysItsNameAfterItsRequest)
     EXPECT_EQ(stranger.wait_for("dk"), "");
 }
 
+TEST_F(Server, EachGameThatBeginsGetsTheEarlierChatLinesOnce)
+{
+    Player first(server->port()), second(server->port());
+    first.log_in("player1");
+    first.say("Vkr_ltxx", 聊天信息分享卡牌发送服务器{.ltnr = "hello"});
+    first.catch_up();
+    server = nullptr;
+    server = open();
+    const auto lines = [](Player& game) {
+        return read<List<聊天信息分享卡牌发送服务器>>(game.ask("Vkr_ltxx_gx", "0", "Vkr_ltxx_10")).size();
+    };
+    for (Player* game : {&first, &second}) {
+        game->connect(server->port());
+        game->catch_up(); // with this every game begins
+    }
+    first.log_in("player1");
+    first.log_in("player1"); // as after a match
+    second.log_in("player2");
+    EXPECT_EQ(lines(first), 1);
+    EXPECT_EQ(lines(second), 1);
+    first.log_in("player1");
+    EXPECT_EQ(lines(first), 0);
+}
+
 TEST_F(Server, ALoginOnAConnectionThatItsGameHasLeftSendsNobodyAway)
 {
     Player game(server->port());
