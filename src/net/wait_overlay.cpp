@@ -59,6 +59,7 @@ void VKR_连接信息未按时回收提示::淡出()
             return;
         网络断开特效.on = false;
         hide(*this, 0.5);
+        takes_input = !传输代码调用->刚发送的信息内容.lx.empty(); // the next request may not have been answered yet
     });
     盒子收到信息动态.restart();
 }

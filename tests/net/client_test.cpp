@@ -97,6 +97,20 @@ TEST_F(Client, ARequestBlocksInputUntilItsAnswerAndIsSentAgainOnDemand)
     EXPECT_EQ(server.count(""), 0);
 }
 
+TEST_F(Client, ARequestRightAfterASlowAnswerBlocksInputToo)
+{
+    open();
+    总控.需要一定收到信息的服务器反馈({"Vkr_DD_TZ", "[7,1,1000]"});
+    ASSERT_TRUE(reaches([&] { return 等待提示.alpha == 1; }));
+    server.answer({"Vkr_ShouDaoShuJu", "0"});
+    ASSERT_TRUE(reaches([&] { return 端.刚发送的信息内容.lx.empty(); }));
+    总控.需要一定收到信息的服务器反馈({"Vkr_DD_TZ", "[7,1,1000]"});
+    ASSERT_TRUE(reaches([&] { return 等待提示.alpha == 0; }));
+    EXPECT_TRUE(等待提示.takes_input);
+    server.answer({"Vkr_ShouDaoShuJu", "0"});
+    EXPECT_TRUE(reaches([&] { return !等待提示.takes_input; }));
+}
+
 TEST_F(Client, AShortConnectionClosesAfterTenSecondsUnlessARequestWaits)
 {
     open();
