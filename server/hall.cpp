@@ -32,6 +32,10 @@ void prepare(Database& database, engine::SeededRandom& dice, const engine::Date&
 {
     Database::Transaction all(database);
     prepare_tables(database);
+    constexpr unsigned highest_number = 1'000'000'000;
+    database.run("CREATE TABLE IF NOT EXISTS server (number INTEGER)"); // by which the games know it again
+    database.run(
+        "INSERT INTO server SELECT ? WHERE NOT EXISTS (SELECT * FROM server)", 1 + std::random_device{}() % highest_number);
     Accounts accounts(database);
     MatchRecords records(database, accounts, dice);
     OwnPlayers(database, accounts, records, dice).join(today);

@@ -54,7 +54,8 @@ void let_in(Request& request, int account)
     const auto& record = request.account().record;
     const 登录权限 rights{.ltgl = options.admins.contains(account),
         .tqzh = options.privileged_names.contains(record.zhm),
-        .lzsj = champion_card(request.hall)};
+        .lzsj = champion_card(request.hall),
+        .fwqbh = int(request.hall.database.number(0, "SELECT number FROM server"))};
     std::string reply = engine::write_json(rights); // one object holds the fields of both
     reply.back() = ',';
     reply += engine::write_json(record).substr(1);

@@ -117,6 +117,7 @@ void look_up_server(const std::string& name)
     freeaddrinfo(found);
     engine::settings().set("server", address);
     engine::settings().set("port", number);
+    engine::settings().set("guest", "on"); // the server keeps accounts of its own
 }
 
 // Without an address the game brings its own server, which only this device reaches.

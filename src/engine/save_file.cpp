@@ -112,6 +112,15 @@ bool saves::write(std::string_view file, const std::map<std::string, std::string
 
 void set_aside_saved(std::string_view file, const std::string& problem) { set_aside(path_of(file), problem); }
 
+void move_saved(std::string_view file, std::string_view to)
+{
+    std::error_code error;
+    fs::create_directories(path_of(to).parent_path(), error);
+    fs::rename(path_of(file), path_of(to), error);
+    if (error && error != std::errc::no_such_file_or_directory)
+        log_error(std::string(file) + " could not be moved: " + error.message());
+}
+
 void delete_saved(std::string_view file)
 {
     std::error_code error;

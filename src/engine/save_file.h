@@ -33,6 +33,7 @@ bool save(std::string_view file, std::string_view key, const T& value)
 }
 
 void delete_saved(std::string_view file);
+void move_saved(std::string_view file, std::string_view to); // in place of a file of that name
 // Renames a file that can be read, but whose content cannot be used.
 void set_aside_saved(std::string_view file, const std::string& problem);
 

@@ -27,9 +27,10 @@ using namespace engine;
 
 namespace {
 
-constexpr std::string_view 每日文件 = "VKR_TY_save.es3";
+const std::string 每日文件 = "VKR_TY_save.es3";
 constexpr std::string_view 每日键 = "日通用数据读档", 设置键 = "基础信息存读档", 一阶段键 = "一阶段存读档",
-                           二阶段键 = "二阶段存读档", 标识符键 = "可能的标识符";
+                           二阶段键 = "二阶段存读档", 标识符键 = "可能的标识符", 自带服务器键 = "自带服务器";
+const std::string 无编号 = "0/"; // the folder of servers that have no number yet
 
 // Copies a stored list into a field of fixed length. Entries that the list lacks keep their start values.
 template <class T, std::size_t N>
@@ -72,14 +73,51 @@ void 补齐列表(VKR_角色属性总控& 总控)
 
 } // namespace
 
-std::string VKR_本地数据存储调用::设置文件() const { return std::to_string(总督调用->玩家登录账号ID) + "VKR_SZ_save.es3"; }
-std::string VKR_本地数据存储调用::对局文件() const { return std::to_string(总督调用->玩家登录账号ID) + "_ZD_save.es3"; }
+std::string VKR_本地数据存储调用::设置文件() const
+{
+    return 文件夹 + std::to_string(总督调用->玩家登录账号ID) + "VKR_SZ_save.es3";
+}
+std::string VKR_本地数据存储调用::对局文件() const { return 文件夹 + std::to_string(总督调用->玩家登录账号ID) + "_ZD_save.es3"; }
+
+// Each server has accounts of its own, and so files of its own. Those of the server that the game brings lie in no folder, also
+// while it runs as a server for others.
+void VKR_本地数据存储调用::选择文件夹()
+{
+    int 自带 = load_saved<int>(每日文件, 自带服务器键, -1);
+    if (自带 == -1 && !settings().on("guest"))
+        save(每日文件, 自带服务器键, 自带 = 服务器编号);
+    文件夹 = 服务器编号 == 自带 ? "" : std::to_string(服务器编号) + "/";
+}
+
+// Older versions kept the files of all servers together. A match is known by its identifier, the settings by their account.
+void VKR_本地数据存储调用::找回旧对局()
+{
+    const int 标识符 = 总督调用->存档标识符;
+    const std::string 现在 = 对局文件(), 名称 = 现在.substr(文件夹.size());
+    if (标识符 <= 0 || saves::read(现在, 标识符键))
+        return;
+    for (const std::string& 旧文件 : {名称, 无编号 + 名称})
+        if (load_saved<List<int>>(旧文件, 标识符键, {load_saved<二阶段存档内容>(旧文件, 二阶段键).WYBSF}).contains(标识符))
+            return move_saved(旧文件, 现在);
+}
+
+基础设置内容整理 VKR_本地数据存储调用::旧设置() const
+{
+    const auto 记录 = load_saved<基础设置内容整理>(设置文件().substr(文件夹.size()), 设置键);
+    const bool 来过 = 总督调用->存档标识符 != 0 && 记录.当前登陆账号 == 总督调用->当前登陆账号;
+    return 来过 ? 记录 : 基础设置内容整理();
+}
 
 void VKR_本地数据存储调用::玩家登录的时候读档判定()
 {
     auto& 总控 = *总督调用;
-    当日重复数据存储 = load_saved<当日通用数据存储调用>(每日文件, 每日键);
+    选择文件夹();
+    找回旧对局();
+    当日重复数据存储 = load_saved<当日通用数据存储调用>(文件夹 + 每日文件, 每日键);
     基础信息存读档 = load_saved<基础设置内容整理>(设置文件(), 设置键);
+    const bool 有设置 = !基础信息存读档->设置按钮.is_absent();
+    if (!有设置)
+        基础信息存读档 = 旧设置();
     基础信息存读档->当前登陆密码 = unprotect(基础信息存读档->当前登陆密码);
     auto 一阶段 = load_saved<一阶段存档内容>(对局文件(), 一阶段键);
     auto 二阶段 = load_saved<二阶段存档内容>(对局文件(), 二阶段键);
@@ -92,11 +130,14 @@ void VKR_本地数据存储调用::玩家登录的时候读档判定()
     const bool 已过期 = !各标识符.contains(总控.存档标识符);
     auto 是当前对局 = [&](int 标识符) { return !已过期 && 标识符 == 各标识符[各标识符.size() - 1]; };
     可能的标识符 = {总控.存档标识符};
-    if (已过期 && !settings().list("save-check-exempt").contains(std::to_string(总控.玩家登录账号ID)))
+    if (已过期 && !settings().list("save-check-exempt").contains(std::to_string(总控.玩家登录账号ID))) {
+        if (文件夹.empty()) // nobody else plays on this server, so the match must be another one's
+            move_saved(对局文件(), 无编号 + 对局文件());
         删除存档();
+    }
     if (!基础信息存读档->设置按钮.is_absent())
         读取基础设置();
-    else // the settings are lost, which also say whether a match is saved
+    if (!有设置) // which also say whether a match is saved
         总控.可以存档判定 = 是当前对局(二阶段.WYBSF) ? 2 : 是当前对局(一阶段.WYBSF) ? 1 : 0;
 
     const 对局全貌 大厅 = 取出全貌(总控);
@@ -270,7 +311,7 @@ void VKR_本地数据存储调用::更换标识符()
 void VKR_本地数据存储调用::当日数据存档()
 {
     if (当日重复数据存储)
-        save(每日文件, 每日键, *当日重复数据存储);
+        save(文件夹 + 每日文件, 每日键, *当日重复数据存储);
 }
 
 void VKR_本地数据存储调用::一定的存档内容()

@@ -19,6 +19,7 @@ public:
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Link<未读红点> 小红点提示;
 
+    int 服务器编号 = 0;
     std::optional<当日通用数据存储调用> 当日重复数据存储; // none before the first login
     std::optional<基础设置内容整理> 基础信息存读档;
 
@@ -34,6 +35,9 @@ public:
     void 恢复存档(int 阶段几);           // goes on with the saved match; until then the game knows nothing of it
 
 private:
+    void 选择文件夹();
+    void 找回旧对局();
+    基础设置内容整理 旧设置() const;
     std::string 设置文件() const;
     std::string 对局文件() const;
     void 读取基础设置();
@@ -44,5 +48,6 @@ private:
     void 恢复一阶段(const 一阶段存档内容& 记录);
     void 恢复二阶段(const 二阶段存档内容& 记录);
 
+    std::string 文件夹;             // of the server's files
     engine::List<int> 可能的标识符; // the first one is the server's at the login; it may not have received the later ones
 };

@@ -54,7 +54,8 @@ struct 登录权限 {
     int ltgl = 0;              // 1: chat admin
     int tqzh = 0;              // 1: privileged
     字体结合数字数组字典 lzsj; // the arena's champion
-    FIELDS(ltgl, tqzh, lzsj)
+    int fwqbh = 0;             // the server's number, which tells its accounts from those of others; older ones have none
+    FIELDS(ltgl, tqzh, lzsj, fwqbh)
 };
 
 // A chat line or a shared hero.

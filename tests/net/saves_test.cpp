@@ -157,6 +157,57 @@ TEST_F(Saves, AMatchThatWasReplacedElsewhereIsForgotten)
     EXPECT_EQ(存档().基础信息存读档->当前存档判定, 0);
 }
 
+TEST_F(Saves, TheFilesOfEachServerAreItsOwn)
+{
+    const auto visit = [&](int port) {
+        use_server(port);
+        settings().set("guest", port == server.port() ? "off" : "on");
+        begin();
+    };
+    const auto expect_match = [&](int round, int volume) {
+        EXPECT_TRUE(scene->resume_button.active);
+        EXPECT_EQ(对话().碎片.战局.当前战斗回合数, round);
+        EXPECT_EQ(总控().设置按钮[设置项::音效音量], volume);
+    };
+    play_match();
+    const int account = 总控().玩家登录账号ID;
+    总控().设置按钮[设置项::音效音量] = -20;
+    存档().存档触发调用();
+
+    const std::string friends_folder = folder.path + "/friend";
+    auto friends = std::make_unique<GameServer>(steady_server(friends_folder, 2));
+    visit(friends->port());
+    play_match();
+    EXPECT_EQ(总控().玩家登录账号ID, account);
+    EXPECT_FALSE(scene->resume_button.active);
+    EXPECT_EQ(总控().设置按钮[设置项::音效音量], 0);
+    总控().当前战斗回合数 = 9;
+    总控().设置按钮[设置项::音效音量] = 30;
+    存档().存档触发调用();
+
+    visit(server.port());
+    log_in();
+    expect_match(5, -20);
+
+    friends.reset();
+    friends = std::make_unique<GameServer>(steady_server(friends_folder, 2));
+    visit(friends->port()); // another one than before
+    log_in();
+    expect_match(9, 30);
+
+    // Older versions kept all files in one place.
+    const std::string friends_files = save_folder() + "/" + std::to_string(存档().服务器编号);
+    using Copy = std::filesystem::copy_options;
+    std::filesystem::copy(friends_files, save_folder(), Copy::recursive | Copy::overwrite_existing);
+    std::filesystem::remove_all(friends_files);
+    visit(server.port());
+    log_in();
+    EXPECT_FALSE(scene->resume_button.active);
+    visit(friends->port());
+    log_in();
+    expect_match(9, 30);
+}
+
 TEST_F(Saves, AMatchOutlivesDamageToItsSettingsAndToItsLists)
 {
     play_match();
