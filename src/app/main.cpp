@@ -21,10 +21,12 @@
 #include <csignal>
 #include <cstdio>
 #include <cstdlib>
+#include <fcntl.h>
 #include <filesystem>
 #include <fstream>
 #include <netdb.h>
 #include <set>
+#include <sys/file.h>
 #include <thread>
 
 namespace {
@@ -37,7 +39,7 @@ const std::vector<engine::Option> player_options = {
     {"size", "WxH", "the window's size, 1280x720 unless said otherwise"},
     {"server", "HOST:PORT", "plays with others on this server; without it the game brings its own"},
     {"port", "N", "the server's port, 8889 unless said otherwise"},
-    {"data", "DIR", "where accounts and saved matches lie"},
+    {"data", "DIR", "where accounts and saved matches lie; each running game needs its own"},
     {"auto", "", "plays a whole match by itself; so does a game without a display"},
     {"help", "", "shows this"},
 };
@@ -100,6 +102,18 @@ std::string asset_folder()
     std::error_code unreadable;
     const auto beside = std::filesystem::read_symlink("/proc/self/exe", unreadable).parent_path() / "assets";
     return std::filesystem::exists(beside, unreadable) ? beside.string() : ASSET_FOLDER;
+}
+
+// Whether no other game plays with this folder. Two would overwrite each other's saves. The lock ends with the process.
+bool lock_folder(const std::string& folder)
+{
+    const int file = ::open((folder + "/lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
+    for (int tries = 0; ::flock(file, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK; ++tries) {
+        if (tries == 30)
+            return false;
+        std::this_thread::sleep_for(std::chrono::milliseconds(100)); // the other one may be closing
+    }
+    return true;
 }
 
 // Looks up "HOST:PORT" or "HOST", since the game connects to numbers only.
@@ -186,11 +200,13 @@ void write_sights(const window::SceneView& view, const std::string& file)
 }
 
 // Plays until the player leaves, or until the game asks for a new beginning.
-engine::Program::Wish play(window::Window& window)
+engine::Program::Wish play(window::Window& window, bool has_folder)
 {
     engine::World world;
     auto& scene = world.create<Scene>("场景");
     engine::program().wish = engine::Program::Wish::run;
+    if (!has_folder)
+        scene.net.重要错误返回调用.返回服务器错误(VKR_000_发生网络错误返回提示::已在运行);
     std::string page = engine::settings().text("page"), picture = engine::settings().text("screenshot");
     const std::string sights = engine::settings().text("sights");
     double after = engine::settings().number("after", 2);
@@ -331,8 +347,17 @@ int main(int count, char** arguments)
         TemporaryFolder temporary(by_itself && engine::settings().text("data").empty());
         const std::string folder = temporary.path.empty() ? data_folder() : temporary.path;
         std::filesystem::create_directories(folder);
+        const bool only_looks = !engine::settings().text("page").empty() || !engine::settings().text("screenshot").empty();
+        const bool has_folder = only_looks || lock_folder(folder);
+        if (!has_folder && by_itself)
+            throw std::runtime_error(
+                "A game is already running in " + folder + "; --data DIR gives this one a folder of its own.");
         engine::set_save_folder(folder + "/saves");
-        auto server = find_server(folder);
+        std::unique_ptr<GameServer> server;
+        if (has_folder)
+            server = find_server(folder);
+        else
+            engine::settings().set("server", "");
         if (!display) {
             std::puts("There is no display, so the game plays a match by itself. To play yourself, start it on a desktop.");
             return play_by_itself(nullptr);
@@ -340,7 +365,7 @@ int main(int count, char** arguments)
         window::Window window(width, height, "纸偶擂台");
         if (by_itself)
             return play_by_itself(&window);
-        while (play(window) == engine::Program::Wish::restart) {
+        while (play(window, has_folder) == engine::Program::Wish::restart) {
         }
     } catch (const std::exception& problem) {
         std::fprintf(stderr, "%s\n", problem.what());

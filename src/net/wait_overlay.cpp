@@ -115,6 +115,7 @@ const std::map<int, 网络错误> 所有错误{
             更新游戏}},
     {错误提示::维护中, {{"服务器维护请稍后再试..[-1]", "The server is being looked after; try again later..[-1]"}}},
     {错误提示::未知错误, {{"发生未知错误。[-29]", "Something went wrong. [-29]"}, 重新载入}},
+    {错误提示::已在运行, {{"游戏已经在运行。\nThe game is already running.", "The game is already running."}, 退出游戏}},
     {服务器出错, {{"发生未知错误。[-17]", "Something went wrong. [-17]"}, 重新载入}},
     {禁止登录,
         {{"账号数据异常,禁止登录,如有疑问,请联系管理核实。[-80]",
