@@ -5,8 +5,26 @@
 #include <cmath>
 #include <fmt/core.h>
 
-// What the match holds, and every text on screen, by the moment at which it was seen.
+// What the match holds, and every text and picture on screen, by the moment at which it was seen.
 struct Tour::Moments : std::map<std::string, Lines> {};
+
+namespace {
+
+// Each picture in sight by its node and path, with how often it is painted.
+Lines pictures_of(const window::Frame& frame)
+{
+    std::map<std::string, int> painted;
+    for (const window::Sheet& sheet : frame.sheets)
+        for (const window::Item& item : sheet.items)
+            if (auto* image = dynamic_cast<const engine::Image*>(item.node); image && image->sprite)
+                ++painted[name_of(*image) + " " + image->sprite->path];
+    Lines lines;
+    for (const auto& [picture, times] : painted)
+        lines[picture] = std::to_string(times);
+    return lines;
+}
+
+} // namespace
 
 // From the hero pick through three rounds, with fixed dice and against the same opponents.
 Tour::Moments Tour::play_fixed_match()
@@ -29,6 +47,7 @@ Tour::Moments Tour::play_fixed_match()
     const auto note = [&](const std::string& moment) {
         moments[moment + " holds"] = state_of(scene());
         moments[moment + " shows"] = texts_of(scene());
+        moments[moment + " paints"] = pictures_of(hand().look());
     };
     for (int round = 1; round <= 3; ++round) {
         play_rounds(0);
