@@ -217,8 +217,6 @@ void VKR_选人页面总控制::初始化页面()
     移动流派显示位置.position = {-50, -100, 0};
     隐藏卡牌.active = 隐藏卡牌.takes_input = 隐藏按钮.active = true;
     选择按钮.active = false;
-    if (展开还是关闭详情)
-        点击详情();
     现在选择的是位置几 = 0;
     for (auto& 卡牌 : 角色模块)
         卡牌.取消自身选择();
@@ -251,6 +249,8 @@ void VKR_选人页面总控制::摆放卡牌(const engine::Array<engine::Vec3, 4
     for (int k = 0; k < 角色模块.size(); ++k)
         角色模块[k].position = 位置[k];
     角色模块[3].active = 当前是四选一;
+    if (展开还是关闭详情) // left open in the last match; they close once each card has its place in this one
+        点击详情();
 }
 
 engine::Routine VKR_选人页面总控制::延迟引导提示()

@@ -124,6 +124,21 @@ TEST_F(HeroPick, AnItemLocksTheFirstHero)
     EXPECT_EQ(dealt().size(), 3u);
 }
 
+TEST_F(HeroPick, DetailsLeftOpenMakeWayForTheNextDeal)
+{
+    page.开始赋与角色(false);
+    world.run(1);
+    EXPECT_TRUE(hand.press(page.角色模块[1]) && hand.press(page.详情按钮));
+    world.run(1);
+    governor.本局帐号信息.vip = 1;
+    page.开始赋与角色(false);
+    world.run(1);
+    for (int card = 0; card < 4; ++card) {
+        EXPECT_EQ(page.角色模块[card].position.x, -850 + 550 * card);
+        EXPECT_TRUE(hand.press(page.角色模块[card]));
+    }
+}
+
 TEST_F(HeroPick, AConfirmedHeroSurvivesAResume)
 {
     page.开始赋与角色(false);
