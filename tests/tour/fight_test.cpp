@@ -86,6 +86,32 @@ TEST_P(Tour, TheFinisherOfAKill)
     stop("after the finisher", scene().match_buttons.settings);
 }
 
+TEST_P(Tour, TheEndOfAFightLeavesAnOpenPageAlone)
+{
+    log_in();
+    begin_match();
+    auto &own = scene().fighter(0), &foe = scene().fighter(1);
+    play_until([&] { return own.开始战斗判定; });
+    wait(1);
+    auto& board = scene().hud.统计面板总控制;
+    press(scene().match_buttons.statistics);
+    const auto depth = [&](const engine::Node& node) { // in how many sheets' depth it is painted
+        const auto& sheets = hand().look().sheets;
+        const auto holds = [&](const window::Item& item) { return window::is_within(item.node, &node); };
+        return std::ranges::find_if(sheets, [&](const auto& sheet) { return std::ranges::any_of(sheet.items, holds); })
+            - sheets.begin();
+    };
+    own.当前生命值 = 1;
+    own.角色受伤(10, "神圣", "普攻", -1, -1);
+    const auto& emblem = *own.斩杀控制;
+    wait_until([&] { return emblem.visible() && emblem.alpha > 0.5f; });
+    EXPECT_LT(depth(emblem), depth(board));
+    const auto& tip = scene().hud.角色匹配栏总控制.提示点击其他场地查看;
+    wait_until([&] { return tip.visible() && tip.scale.x > 0.5f; });
+    EXPECT_LT(depth(tip), depth(board));
+    stop("statistics over the end of a fight", board.关闭按钮);
+}
+
 TEST_P(Tour, AFightThatEndsByTime)
 {
     log_in();
