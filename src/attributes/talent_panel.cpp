@@ -161,6 +161,8 @@ void VKR_天赋树情况设置调用::选择天赋(int 左1右2)
     总督.玩家全局信息存储[0].tfsxz[当前选择的是下方数第几行 - 1] = 左1右2;
     总督.设置玩家当前场景内血量上限();
     设置该角色天赋状态();
+    左侧技能选择button.interactable = 右侧技能选择button.interactable = false; // a second press must not choose from a row unseen
+    after(0.7, &VKR_天赋树情况设置调用::设置该角色天赋状态);
 }
 
 void VKR_天赋树情况设置调用::点击展开天赋界面()

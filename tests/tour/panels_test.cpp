@@ -49,7 +49,11 @@ TEST_P(Tour, PanelTalents)
     };
     reach(12);
     press(panel.命轮);
-    press(tree.右侧技能选择button);
+    const auto choice = hand().spot_of(tree.右侧技能选择button);
+    for (int click = 0; click < 2; ++click)
+        hand().press_at(*choice);
+    wait(1);
+    EXPECT_EQ(match().玩家全局信息存储[0].tfsxz[1], -1) << "a double click chose from the row behind";
     stop("talents-offered", tree.关闭按钮);
     press(tree.关闭按钮);
     stop("panel-talent-waiting", panel.命轮);
