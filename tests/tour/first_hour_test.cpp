@@ -267,6 +267,8 @@ TEST_P(FirstHourTour, TheLessonLeadsThroughTheFirstMatchIntoTheSecond)
         wait_until([&] { return guide().takes_input; }, 120);
         ASSERT_EQ(guide().当前是提示几模块, step + 1);
         hear(fmt::format("lesson {:02}", step), subject);
+        if (step == 9)
+            press(shop.卡片展开控制.右侧数据显示按钮控制); // and it stays open
     }
     EXPECT_EQ(engine::time_scale(), 1);
     play_until([&] { return hand().spot_of(scene().lobby.匹配排位选择.开始按钮).has_value(); });
