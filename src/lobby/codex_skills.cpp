@@ -33,6 +33,13 @@ engine::Vec3 全部位置(int icon)
 
 constexpr engine::Vec2 本局彩卡位置[5] = {{2310, -250}, {2570, -250}, {-150, -620}, {240, -620}, {550, -620}};
 
+// So far down that this much of the list lies above its window.
+void 滚动到(engine::ScrollView& 列表, float 上方)
+{
+    engine::kill_tweens(列表);
+    tween(列表).value(&列表.vertical, 1 - 上方 / (列表.content.size.y - 列表.size.y), 0.2);
+}
+
 } // namespace
 
 VKR_统计面板_技能图标::VKR_统计面板_技能图标(engine::Node* parent, std::string name) : Node(parent, std::move(name))
@@ -174,8 +181,7 @@ void VKR_统计面板总控::点击流派按钮几(int 流派几)
     当前观看的是流派几 = 流派几;
     点击了滑动页面();
     流派点击按钮底[流派几].color = 流派点击按钮text[流派几].color = 选中色;
-    kill_tweens(滚动);
-    tween(滚动).value(&滚动.vertical, 1 - 1000 * float(前面的流派数(流派几)) / (滚动.content.size.y - 滚动.size.y), 0.2);
+    滚动到(滚动, 1000 * float(前面的流派数(流派几)));
     有开启关闭选择状态并排序();
 }
 
@@ -205,6 +211,9 @@ void VKR_统计面板总控::点击了技能几设置技能详细介绍(int 流�
     流派技能介绍内容.text.clear();
     tween(流派技能介绍内容).type(名称介绍返回->_返回技能介绍(流派几, 技能几, -1), 0.3);
     排列流派(above, 0.3);
+    const float 上方 = 1000 * float(above) + 1230 - 滚动.size.y; // the text may open below the window's edge
+    if ((1 - 滚动.vertical) * (滚动.content.size.y - 滚动.size.y) < 上方)
+        滚动到(滚动, 上方);
 }
 
 void VKR_统计面板总控::关闭技能提示()

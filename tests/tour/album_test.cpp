@@ -112,6 +112,11 @@ TEST_P(Tour, TheCodexShowsHeroesSchoolsAndItems)
     press(lobby.流派面板.流派控制面板[0].流派技能[11]);
     EXPECT_FALSE(hand().spot_of(lobby.流派面板.视图开关));
     stop("codex-schools", codex.返回按钮);
+    press(lobby.流派面板.流派控制面板[1].流派技能[0]); // of the row that the window's edge cuts
+    for (const window::Item& item : painted(lobby.流派面板.流派技能介绍内容)) {
+        const window::Extent text = item.stamp->extent.mapped(item.place);
+        EXPECT_EQ(text.within(item.clip), text) << "the card's text is cut off";
+    }
     press(lobby.流派面板.流派点击按钮底[机械流]);
     EXPECT_TRUE(hand().spot_of(lobby.流派面板.流派控制面板[机械流].流派技能[0]));
     press(codex.按钮颜色[2]);
