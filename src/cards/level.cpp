@@ -86,7 +86,6 @@ void VKR_发牌总控代码::点击卡牌位置几(int 位置几)
 
     auto& 卡牌位置 = 卡片展开控制.四张卡牌控制[位置几];
     engine::kill_tweens(技能获得动画);
-    技能获得动画.sprite = 卡牌位置.卡牌图片.sprite;
     技能获得动画.alpha = 0.6f;
     技能获得动画.scale = {0.5f, 0.5f, 0.5f};
     技能获得动画.set_world_position(卡牌位置.world_position());

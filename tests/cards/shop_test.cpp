@@ -55,6 +55,16 @@ TEST_F(Shop, DealsDifferentCardsAndSellsThem)
     EXPECT_EQ(dealer.玩家获取卡牌时金币数字, (engine::List<int>{100, 90, 80}));
 }
 
+TEST_F(Shop, TheCardThatFliesToTheHeroIsTheOneBought)
+{
+    row.当前所在场景 = 1;
+    for (int i = 0; i < 3; ++i) { // the last one brings a new row
+        const engine::Sprite* bought = card(i).卡牌图片.sprite;
+        card(i).click();
+        EXPECT_EQ(dealer.技能获得动画.sprite, bought);
+    }
+}
+
 TEST_F(Shop, PricesFollowRarityPlaceAndVoucher)
 {
     struct {
