@@ -1,5 +1,6 @@
 #include "engine/effects.h"
 
+#include "engine/motions.h"
 #include "engine/world.h"
 
 namespace engine {
@@ -38,12 +39,23 @@ void Video::end()
 namespace {
 
 std::string waiting_transition;
+double transition_asked = 0;
 int taps[2];
 
 } // namespace
 
-void show_transition(std::string_view name) { waiting_transition = name; }
-std::string take_transition() { return std::exchange(waiting_transition, {}); }
+void show_transition(std::string_view name)
+{
+    waiting_transition = name;
+    transition_asked = real_now();
+}
+
+std::string take_transition()
+{
+    const std::string asked = std::exchange(waiting_transition, {});
+    return real_now() - transition_asked < transition_covers ? asked : ""; // nobody took it while the window was put away
+}
+
 void haptic(Tap tap) { ++taps[int(tap)]; }
 int haptic_taps(Tap tap) { return taps[int(tap)]; }
 

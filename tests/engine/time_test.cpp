@@ -263,6 +263,16 @@ TEST_F(Time, AnimationEventsHappenAtTheirOwnTimeAndAReplacedClipLosesTheRest)
     EXPECT_EQ(hero.current(), "idle");
 }
 
+TEST_F(Time, ATransitionWaitsForNobody)
+{
+    show_transition("smear");
+    world.run(0.1);
+    EXPECT_EQ(take_transition(), "smear");
+    show_transition("smear");
+    world.run(1); // behind a window that was put away
+    EXPECT_EQ(take_transition(), "");
+}
+
 TEST_F(Time, InSlowMotionWhatIsSeenStillMovesWithEachFrame)
 {
     SkeletonData data{.name = "hero", .clips = {{"attack", 1, {}}}};
