@@ -357,6 +357,7 @@ void Scene::wire_labels()
         profile.显示天梯排名();
         profile.设置VIP标识();
         profile.排位激励提示->显示数字();
+        profile.判断已获取 = modes.擂主赛.首次点开排名判定 = false; // these lists come anew, in the new words
     };
 
     auto& window = chat.聊天窗口;

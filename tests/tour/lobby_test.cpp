@@ -73,6 +73,10 @@ TEST_P(Tour, TheRecentResultsShowTheNewestFirst)
     wait(3);
     press(scene().profile.近期战绩button);
     EXPECT_EQ(cells[0].排名.text, "2");
+    press(scene().profile.返回button);
+    scene().texts.翻译共用.玩家选择调整语言(english() ? 0 : 1);
+    press(scene().profile.近期战绩button);
+    EXPECT_EQ(cells[0].排名text.text, english() ? "排名" : "Rank");
 }
 
 TEST_P(Tour, AnAvatarAndAFrameAreChosenAndKept)
