@@ -93,8 +93,8 @@ std::string 显示的来源(const 战斗事件& 事件)
 
 std::string 填写(const char* 格式, const 战斗事件& 事件, bool 负值, const std::string& 来源)
 {
-    return fmt::format(
-        fmt::runtime(格式), 负值 ? -事件.数值 : 事件.数值, 事件.当前生命值, float(事件.当前生命值) - 事件.数值, 来源);
+    const float 变化后 = std::max(std::round(10 * (float(事件.当前生命值) - 事件.数值)) / 10, 0.0f); // amounts have one decimal
+    return fmt::format(fmt::runtime(格式), 负值 ? -事件.数值 : 事件.数值, 事件.当前生命值, 变化后, 来源);
 }
 
 } // namespace

@@ -63,15 +63,19 @@ TEST_F(Statistics, LogTellsEventsInWordsAndFiltersThem)
     log.添加内容(战报::护甲, "13.00", "你", "屠夫", "DEBUFF", -5, 900, "诅咒");
     EXPECT_EQ(log.累计内容()[0], "12.34 => 屠夫 普攻 你 造成 物理伤害： 120 | 900=>780");
     EXPECT_EQ(log.累计内容()[1], "13.00 => 你 DEBUFF 屠夫 诅咒释加 破甲： 5  诅咒");
+    log.添加内容(战报::法术, "13.50", "屠夫", "你", "普攻", 90.6f, 100, "");
+    log.添加内容(战报::神圣, "13.60", "屠夫", "你", "普攻", 667, 10, "");
+    EXPECT_TRUE(log.累计内容()[2].ends_with("100=>9.4"));
+    EXPECT_TRUE(log.累计内容()[3].ends_with("10=>0"));
     auto& lines = log.创建位置.content.children;
     log.点击button位置几(5);
     EXPECT_FALSE(lines[0]->active);
     EXPECT_TRUE(lines[1]->active);
     log.添加内容(战报::护甲, "14.00", "你", "屠夫", "DEBUFF", 5, 900, "");
-    EXPECT_EQ(lines.size(), 2u); // it waits for the next choice
+    EXPECT_EQ(lines.size(), 4u); // it waits for the next choice
     log.每一轮开始初始化内容();
     log.添加内容(战报::神圣, "0.10", "你", "屠夫", "普攻", 1, 900, "");
-    EXPECT_EQ(lines.size(), 2u); // its lines are used again
+    EXPECT_EQ(lines.size(), 4u); // its lines are used again
     EXPECT_TRUE(lines[0]->active);
     log.添加内容(战报::控制, "0.20", "你", "屠夫", "对", -0.2f, 900, "音符"); // only armour break and frost lose their sign
     EXPECT_TRUE(log.累计内容()[1].ends_with("控制： -0.2"));
