@@ -174,7 +174,7 @@ void VKR_战斗时间控制::战斗结束(bool 到时间结束, int 连胜次数
 
     庆祝(右侧胜利);
     停止读秒();
-    小鸡倒计时.text = "♾️";
+    小鸡倒计时.text = "∞"; // as an emoji it would have a tile of its own
     const bool 鸡总裁 = 调用玩家信息->本轮裁判选择编号是几 == 鸡裁判;
     裁判动作(!鸡总裁 ? "JieDuan01" : 右侧胜利 ? "WanJia01" : "WanJia02", 0.75f);
     显示阶段("结算阶段", "settle");
