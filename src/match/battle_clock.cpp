@@ -68,6 +68,7 @@ void VKR_战斗时间控制::竞技场开始计时()
     开始计时 = true;
     观众说话(看台阶段::刚开始);
     小鸡倒计时.text = std::to_string(调用玩家信息->裁判机制_裁判总时间);
+    小鸡倒计时.state = "";
     显示阶段("战斗阶段", "Battle");
     斗技场裁判.reset(斗技场裁判.data);
     裁判动作("JieDuan01", 1);
@@ -174,7 +175,8 @@ void VKR_战斗时间控制::战斗结束(bool 到时间结束, int 连胜次数
 
     庆祝(右侧胜利);
     停止读秒();
-    小鸡倒计时.text = "∞"; // as an emoji it would have a tile of its own
+    小鸡倒计时.text = "♾️";
+    小鸡倒计时.state = "over";
     const bool 鸡总裁 = 调用玩家信息->本轮裁判选择编号是几 == 鸡裁判;
     裁判动作(!鸡总裁 ? "JieDuan01" : 右侧胜利 ? "WanJia01" : "WanJia02", 0.75f);
     显示阶段("结算阶段", "settle");
@@ -267,6 +269,7 @@ void VKR_战斗时间控制::设置场景里无裁判()
 void VKR_战斗时间控制::显示即将开战()
 {
     小鸡倒计时.text = "VS";
+    小鸡倒计时.state = "";
     显示阶段("即将开战", "Get ready");
 }
 
