@@ -27,7 +27,7 @@ void make_fighter(角色整局信息存储字典& record)
 
 int MatchRecords::add(const Account& owner, 角色整局信息存储字典 record, const engine::Date& day)
 {
-    bool mouse = record.sjbh == 1;
+    const bool mouse = 是鼠鼠记录(record);
     record.wjmc = owner.record.zhm;
     record.tx = owner.record.wjtx;
     record.txk = owner.record.txk;

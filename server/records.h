@@ -20,7 +20,6 @@ public:
     {
     }
 
-    // `sjbh` still holds what an upload has there: the referee's rules.
     int add(const Account& owner, 角色整局信息存储字典 record, const engine::Date& day);
 
     // In the rankings, and among its player's own matches.

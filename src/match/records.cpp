@@ -31,6 +31,36 @@ void 限制(List<int>& 各数值, int 最多个数, int 最小 = -最大数值)
         数值 = std::clamp(数值, 最小, 最大数值);
 }
 
+// Gifts, sales and gold gained in between make cards cheaper, but a match has paid half of their price at any time, and held what
+// it paid. Otherwise whoever plays from the record would own all its cards in the first round.
+void 限制优惠(角色整局信息存储字典& 记录)
+{
+    int 总价 = 0, 已花 = 0;
+    for (int i = 0; i < 记录.hqkpxfcb.size(); ++i) {
+        int& 花费 = 记录.hqkpxfcb[i];
+        const bool 出售 = 是出售(花费);
+        总价 += 出售 ? 0 : 返回稀有度(记录.hqkpjnj[i]).价格;
+        花费 = std::max(花费, 总价 / 2 - 已花);
+        if (出售)
+            花费 = std::min(花费, -1);
+        已花 += 花费;
+        if (int* 持有金币 = i < 记录.hqkpsjbsz.size() ? &记录.hqkpsjbsz[i] : nullptr; 持有金币 && *持有金币 >= 0)
+            *持有金币 = std::max(*持有金币, 花费 / 10);
+    }
+}
+
+// Under the mouse referee each round brings one entry, but a run of gambles comes in one go.
+void 限制连赌(List<int>& 各花费)
+{
+    constexpr int 最多连赌 = 6; // two rounds in a row that the gambler has won
+    int 连赌 = 0;
+    for (int& 花费 : 各花费) {
+        连赌 = 花费 == 赌中花费 ? 连赌 + 1 : 0;
+        if (连赌 > 最多连赌)
+            花费 = 连赌 = 0;
+    }
+}
+
 // Entries that name no card become "any card"; gold stays within what a match can hold.
 int 整理购买(角色整局信息存储字典& 记录)
 {
@@ -46,6 +76,7 @@ int 整理购买(角色整局信息存储字典& 记录)
         无效 += 流派几 != -1 && 技能几 != -1;
         流派几 = 技能几 = -1;
     }
+    是鼠鼠记录(记录) ? 限制连赌(记录.hqkpxfcb) : 限制优惠(记录);
     return 无效;
 }
 

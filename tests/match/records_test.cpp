@@ -37,7 +37,31 @@ struct Purchases : Match {
         match.AI获得卡牌位次[1] = 0;
     }
     卡牌字典 card(int column) { return {match.当前可用流派[0], column}; }
+    // What slot 1 owns after the first round, with a record that gives each card for this.
+    int bought_at_once(int cost)
+    {
+        List<卡牌字典> cards;
+        for (int school : match.当前可用流派)
+            for (int copy = 0; copy < 5; ++copy)
+                cards.add({school, 16});
+        plan(cards, List<int>::of(cards.size(), cost));
+        match.当前战斗回合数 = 1;
+        match.玩家及AI消费判定执行(1);
+        return levels(1);
+    }
 };
+
+TEST_F(Purchases, NoRecordBuysAMatchInOneRound)
+{
+    begin();
+    EXPECT_LE(bought_at_once(1), 6) << "with 300 gold";
+}
+
+TEST_F(Purchases, NoRecordWinsAMatchInOneRoundOfTheMouse)
+{
+    begin(&VKR_角色属性总控::设置为鼠鼠模式相关设置, 鼠裁判);
+    EXPECT_LE(bought_at_once(赌中花费), 6 * 5);
+}
 
 TEST_F(Purchases, GoldInBetweenNeverTurnsAPurchaseIntoASaleOrBack)
 {
