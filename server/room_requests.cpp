@@ -51,7 +51,10 @@ void limit_size(const Request& request)
 void ready(Request& request)
 {
     limit_size(request);
-    request.hall.rooms.ready(request.id, request.read<网络_回合信息_数据传递>());
+    auto round = request.read<网络_回合信息_数据传递>();
+    if (!round.ZJ_PPSX.empty() && !配对有效(round.ZJ_PPSX))
+        throw BadRequest("no pairs");
+    request.hall.rooms.ready(request.id, std::move(round));
 }
 
 void report_lives(Request& request)
@@ -63,7 +66,8 @@ void report_lives(Request& request)
 void end_round(Request& request)
 {
     limit_size(request);
-    request.read<List<List<int>>>(); // checked here, because other devices will read it
+    if (!权威数据有效(request.read<List<List<int>>>()))
+        throw BadRequest("no result");
     request.acknowledge();
     request.hall.rooms.round_ended(request.id, request.message.xx);
 }

@@ -183,6 +183,8 @@ void Rooms::ready(int account, 网络_回合信息_数据传递 round)
     round.fjh = room->number;
     if (number != host)
         round.ZJ_PPSX.clear(); // only the host decides who meets whom
+    else if (round.ZJ_PPSX.empty())
+        return;
     seat->round = std::move(round);
     seat->knows = std::max(seat->knows, room->round_begins);
     tell(*room, nobody, 制作消息("OL_ZD_HHSD", account));
@@ -204,6 +206,7 @@ void Rooms::begin_round(Room& room)
         seat.round.reset();
     ++room.rounds;
     room.round_begins = room.history.size();
+    room.fighters = rounds[host].ZJ_PPSX.size();
     announce(room, nobody, 制作消息("OL_ZD_HHTB_FH", rounds));
 }
 
@@ -222,7 +225,11 @@ void Rooms::pass_on(int account, const 消息& message)
     tell(*room, account, message);
 }
 
-void Rooms::report_lives(int account, const List<int>& lives) { pass_on(account, 制作消息("OL_ZD_HP", lives)); }
+void Rooms::report_lives(int account, const List<int>& lives)
+{
+    if (Place place = place_of(account); place && 生命报告有效(lives, place.room->fighters))
+        pass_on(account, 制作消息("OL_ZD_HP", lives));
+}
 
 void Rooms::round_ended(int account, const std::string& values) { pass_on(account, {"OL_QW_TB", values}); }
 

@@ -51,6 +51,7 @@ private:
         bool started = false, matched = false;
         int rounds = 0;               // begun so far
         std::size_t round_begins = 0; // in the history
+        int fighters = 0;             // of that round
         engine::List<int> banned;
         std::vector<Seat> seats;   // in the order of joining; the first is the host
         std::vector<消息> history; // since the start; of a round's life reports only the newest

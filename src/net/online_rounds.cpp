@@ -194,8 +194,6 @@ void VKR_角色属性总控::OL_收到服务器信息更新8组对战数据排�
 {
     List<int> 座位 = std::move(服务器传回组合信息);
     log("数字组合顺序" + fmt::format("{}", fmt::join(座位, ", ")));
-    if (座位.size() > 8 || std::ranges::any_of(座位, [](int 编号) { return 编号 < 0 || 编号 > 7; }))
-        throw std::runtime_error("the host's pairs cannot be used");
     for (int 场地 = 1; 场地 <= 4; ++场地)
         第几组信息(场地).clear();
     判断当前第几组有分身 = 0;
@@ -283,8 +281,8 @@ void VKR_角色属性总控::发送一下当前所有玩家的生命状态()
 
 void VKR_角色属性总控::联网对战客户端_传递更新当前所有战场生命依靠数据(List<int> 传递数据)
 {
-    int 单位数量 = 传递数据.size() / 2;
-    if (!是客机() || 单位数量 < 2 || 单位数量 > 8 || 单位数量 % 2 != 0 || 传递数据.size() > 2 * 单位数量 + 1)
+    const int 单位数量 = (本轮战斗匹配玩家数量 + 1) / 2 * 2;
+    if (!是客机() || !生命报告有效(传递数据, 单位数量))
         return;
     // The host reports in its own order of arenas; this device has put its own pair first.
     Array<int, 8> 主机单位{{0, 1, 2, 3, 4, 5, 6, 7}};

@@ -105,6 +105,7 @@ void VKR_000_联机对战功能开发模块::房主退出()
     if (对局已开始) { // `房间同步` ends the match, perhaps after a last result
         退出房间();
         房间往来调用->房主已离开 = true;
+        房间往来调用->收尾期限 = now() + 30; // twice as long as it takes
     } else {
         const std::string 原因 = 中断原因();
         忘记房间();

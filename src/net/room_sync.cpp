@@ -85,7 +85,9 @@ void 房间同步::显示等待(bool 等待中)
 
 void 房间同步::收到回合记录(List<网络_回合信息_数据传递> 各人记录)
 {
-    最新回合 = 各人记录[0].DQHH; // the host's record; all have the same round
+    if (!配对有效(各人记录[0].ZJ_PPSX)) // the host's record
+        throw std::runtime_error("the host's pairs cannot be used");
+    最新回合 = 各人记录[0].DQHH; // all have the same round
     各回合[最新回合].各人记录 = std::move(各人记录);
 }
 
@@ -97,7 +99,7 @@ void 房间同步::收到生命报告(List<int> 报告)
 
 void 房间同步::收到权威数据(List<int> 生命, List<int> 金币)
 {
-    if (最新回合 < 0 || 生命.size() != 8 || 金币.size() != 8)
+    if (最新回合 < 0)
         return;
     各回合[最新回合].权威生命 = std::move(生命);
     各回合[最新回合].权威金币 = std::move(金币);
@@ -152,7 +154,8 @@ void 房间同步::安排旁观()
 void 房间同步::每帧执行()
 {
     auto& 局 = *总督调用;
-    if (!局.战斗中判定 && 各回合.contains(局.当前战斗回合数)) {
+    auto 下一回合 = 各回合.find(局.当前战斗回合数);
+    if (!局.战斗中判定 && 下一回合 != 各回合.end() && !下一回合->second.各人记录.empty()) {
         // The server has sent this round's records back, so it has received everything up to this device's own. Only later
         // messages may have to be sent again.
         auto 准备 = std::ranges::find(待补发.rbegin(), 待补发.rend(), "OL_ZD_TBHH", &消息::lx);
@@ -160,12 +163,13 @@ void 房间同步::每帧执行()
             待补发.erase(待补发.begin(), std::prev(准备.base()));
         已准备.clear();
         显示等待(false);
-        局.联网对战_同步每回合数据(各回合[局.当前战斗回合数].各人记录);
+        局.联网对战_同步每回合数据(std::exchange(下一回合->second.各人记录, {})); // once, also if it fails
     }
     if (局.是客机() && 本回合())
         跟随主机();
-    const bool 主机已打完 = 本回合() && !本回合()->权威生命.empty(); // then this round is still shown to its end
-    if (房主已离开 && !主机已打完)
+    // A round that the host has finished is still shown to its end, unless what he said of it leads to none.
+    const bool 主机已打完 = 本回合() && !本回合()->权威生命.empty();
+    if (房主已离开 && (!主机已打完 || now() > 收尾期限))
         房主离开后();
 }
 

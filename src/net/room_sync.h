@@ -27,6 +27,7 @@ struct 房间往来 {
     int 准备时金币 = 0;
     std::uint64_t 种子 = 0;
     bool 已有记录 = false, 房主已离开 = false;
+    double 收尾期限 = 0;                   // once the host has left: how long the last round may still be shown
     engine::Array<bool, 8> 已离开, 已淘汰; // by seat
 };
 

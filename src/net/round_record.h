@@ -32,3 +32,27 @@ struct 网络_战斗数据传递 {
     engine::List<int> nr; // life and maximum of each fighter, in arena order
     FIELDS(fjh, ID, nr)
 };
+
+// What a host can say. The server passes nothing else on, and no game relies on that.
+
+// Two seats for each fight. In an odd round the last one stands for a copy of somebody who also fights elsewhere.
+inline bool 配对有效(const engine::List<int>& 座位)
+{
+    const int 个数 = 座位.size();
+    for (int i = 0; i < 个数; ++i) {
+        const int 首次 = 座位.index_of(座位[i]);
+        const bool 是分身 = i == 个数 - 1 && 首次 < i - 1;
+        if (座位[i] < 0 || 座位[i] > 7 || (首次 != i && !是分身))
+            return false;
+    }
+    return 个数 > 0 && 个数 % 2 == 0;
+}
+
+// Life and maximum of every fighter.
+inline bool 生命报告有效(const engine::List<int>& 报告, int 单位数量) { return 报告.size() / 2 == 单位数量; }
+
+// A round's result: [room, seat], everybody's life, everybody's gold.
+inline bool 权威数据有效(const engine::List<engine::List<int>>& 数据)
+{
+    return 数据.size() == 3 && 数据[1].size() == 8 && 数据[2].size() == 8;
+}

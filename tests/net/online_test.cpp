@@ -296,7 +296,7 @@ TEST_F(Online, AGuestsFightersTakeTheirLifeFromTheHost)
         seat(one.seat);
         take_pairs(one.host_list);
         总控.联网对战客户端_传递更新当前所有战场生命依靠数据(one.report);
-        总控.联网对战客户端_传递更新当前所有战场生命依靠数据({5, 5, 5}); // no report
+        总控.联网对战客户端_传递更新当前所有战场生命依靠数据(List<int>::of(one.report.size() / 2, 5)); // on some fighters only
         for (int i = 0; i < one.lives.size(); ++i)
             EXPECT_EQ(scene.fighter(i).服务器更新当前生命, one.lives[i]) << i;
     }
@@ -308,12 +308,12 @@ TEST_F(Online, AGuestClosesTheRoundOnTheHostsWordHoweverLateItComes)
     deal_a_match();
     seat(3);
     auto& 同步 = scene.net.房间;
-    网络_回合信息_数据传递 host;
-    同步.收到回合记录({host});
+    const List<int> pairs{0, 3, 1, 2, 4, 5, 6, 7};
+    同步.收到回合记录({{.ZJ_PPSX = pairs}});
     同步.准备时金币 = 300;
     总控.当前战斗回合数 = 1;
     总控.战斗中判定 = true;
-    take_pairs({0, 3, 1, 2, 4, 5, 6, 7});
+    take_pairs(pairs);
     总控.玩家几结算掉血计算[3] = 3; // here the host's fighter fell
     总控.发放金币(0, -100);         // a card, bought during the fight
     总控.start(&VKR_角色属性总控::OL_客户端_等待权威数据更新);

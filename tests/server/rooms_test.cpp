@@ -7,7 +7,8 @@ using engine::List;
 
 namespace {
 
-const std::string host_left = "[0,0,0]", a_hero = R"({"stsz":["x","翼"],"intsz":[1,1,0,0,0]})";
+const std::string host_left = "[0,0,0]", a_hero = R"({"stsz":["x","翼"],"intsz":[1,1,0,0,0]})",
+                  result = "[[1,0],[50,49,0,0,0,0,0,0],[300,200,0,0,0,0,0,0]]";
 
 class ServerRoom : public TestServer {
 protected:
@@ -109,15 +110,40 @@ TEST_F(ServerRoom, ARoundWaitsForAllWhoAreInAndOnlyTheHostDecidesIt)
 
     host.send("OL_ZD_TBSM", R"({"fjh":1,"ID":1,"nr":[5,10,7,10]})");
     EXPECT_EQ(guest.wait_for("OL_ZD_HP"), "[5,10,7,10]");
-    host.ask("OL_ZD_QWJS", "[[1,0],[50,49],[300,200]]");
-    EXPECT_EQ(guest.wait_for("OL_QW_TB"), "[[1,0],[50,49],[300,200]]");
-    guest.ask("OL_ZD_QWJS", "[[1,0],[0,50],[0,9000]]");
+    host.ask("OL_ZD_QWJS", result);
+    EXPECT_EQ(guest.wait_for("OL_QW_TB"), result);
+    guest.ask("OL_ZD_QWJS", result);
     EXPECT_TRUE(news(host).empty());
 
     guest.ask("OL_WJTT", "1");
     EXPECT_EQ(host.wait_for("OL_qtwj"), "[0,2,1]");
     ready(host, 1);
     EXPECT_EQ(echo(guest).size(), 1);
+}
+
+TEST_F(ServerRoom, WhatNoHostCanSayReachesNobody)
+{
+    begin_match();
+    const auto say = [&](const char* kind, const auto& value) {
+        host.say(kind, value);
+        host.connect(server->port()); // the server may have hung up
+        host.say("CL", List<int>{host_id, 1});
+        host.wait_for("OL_xtqr");
+    };
+    ready(guest, 0);
+    news(guest);
+    for (const List<int>& pairs :
+        {List<int>{}, {0}, {0, 9}, {-1, 0}, {0, 1, 2}, {0, 0}, {0, 1, 1, 2}, {0, 1, 2, 2}, {0, 1, 2, 3, 4, 5, 6, 7, 0, 1}})
+        say("OL_ZD_TBHH", 网络_回合信息_数据传递{.ZJ_PPSX = pairs});
+    EXPECT_TRUE(news(guest).empty());
+
+    ready(host, 0);
+    echo(guest);
+    for (int values : {0, 2, 8})
+        say("OL_ZD_TBSM", 网络_战斗数据传递{.nr = List<int>::of(values, 5)});
+    for (int players : {0, 2, 9})
+        say("OL_ZD_QWJS", List<List<int>>{{1, 0}, List<int>::of(players, 50), List<int>::of(players, 300)});
+    EXPECT_TRUE(news(guest).empty());
 }
 
 TEST_F(ServerRoom, ARoundBeginsWhenTheLastOneWhoWasWaitedForLeaves)
@@ -138,7 +164,7 @@ TEST_F(ServerRoom, WhoComesBackHearsWhatWasMissedAndARecordSentAgainStartsNothin
     pick_heroes();
     ready(guest, 0);
     ready(host, 0);
-    host.ask("OL_ZD_QWJS", "[[1,0],[50,49],[300,200]]");
+    host.ask("OL_ZD_QWJS", result);
     reconnect_guest();
     EXPECT_EQ(news(guest), (List<std::string>{"OL_JSXZFH", "OL_ZD_HHTB_FH", "OL_QW_TB"}));
     ready(guest, 0);
@@ -158,7 +184,7 @@ TEST_F(ServerRoom, AnEarlierRoundIsOverForWhoeverComesBack)
         echo(guest);
     }
     ready(host, 0); // as after a broken connection
-    host.ask("OL_ZD_QWJS", "[[1,0],[50,49],[300,200]]");
+    host.ask("OL_ZD_QWJS", result);
     EXPECT_TRUE(news(guest).empty());
     reconnect_guest();
     EXPECT_FALSE(news(guest).contains("OL_JSXZFH")) << "the match would begin again";
@@ -209,7 +235,7 @@ TEST_F(ServerRoom, WhoComesBackAfterTheHostHasLeftGetsTheEndOfTheRoundFirst)
     ready(guest, 0);
     ready(host, 0);
     guest.connect(server->port()); // the old line is dead
-    host.ask("OL_ZD_QWJS", "[[1,0],[50,49],[300,200]]");
+    host.ask("OL_ZD_QWJS", result);
     host.ask("OL_DKLJ", "[1,1]");
     guest.say("OL_ZD_TBHH", 网络_回合信息_数据传递{}); // a game names itself after all that it repeats
     guest.say("CL", List<int>{guest_id, 1});

@@ -255,6 +255,24 @@ TEST_P(RoomTour, AGuestWhoseLineIsDeadWhileTheLastFightEndsGetsHisResult)
     leave_victory();
 }
 
+TEST_P(RoomTour, AGuestComesHomeAfterHisHostWhateverThatOneHasSaid)
+{
+    const List<int> all{0, 1, 2, 3, 4, 5, 6, 7}, one_fight{0, 900, 9, 900}, nobody_fell = List<int>::of(16, 900);
+    const struct {
+        List<int> pairs, fighters;
+    } cases[] = {{{}, {}}, {{0, 9}, {}}, {{0, 1, 2}, {}}, {all, {}}, {all, one_fight}, {all, nobody_fell}};
+    log_in();
+    for (const auto& [pairs, fighters] : cases) {
+        enter_room(false);
+        press(scene().ready_button);
+        other_is_ready(pairs);
+        wait(8);
+        other_decides(fighters, List<int>::of(8, 50));
+        Player(port()).log_in("neighbour"); // he has started his game anew
+        wait_until([&] { return AutoPlayer(scene(), hand()).in_lobby(); }, 60);
+    }
+}
+
 TEST_P(RoomTour, AMatchWhoseHostLeavesTakesItsPagesAlong)
 {
     log_in([](账号信息& account) { account.cjxt = List<int>::of(33, 1); }); // all perks may be chosen
