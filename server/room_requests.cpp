@@ -74,7 +74,7 @@ void end_round(Request& request)
 
 void leave(Request& request)
 {
-    request.hall.rooms.leave(request.id);
+    request.hall.rooms.walk_out(request.id);
     request.acknowledge();
 }
 

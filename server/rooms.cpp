@@ -57,10 +57,12 @@ void Rooms::tell_seat(const Room& room, int seat)
         tell_(account, news(玩家加入));
 }
 
-Rooms::Room& Rooms::open_room()
+// The first one that waits for players. Whoever has walked out of one gets the next, so that no idle host holds up everybody.
+Rooms::Room& Rooms::open_room(int account)
 {
+    const auto left = walked_out_of_.extract(account);
     for (auto& [number, room] : rooms_)
-        if (!room.started && int(room.seats.size()) < seats)
+        if (!room.started && int(room.seats.size()) < seats && (left.empty() || number > left.mapped()))
             return room;
     Room& room = rooms_[++newest_];
     room.number = newest_;
@@ -76,7 +78,7 @@ void Rooms::join(int account)
         return;
     }
     leave(account);
-    Room& room = open_room();
+    Room& room = open_room(account);
     tell(room, nobody, news(玩家加入));
     room.seats.push_back({.account = account, .heard_at = now_});
     tell_seat(room, int(room.seats.size()) - 1);
@@ -99,6 +101,13 @@ void Rooms::leave(int account)
         for (int moved = number; moved < int(room->seats.size()); ++moved)
             tell_seat(*room, moved);
     }
+}
+
+void Rooms::walk_out(int account)
+{
+    if (Place place = place_of(account); place && place.number != host && !place.room->started)
+        walked_out_of_[account] = place.room->number;
+    leave(account);
 }
 
 // The host has left. A guest whose line is broken just now still gets the end of the last round when he comes back.

@@ -23,6 +23,7 @@ public:
     // Each of these takes the account that asks. What only the host may do is ignored when somebody else asks.
     void join(int account);
     void leave(int account);
+    void walk_out(int account); // as the player wishes: his next room is another one
     bool start(int account);
     void pick(int account, 角色整局信息存储字典 record);
     void ready(int account, 网络_回合信息_数据传递 round);
@@ -70,7 +71,7 @@ private:
 
     Place place_of(int account);
     Place seated(int account); // tells a device if it has no room any more
-    Room& open_room();
+    Room& open_room(int account);
     void tell(const Room& room, int except, const 消息& message);
     void close(Room& room);
     static std::vector<消息> missed(const Room& room, const Seat& seat);
@@ -85,6 +86,7 @@ private:
     engine::SeededRandom& dice_;
     std::map<int, Room> rooms_;
     std::map<int, LastWords> last_words_; // by account: what the guests of closed rooms may have missed
+    std::map<int, int> walked_out_of_;    // by account: the room that it left last, until it joins one again
     int newest_ = 0;
     std::int64_t now_ = 0;
 };

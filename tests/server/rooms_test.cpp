@@ -263,6 +263,8 @@ TEST_F(ServerRoom, GuestsMoveUpWhenOneLeavesBeforeTheStart)
     guest.ask("OL_DKLJ", "[1,1]");
     EXPECT_EQ(last.wait_for("OL_qtwj"), "[0,0,1]");
     EXPECT_EQ(last.wait_for("OL_CJfh"), "[2,1]");
+    EXPECT_EQ(guest.ask("OL_CJ", "1", "OL_CJfh"), "[1,2]") << "nobody comes back into the room that he has just left";
+    guest.ask("OL_DKLJ", "[2,1]");
     EXPECT_EQ(guest.ask("OL_CJ", "1", "OL_CJfh"), "[3,1]");
 }
 
