@@ -214,7 +214,13 @@ private:
 template <class T, std::size_t N>
 class Parts {
 public:
-    Parts(Node* parent, const std::string& name) : Parts(parent, name, std::make_index_sequence<N>()) {}
+    Parts(Node* parent, const std::string& name) : Parts([parent](int) { return parent; }, name, std::make_index_sequence<N>()) {}
+    // One on each of the first N of these: the captions of buttons.
+    template <class P, std::size_t M>
+    requires(M >= N) Parts(Parts<P, M>& parents, const std::string& name)
+        : Parts([&](int i) { return &parents[i]; }, name, std::make_index_sequence<N>())
+    {
+    }
 
     T& operator[](long long i) { return checked(items_, i); }
     const T& operator[](long long i) const { return checked(items_, i); }
@@ -223,9 +229,9 @@ public:
     auto end() { return items_.end(); }
 
 private:
-    template <std::size_t... I>
-    Parts(Node* parent, const std::string& name, std::index_sequence<I...>)
-        : items_{{T(parent, name + '[' + std::to_string(I) + ']')...}}
+    template <class ParentOf, std::size_t... I>
+    Parts(ParentOf parent_of, const std::string& name, std::index_sequence<I...>)
+        : items_{{T(parent_of(int(I)), name + '[' + std::to_string(I) + ']')...}}
     {
     }
     std::array<T, N> items_;

@@ -94,8 +94,8 @@ class VKR_外部统计总控制 : public engine::Node {
 public:
     using Node::Node;
     engine::Parts<engine::Image, 6> 位置image{this, "位置image"};
-    engine::Parts<engine::Image, 6> 位置图标{this, "位置图标"};
-    engine::Parts<engine::Text, 6> 位置text{this, "位置text"}, 位置英文{this, "位置英文"};
+    engine::Parts<engine::Image, 6> 位置图标{位置image, "位置图标"};
+    engine::Parts<engine::Text, 6> 位置text{位置image, "位置text"}, 位置英文{位置image, "位置英文"};
     engine::Button 切换按钮{this, "切换按钮", &VKR_外部统计总控制::数值or状态切换};
     engine::Node 切换按钮位置{&切换按钮, "切换按钮位置"}; // the knob
     engine::Text 数值text{&切换按钮, "数值text"}, 状态text{&切换按钮, "状态text"};

@@ -64,8 +64,8 @@ public:
     engine::Parts<engine::Text, 8> 流派等级{&VIP专属显示, "流派等级"};
     engine::Parts<VKR_流派设置通用, 8> 横向流派{&VIP专属显示, "横向流派"}, 竖向流派{&VIP专属显示, "竖向流派"};
     engine::Parts<engine::Node, 8> 玩家选择深度提示{&VIP专属显示, "玩家选择深度提示"}; // the player buttons
-    engine::Parts<engine::Image, 8> 角色头像{&VIP专属显示, "角色头像"};
-    engine::Parts<engine::Text, 8> 玩家名称{&VIP专属显示, "玩家名称"}, 角色名称{&VIP专属显示, "角色名称"};
+    engine::Parts<engine::Image, 8> 角色头像{玩家选择深度提示, "角色头像"};
+    engine::Parts<engine::Text, 8> 玩家名称{玩家选择深度提示, "玩家名称"}, 角色名称{玩家选择深度提示, "角色名称"};
     engine::Text 所选玩家{&VIP专属显示, "所选玩家"}; // heads the grid
     engine::Image 角色选择框位置{&VIP专属显示, "角色选择框位置"};
     engine::Parts<VKR_05_统计流派显示卡单列, 120> 所有卡牌单例{&VIP专属显示, "所有卡牌单例"}; // 8 rows of 15
@@ -90,7 +90,7 @@ class VKR_05_统计面板总控制 : public engine::Node {
 public:
     using Node::Node;
     engine::Parts<统计面板页签, 3> 按钮几image{this, "按钮几image"};
-    engine::Parts<engine::Text, 3> 按钮几text{this, "按钮几text"};
+    engine::Parts<engine::Text, 3> 按钮几text{按钮几image, "按钮几text"};
     engine::Node 关闭按钮{this, "关闭按钮"};
     engine::Node 巅峰之旅{this, "巅峰之旅"};
     engine::Text 巅峰之旅内容{&巅峰之旅, "巅峰之旅内容"};
@@ -102,7 +102,7 @@ public:
     engine::Text 流派里玩家流派{&流派统计显示控制.VIP专属显示, "流派里玩家流派"};
     engine::Parts<engine::Text, 7> 流派横排信息{&流派统计显示控制.VIP专属显示, "流派横排信息"};
     VKR_05_历史信息内容控制 历史信息内容控制{this, "历史信息内容控制"};
-    engine::Parts<engine::Text, 10> 统计信息buttontext{&历史信息内容控制, "统计信息buttontext"};
+    engine::Parts<engine::Text, 10> 统计信息buttontext{历史信息内容控制.筛选按钮, "统计信息buttontext"};
     engine::Link<VKR_角色属性总控> 总督代码调用;
     engine::Link<VKR_角色匹配栏总控制> 面板数据调用;
 

@@ -18,7 +18,7 @@ public:
     enum 标签 { 新角色介绍, 周签到, 合作, 预约 };
     engine::Parts<engine::Node, 4> 对应页面{this, "对应页面"};
     engine::Parts<engine::Image, 4> 按钮颜色{this, "按钮颜色"};
-    engine::Parts<engine::Text, 4> 按钮字体{this, "按钮字体"};
+    engine::Parts<engine::Text, 4> 按钮字体{按钮颜色, "按钮字体"};
     engine::Link<engine::Node> 周签到提示按钮; // on the home page; the tab has a mark like it
     engine::Node 签到标签提示{this, "签到标签提示"};
     engine::Parts<engine::Skeleton, 3> 新角色{&对应页面[0], "新角色"};

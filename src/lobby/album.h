@@ -25,7 +25,7 @@ public:
     VKR_00_主页面角色相册详情控制 详情控制{this, "详情控制"};
     engine::Parts<engine::Image, 6> 页数标签{this, "页数标签"};
     engine::Parts<engine::Image, 3> 按钮颜色变化{this, "按钮颜色变化"};
-    engine::Parts<engine::Image, 3> 按钮内容颜色变化{this, "按钮内容颜色变化"};
+    engine::Parts<engine::Image, 3> 按钮内容颜色变化{按钮颜色变化, "按钮内容颜色变化"};
     engine::Link<VKR_角色属性总控> 总督调用;
     bool 侧在左 = false; // where the turning leaf lies
     int 当前页数 = 0;    // 0 the closed book

@@ -17,7 +17,7 @@ public:
     using Node::Node;
 
     engine::Parts<engine::Image, 3> 按钮颜色{this, "按钮颜色"};
-    engine::Parts<engine::Text, 3> 按钮文字{this, "按钮文字"};
+    engine::Parts<engine::Text, 3> 按钮文字{按钮颜色, "按钮文字"};
     engine::Parts<engine::Motion, 3> 按钮动态{this, "按钮动态"};
     engine::Text 装备等级{this, "装备等级"}, 出现回合{this, "出现回合"};
     engine::Link<VKR_角色属性总控> 总督调用;
@@ -64,7 +64,7 @@ public:
     engine::Button 返回按钮{this, "点击返回关闭当前页面", &VKR_00_外部面板图鉴统计::点击返回关闭当前页面};
     engine::Text 返回text{&返回按钮, "返回text"};
     engine::Parts<engine::Image, 4> 按钮颜色{this, "按钮颜色"};
-    engine::Parts<engine::Text, 4> 字体颜色{this, "字体颜色"};
+    engine::Parts<engine::Text, 4> 字体颜色{按钮颜色, "字体颜色"};
 
     void 点击位置几(int 位置几); // 0 heroes, 1 schools, 2 equipment, 3 relics
     void 初始状态();
@@ -83,7 +83,7 @@ public:
     engine::Link<VKR_05_图鉴遗物显示总控制> 遗物显示关闭;
 
     engine::Parts<engine::Image, 3> 按钮底{this, "按钮底"};
-    engine::Parts<engine::Text, 3> 按钮名称{this, "按钮名称"};
+    engine::Parts<engine::Text, 3> 按钮名称{按钮底, "按钮名称"};
     engine::Parts<engine::Motion, 3> 按钮动态{this, "按钮动态"};
 
     void 点击了位置几(int 位置几); // 1 schools, 2 equipment, 3 relics

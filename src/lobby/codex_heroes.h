@@ -44,8 +44,8 @@ public:
     engine::Image 推荐流派1{&流派显示1, "推荐流派1"}, 推荐流派2{&流派显示2, "推荐流派2"};
     engine::Text 推荐流派文字{&流派显示1, "推荐流派文字"}, 推荐流派文字2{&流派显示2, "推荐流派文字2"};
     engine::Parts<engine::Node, 5> 按钮{this, "按钮"};
-    engine::Parts<engine::Image, 5> 五个按钮颜色{this, "五个按钮颜色"};
-    engine::Parts<engine::Text, 5> 按钮名称{this, "按钮名称"};
+    engine::Parts<engine::Image, 5> 五个按钮颜色{按钮, "五个按钮颜色"};
+    engine::Parts<engine::Text, 5> 按钮名称{按钮, "按钮名称"};
 
     // One page for each button: stats, profile, ultimate, passive, talents.
     engine::Parts<engine::Node, 5> 五个界面{this, "五个界面"};

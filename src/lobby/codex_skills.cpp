@@ -147,15 +147,14 @@ void VKR_统计面板总控::切换视图(bool 全部)
     int shown = 0, first = -1;
     for (int school = 0; school < 流派控制面板.size(); ++school) {
         bool allowed = 全部 || !对玩家禁用(*判断禁用卡组, school);
-        流派控制面板[school].active = 流派点击按钮底[school].active = 流派点击按钮text[school].active = allowed;
+        流派控制面板[school].active = 流派点击按钮底[school].active = allowed;
         if (!allowed)
             continue;
         if (first < 0)
             first = school;
         float x = shown % 2 ? 1750 : 1380, row = float(shown / 2);
         if (全部 || shown < 8)
-            for (engine::Node* node : {(engine::Node*)&流派点击按钮底[school], (engine::Node*)&流派点击按钮text[school]})
-                tween(*node).move({x, 全部 ? 586 - 171 * row : 400 - 250 * row}, 0.2);
+            tween(流派点击按钮底[school]).move({x, 全部 ? 586 - 171 * row : 400 - 250 * row}, 0.2);
         流派控制面板[school].切换显示本局or全部(!全部);
         kill_tweens(流派控制面板[school]);
         流派控制面板[school].position = {-1620, 600 - 1000 * float(shown++)};

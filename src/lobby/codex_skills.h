@@ -57,7 +57,7 @@ public:
     engine::Node 流派介绍面板控制{&列表, "流派介绍面板控制"};
     engine::Text 流派技能介绍内容{&流派介绍面板控制, "流派技能介绍内容"};
     engine::Parts<engine::Image, 16> 流派点击按钮底{this, "流派点击按钮底"};
-    engine::Parts<engine::Text, 16> 流派点击按钮text{this, "流派点击按钮text"};
+    engine::Parts<engine::Text, 16> 流派点击按钮text{流派点击按钮底, "流派点击按钮text"};
     int 当前观看的是流派几 = 0;
     bool 显示全部 = true;
     engine::Node 视图开关{this, "视图开关"};

@@ -75,7 +75,7 @@ public:
     engine::List<std::string> 玩家名称排序;
     engine::List<int> 玩家排名其他数据; // 12 numbers for each player
     engine::Parts<engine::Image, 2> 底色{this, "底色"};
-    engine::Parts<engine::Text, 2> 字体颜色{this, "字体颜色"};
+    engine::Parts<engine::Text, 2> 字体颜色{底色, "字体颜色"};
 
     void 初始设置排行玩家();
     void 点击了榜单几(int 榜单编号);
@@ -97,7 +97,7 @@ public:
     engine::Parts<engine::Node, 5> 隐藏显示{this, "隐藏显示"};
     engine::Node 按钮位置提示{this, "按钮位置提示"}; // lies under the open tab
     engine::Parts<engine::Image, 5> 按钮image{this, "按钮image"};
-    engine::Parts<engine::Text, 5> 按钮text{this, "按钮text"};
+    engine::Parts<engine::Text, 5> 按钮text{按钮image, "按钮text"};
     engine::Text 标题{this, "标题"};
     engine::Parts<engine::Text, 4> 榜单标题{this, "榜单标题"}; // of the tabs after the first
     engine::Node 我的排名{this, "我的排名"};

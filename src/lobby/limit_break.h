@@ -54,7 +54,7 @@ public:
     engine::Image 英灵碎片{&确认窗口, "英灵碎片"};
     engine::Button 确认按钮{&确认窗口, "确认消耗", this, &VKR_主界面_破限::确认消耗};
     engine::Button 取消按钮{&确认窗口, "关闭窗口", this, &VKR_主界面_破限::关闭窗口};
-    engine::Parts<engine::Text, 2> 是否{&确认窗口, "是否"};
+    engine::Text 是{&确认按钮, "是否[0]"}, 否{&取消按钮, "是否[1]"};
     engine::Text 任意案件退出{&确认窗口, "任意案件退出"};
     engine::Link<VKR_角色属性总控> 总督调用;
     int 预备消费碎片数量 = 0;

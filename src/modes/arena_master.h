@@ -53,7 +53,7 @@ public:
     engine::Image 显示关闭按钮材质控制{&隐藏显示开关, "显示关闭按钮材质控制"}; // the title
     engine::Motion 标题动态{&显示关闭按钮材质控制, "标题动态"};
     engine::Parts<engine::Node, 3> 选项底部边缘{&隐藏显示开关, "选项底部边缘"}, 选项底部{&隐藏显示开关, "选项底部"};
-    engine::Parts<engine::Text, 3> 按钮text{&隐藏显示开关, "按钮text"};
+    engine::Parts<engine::Text, 3> 按钮text{选项底部, "按钮text"};
     engine::Node 擂台玩法选项显示关闭{&隐藏显示开关, "擂台玩法选项显示关闭"};
     engine::Node 当前擂主进入退出位置调整{&隐藏显示开关, "当前擂主进入退出位置调整"}; // the player's reigns and their reward
     星能余额 余额{&隐藏显示开关, "余额"};

@@ -39,9 +39,9 @@ public:
     engine::Button 播放按钮{&显示关闭, "播放当前视频", this, &VKR_00_主页面白夜引导::播放当前视频};
     engine::Text 教学内容详情{&显示关闭, "教学内容详情"};
     engine::Parts<engine::Image, 3> 上方UI{&显示关闭, "上方UI"};
-    engine::Parts<engine::Text, 3> 上方字体{&显示关闭, "上方字体"};
+    engine::Parts<engine::Text, 3> 上方字体{上方UI, "上方字体"};
     engine::Parts<engine::Image, 5> 下方UI{&显示关闭, "下方UI"};
-    engine::Parts<engine::Text, 5> 下方字体{&显示关闭, "下方字体"};
+    engine::Parts<engine::Text, 5> 下方字体{下方UI, "下方字体"};
     engine::Button 关闭按钮{this, "关闭白夜引导", &VKR_00_主页面白夜引导::关闭白夜引导};
     int 当前选项几 = 0;
     int 当前位置几 = 0;

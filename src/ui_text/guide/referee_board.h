@@ -13,7 +13,7 @@ public:
     VKR_01_初始战斗裁判简介模块(engine::Node* parent, std::string name);
 
     engine::Parts<engine::Image, 4> 按钮底色{this, "按钮底色"};
-    engine::Parts<engine::Text, 4> 按钮字体颜色{this, "按钮字体颜色"};
+    engine::Parts<engine::Text, 4> 按钮字体颜色{按钮底色, "按钮字体颜色"};
     engine::Text 标题{this, "标题"};
     int 当前裁判编号 = 9;
     engine::Link<VKR_角色属性总控> 总督调用;
