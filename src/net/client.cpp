@@ -99,8 +99,14 @@ Routine KX_client::异步连接服务器(bool 重连判断, bool 强制重连)
         std::erase_if(发送队列, [](const 消息& 一条) { return 一条.lx.starts_with("OL_ZD_"); });
         发送队列.insert(发送队列.begin(), 补发.begin(), 补发.end());
     }
-    if (int 账号 = VKR_角色总控数据传递->玩家登录账号ID)
-        发送队列.push_back(制作消息("CL", List<int>{账号, 房间号()}));
+    if (int 账号 = VKR_角色总控数据传递->玩家登录账号ID) {
+        const 消息 名字 = 制作消息("CL", List<int>{账号, 房间号()});
+        // A login of a game that is logged in only refreshes its lobby. After the name, the server knows that, and lets another
+        // device go on that has logged in since.
+        if (std::ranges::any_of(发送队列, 是登录))
+            发送队列.push_front(名字);
+        发送队列.push_back(名字);
+    }
 }
 
 void KX_client::正常重新握手连接()

@@ -90,6 +90,8 @@ void VKR_01_玩家角色头像设置::账号数据UI调整(账号信息 数据)
 
     总控.本局帐号信息 = std::move(数据);
     const auto& 账号 = 总控.本局帐号信息;
+    // A server whose clock is behind still has yesterday's offers.
+    const bool 仍是前一天 = 登录日期 != today().number() && 账号.sdfm == 总控.当前店铺售卖内容;
     总控.存档标识符 = 账号.cdbsf;
     总控.商店累计消费 = 账号.dj;
     总控.今日累计战斗次数 = 账号.jrzdcs;
@@ -123,9 +125,11 @@ void VKR_01_玩家角色头像设置::账号数据UI调整(账号信息 数据)
     活动更新提示->开启提示判定();
     排位激励提示->初始化显示();
     退出聊天室或战绩显示();
-    登录日期 = today().number();
+    if (!仍是前一天)
+        登录日期 = today().number();
+    再问等待 = 仍是前一天 ? 2 * 再问等待 : 10;
     cancel(&VKR_01_玩家角色头像设置::迎接新的一天);
-    repeat(&VKR_01_玩家角色头像设置::迎接新的一天, 10, 10);
+    repeat(&VKR_01_玩家角色头像设置::迎接新的一天, 再问等待, 10);
 }
 
 void VKR_01_玩家角色头像设置::重新登录()
@@ -139,7 +143,7 @@ void VKR_01_玩家角色头像设置::迎接新的一天()
 {
     if (登录日期 == today().number() || !visible() || !隐藏显示排位按钮->visible() || 总督调用->是联网())
         return;
-    登录日期 = today().number();
+    cancel(&VKR_01_玩家角色头像设置::迎接新的一天); // until the answer is there
     重新登录();
 }
 

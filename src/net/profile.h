@@ -78,7 +78,8 @@ public:
     const engine::AudioClip *NEW_擂台展开音效 = nullptr, *NEW_主页面恢复音效 = nullptr;
     bool 特权账号 = false;   // the server says so with the login
     bool 判断已获取 = false; // the recent results were asked for since the login
-    int 登录日期 = 0;
+    int 登录日期 = 0;        // to which the account's data belong
+    double 再问等待 = 10;    // seconds until the next look whether a new day has come
     int 当前登录登录头像 = 0, 当前登录头像框 = 0;
 
     // Takes a login into the game: account, locks, local saves, first lobby page.

@@ -207,6 +207,32 @@ TEST_P(Tour, ANewDayComesToAnOpenLobby)
     stop("sign-in of a new week", lobby.周登录.牌子内容更新[0]);
 }
 
+TEST_P(Tour, ANewDayComesToAnOpenLobbyAlsoWhereTheServersClockIsBehind)
+{
+    std::atomic<bool> behind = false;
+    server_options.now = [&behind, now = server_options.now] { return behind ? engine::Date{2026, 3, 2, 23, 59} : now(); };
+    set_date(2026, 3, 2, 23, 59);
+    log_in();
+    behind = true;
+    wait(90);
+    EXPECT_FALSE(scene().lobby.每日登陆奖励.visible());
+    behind = false;
+    wait_until([&] { return hand().spot_of(scene().lobby.每日登陆奖励.确认按钮).has_value(); }, 90);
+}
+
+TEST_P(Tour, AnOpenLobbyEndsNoMatchThatIsPlayedElsewhereAtMidnight)
+{
+    set_date(2026, 3, 2, 23, 59);
+    log_in();
+    wait(15); // its connection closes
+    Player elsewhere(port(), 1);
+    elsewhere.log_in("traveller");
+    elsewhere.begin_match();
+    wait_until([&] { return match().重要错误返回调用->visible(); }, 90);
+    EXPECT_EQ(elsewhere.ask("Vkr_XinXiChuanShu", engine::write_json(finished_match(1))), "2");
+    EXPECT_EQ(elsewhere.log_in("traveller").cj, 1);
+}
+
 TEST_P(Tour, AVoteReachesTheServerAsItWasCast)
 {
     log_in();
