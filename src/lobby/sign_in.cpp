@@ -4,6 +4,7 @@
 #include "lobby/things.h"
 #include "match/controller.h"
 #include "net/messages.h"
+#include "net/profile.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/picture_paths.h"
@@ -64,6 +65,10 @@ int VKR_0000_周登录::今日固定随机数(int min, int max) const { return �
 
 void VKR_0000_周登录::点击领取周奖励(int 位置几)
 {
+    if (今日周几 != 获取周几(engine::today().weekday)) { // the page was left open, and the server books today's reward
+        总督调用->头像框选择状态恢复调用->重新登录();
+        return 弹出提示(双语("新的一天开始了", "A new day has begun"));
+    }
     if (位置几 + 1 != 今日周几)
         return 弹出提示(双语("日期未到，无法领取", "This day has not come yet"));
     奖励 reward = 周签到奖励表[位置几];

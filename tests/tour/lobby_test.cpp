@@ -207,6 +207,22 @@ TEST_P(Tour, ANewDayComesToAnOpenLobby)
     stop("sign-in of a new week", lobby.周登录.牌子内容更新[0]);
 }
 
+TEST_P(Tour, ASignInPageLeftOpenOverMidnightGivesNothingOfTheOldDay)
+{
+    set_date(2026, 3, 2, 23, 59); // a Monday
+    log_in();
+    auto& lobby = scene().lobby;
+    press(lobby.大页面.签到按钮, 2);
+    set_date(2026, 3, 3, 0, 1);
+    press(lobby.周登录.牌子内容更新[0], 0.5);
+    EXPECT_FALSE(lobby.周登录.牌子内容更新[0].已获取提示.active);
+    wait_until([&] { return hand().spot_of(lobby.每日登陆奖励.确认按钮).has_value(); });
+    press(lobby.每日登陆奖励.确认按钮);
+    press(lobby.大页面.签到按钮, 2);
+    EXPECT_EQ(lobby.周登录.牌子内容更新[1].state, "today");
+    stop("sign-in after midnight", lobby.周登录.牌子内容更新[1]);
+}
+
 TEST_P(Tour, ANewDayComesToAnOpenLobbyAlsoWhereTheServersClockIsBehind)
 {
     std::atomic<bool> behind = false;
