@@ -96,12 +96,11 @@ void VKR_游戏登录页面UI_NEW::记住本次登录()
     读取已登录账号(); // another running game may have added an account
     const std::string &账号 = 新的登陆设计.输入账号.text, &密码 = 新的登陆设计.输入密码.text;
     auto 位置 = std::find(已登录成功账号.begin(), 已登录成功账号.end(), 账号);
-    if (位置 == 已登录成功账号.end()) {
+    if (位置 == 已登录成功账号.end())
         位置 = std::find(已登录成功账号.begin(), 已登录成功账号.end(), "");
-        if (位置 != 已登录成功账号.end()) {
-            *位置 = 账号;
-            已登录成功密码[位置 - 已登录成功账号.begin()] = 密码;
-        }
+    if (位置 != 已登录成功账号.end()) {
+        *位置 = 账号;
+        已登录成功密码[位置 - 已登录成功账号.begin()] = 密码; // each login by phone sets a new one
     }
     auto 存储密码 = 已登录成功密码;
     for (std::string& 一个 : 存储密码)

@@ -43,6 +43,12 @@ protected:
         type(dialog().密码注册, password);
         press(dialog().注册登陆按钮, 0.5);
     }
+    void choose_saved_account()
+    {
+        press(scene().login.账号下拉菜单);
+        hand().look();
+        hand().press_at(hand().view().options().at(0).middle());
+    }
     void enter_first_match()
     {
         log_in([](账号信息& account) { account.jf = 1000; });
@@ -138,11 +144,6 @@ TEST_P(FirstHourTour, ATakenAccountIsCalledSoAndASkippedNameIsNotAskedForAfterAM
     register_as("newcomer", "another1");
     EXPECT_EQ(dialog().注册提示窗口text.text, english() ? "That account exists already." : "注册失败，存在重复账号。");
     press(dialog().返回按钮);
-    auto choose_saved_account = [&] {
-        press(scene().login.账号下拉菜单);
-        hand().look();
-        hand().press_at(hand().view().options().at(0).middle());
-    };
     type(dialog().输入密码, "another1");
     press(dialog().进入游戏按钮, 4);
     EXPECT_EQ(match().玩家登录账号ID, 0);
@@ -158,17 +159,25 @@ TEST_P(FirstHourTour, ATakenAccountIsCalledSoAndASkippedNameIsNotAskedForAfterAM
 TEST_P(FirstHourTour, TheGamesOwnServerShowsThePhoneCode)
 {
     server_options.send_code = [](const std::string&, const std::string& code) { engine::deliver_text_message(code); };
+    for (const bool first : {true, false}) {
+        open_dialog();
+        if (first)
+            agree();
+        press(dialog().手机注册按钮);
+        type(dialog().手机输入账号, "13800000000");
+        press(dialog().获取验证码按钮, 0);
+        wait_until([&] { return !dialog().短信.text.empty(); }, 300);
+        stop("phone login", dialog().返回按钮);
+        const std::string message = engine::without_tags(dialog().短信.text);
+        type(dialog().手机输入验证码, message.substr(message.size() - 6));
+        press(dialog().手机登陆按钮);
+        EXPECT_NE(match().玩家登录账号ID, 0);
+    }
     open_dialog();
-    agree();
-    press(dialog().手机注册按钮);
-    type(dialog().手机输入账号, "13800000000");
-    press(dialog().获取验证码按钮, 0);
-    wait_until([&] { return !dialog().短信.text.empty(); }, 300);
-    stop("phone login", dialog().返回按钮);
-    const std::string message = engine::without_tags(dialog().短信.text);
-    type(dialog().手机输入验证码, message.substr(message.size() - 6));
-    press(dialog().手机登陆按钮);
-    EXPECT_NE(match().玩家登录账号ID, 0);
+    type(dialog().输入账号, "somebody");
+    choose_saved_account();
+    press(dialog().进入游戏按钮, 4);
+    EXPECT_NE(match().玩家登录账号ID, 0) << "with the password of the second login";
 }
 
 TEST_P(FirstHourTour, TheStoresAccountLogsInAndOutAndARefusalBringsTheDialogBack)
