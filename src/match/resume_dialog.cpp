@@ -189,8 +189,8 @@ void VKR_00_记忆碎片调去界面控制::选择放弃排位存档()
     auto& 总控 = *总督调用;
     ++总控.玩家当前逃跑次数;
     总控.本局帐号信息.pwjlcs = 总控.本局帐号信息.pwlscs = 0;
-    总控.需要一定收到信息的服务器反馈({"Vkr_FQCD", std::to_string(总控.玩家登录账号ID)}); // the answer brings the points
-    删除存档();
+    // The answer brings the points and deletes the save: who closes the game before it still has the match.
+    总控.需要一定收到信息的服务器反馈({"Vkr_FQCD", std::to_string(总控.玩家登录账号ID)});
     回到主页面(true); // the lobby is nothing without its navigation
 }
 

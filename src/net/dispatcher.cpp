@@ -165,6 +165,10 @@ void 匹配对手返回(回复& r)
 // A match was given up, or an escape forgiven.
 void 逃跑返回(回复& r)
 {
+    const bool 放弃了对局 = r.端.刚发送的信息内容.lx == "Vkr_FQCD";
+    r.总控.收到服务器信息(已收到);
+    if (放弃了对局)
+        r.总控.存档读档数据调用->删除存档();
     auto 内容 = r.读<数字列表>();
     r.总控.玩家当前逃跑次数 = 内容[0];
     r.总控.头像框选择状态恢复调用->积分变更(内容[1]);
@@ -301,7 +305,7 @@ const std::map<std::string, 回复类型, std::less<>> 所有回复{
     {"Vkr_PiPeiShuJu", {匹配对手返回}},
 
     // The lobby's pages.
-    {"Vkr_TPFH", {逃跑返回, 已收到}},
+    {"Vkr_TPFH", {逃跑返回}},
     {"Vkr_CJ_FH", {[](回复& r) { r.总控.商店抽奖调用->点击确认抽奖(r.读<数字列表>()); }, 已收到}},
     {"Vkr_dhm_fh", {[](回复& r) { r.总控.兑换码获取模块调用->服务器返回数据(r.读<int>()); }, 已收到}},
     {"Vkr_JQPM_FH", {近期排名返回, 已收到}},

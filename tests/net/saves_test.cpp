@@ -324,13 +324,30 @@ TEST_F(Saves, GivingUpARankedMatchIsAnEscape)
     EXPECT_TRUE(saved_match()) << "it asks first";
     EXPECT_TRUE(对话().确认放弃按钮.click());
     EXPECT_EQ(总控().玩家当前逃跑次数, escapes + 1);
-    EXPECT_FALSE(saved_match());
+    EXPECT_TRUE(reaches([&] { return !saved_match(); }));
     EXPECT_FALSE(scene->resume_button.active);
     run_game(*world, 1);
     EXPECT_TRUE(scene->lobby.常规导航.takes_input);
     begin();
     log_in();
     EXPECT_EQ(总控().本局帐号信息.tpcs, escapes + 1);
+}
+
+TEST_F(Saves, AMatchGivenUpOnADeadLineIsNotGone)
+{
+    play_match();
+    总控().匹配模式 = false;
+    come_back();
+    lose_server();
+    对话().进入回忆碎片页面();
+    world->run(1);
+    EXPECT_TRUE(对话().放弃按钮.click());
+    EXPECT_TRUE(对话().确认放弃按钮.click());
+    world->run(5);
+    存档().存档触发调用(); // the player closes the game
+    come_back_to_server();
+    EXPECT_TRUE(scene->resume_button.active);
+    EXPECT_EQ(对话().碎片.战局.当前战斗回合数, 5);
 }
 
 TEST_F(Saves, AnUnrankedMatchGoesWithoutAWarning)
