@@ -10,9 +10,12 @@ namespace {
 constexpr int seats = 8, host = 0, nobody = 0;
 constexpr int schools = 16;
 constexpr int most_rounds = 200;              // far more than any match has; it limits the size of a room's history
-constexpr std::int64_t longest_silence = 600; // ticks: one minute, in which six heartbeats should have come
+constexpr std::int64_t longest_silence = 700; // ticks: a line that breaks just before a heartbeat still has its whole minute
 
-消息 news(房间动态 kind, int seat = 0) { return 制作消息("OL_qtwj", List<int>{0, kind, seat}); }
+消息 news(房间动态 kind, int seat = 0) { return 制作消息("OL_qtwj", List<int>{有座位, kind, seat}); }
+
+// For a device that has lost its seat.
+消息 no_seat() { return 制作消息("OL_qtwj", List<int>{座位已失, 玩家退出, host}); }
 
 } // namespace
 
@@ -30,7 +33,7 @@ Rooms::Place Rooms::seated(int account)
 {
     Place place = place_of(account);
     if (!place && !last_words_.contains(account))
-        tell_(account, news(玩家退出, host));
+        tell_(account, no_seat());
     return place;
 }
 
@@ -125,7 +128,7 @@ void Rooms::close(Room& room)
 void Rooms::close_all()
 {
     for (const auto& [number, room] : std::exchange(rooms_, {}))
-        tell(room, nobody, news(玩家退出, host));
+        tell(room, nobody, no_seat());
 }
 
 bool Rooms::playing(int account)

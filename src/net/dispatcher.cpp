@@ -242,7 +242,7 @@ void 房间玩家变化(回复& r)
         return; // sent before the server knew that the player had left
     auto 内容 = r.读<数字列表>();
     switch (内容[1]) {
-    case 玩家退出: r.端.联机模块->有其他玩家退出(内容[2]); break;
+    case 玩家退出: r.端.联机模块->有其他玩家退出(内容[2], 内容[0] == 座位已失); break;
     case 玩家加入: r.端.联机模块->有玩家加入(); break;
     case 玩家出局: r.端.联机模块->战斗中有玩家淘汰(内容[2]); break;
     }

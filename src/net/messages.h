@@ -20,7 +20,9 @@ template <class T>
     return {std::move(类型), engine::write_json(内容)};
 }
 
-// What "OL_qtwj" says of a player of the room.
+// What "OL_qtwj" says: whether its receiver still has a seat, what a player of the room has done, and that player's seat. Who has
+// lost his own seat hears that the host has left.
+enum 自身座位 { 有座位, 座位已失 };
 enum 房间动态 { 玩家退出, 玩家加入, 玩家出局 };
 
 // What an acknowledgement ("Vkr_ShouDaoShuJu") says.

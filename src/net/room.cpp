@@ -84,10 +84,11 @@ void VKR_000_联机对战功能开发模块::返回玩家现在数量(int 数量
 
 void VKR_000_联机对战功能开发模块::有玩家加入() { 返回玩家现在数量(总督调用->OL_当前玩家数字 + 1, false); }
 
-void VKR_000_联机对战功能开发模块::有其他玩家退出(int 退出编号)
+void VKR_000_联机对战功能开发模块::有其他玩家退出(int 退出编号, bool 自身座位已失)
 {
     if (对局已开始 && std::exchange(房间往来调用->已离开[退出编号], true))
         return;
+    失去座位 = 自身座位已失;
     auto& 人数 = 总督调用->OL_当前玩家数字;
     已知人数 = --人数;
     if (退出编号 != 0)
@@ -113,11 +114,12 @@ void VKR_000_联机对战功能开发模块::房主退出()
     }
 }
 
-// The host himself loses his room when he was silent for too long, or when the server starts anew.
+// Players lose their seats when they were silent for too long, or when the server starts anew. A host loses his room with it.
 std::string VKR_000_联机对战功能开发模块::中断原因() const
 {
     return 总督调用->是主机() ? 双语("房间已关闭，游戏中断！～", "The room is closed. The match is off!")
-                              : 双语("房主退出，游戏中断！～", "The host has left. The match is off!");
+        : 失去座位 ? 双语("你已不在房间内，游戏中断！～", "You are no longer in the room. The match is off!")
+                   : 双语("房主退出，游戏中断！～", "The host has left. The match is off!");
 }
 
 void VKR_000_联机对战功能开发模块::战斗中有玩家淘汰(int 退出编号)

@@ -23,6 +23,7 @@ public:
     engine::Node 聊天按钮{this, "聊天按钮"};
     engine::Parts<engine::Node, 8> 当前参与人数{this, "当前参与人数"};
     bool 对局已开始 = false;
+    bool 失去座位 = false; // how this player's last room has ended: for him alone, or because its host left
 
     void 离开对局(); // the lobby is as before the room
     std::string 中断原因() const;
@@ -36,7 +37,7 @@ public:
 
     // What the server tells of the others, by seat.
     void 有玩家加入();
-    void 有其他玩家退出(int 退出编号);
+    void 有其他玩家退出(int 退出编号, bool 自身座位已失 = false);
     void 战斗中有玩家淘汰(int 退出编号);
 
 private:

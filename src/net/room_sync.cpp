@@ -133,7 +133,9 @@ std::string 房间同步::局势() const
         return 双语(名称 + " 赢得了这场对局！", 名称 + " has won the match!");
     }
     if (!局.是联网())
-        return 双语("房主离开了，房间已关闭。", "The host has left, and the room is closed.");
+        return 局.网络信息传递模块->联机模块->失去座位
+            ? 双语("你已不在房间内。", "You are no longer in the room.")
+            : 双语("房主离开了，房间已关闭。", "The host has left, and the room is closed.");
     if (!还有真人())
         return 双语("你已出局。场上只剩电脑，随时可以离开。", "You are out. Only bots are left: leave when you like.");
     return 局.是主机() ? 双语("你已出局。每回合请点击准备，其他人才能继续！",

@@ -387,6 +387,15 @@ TEST_F(OnlineHost, ReportsTheFightsUntilOneReportAfterTheirEnd)
     EXPECT_TRUE(run_game_until(world, [&] { return server.count("OL_ZD_TBSM") == 7; })) << "no later one replaces the last";
 }
 
+TEST_F(OnlineHost, IsNotBlamedWhereAGuestHasLostHisSeat)
+{
+    房间.初始化();
+    房间.返回玩家现在数量(2, true);
+    ASSERT_TRUE(run_game_until(world, [&] { return server.count("bbhd") == 1; }));
+    server.answer({"OL_qtwj", "[1,0,0]"});
+    EXPECT_TRUE(toast("你已不在房间内，游戏中断！～"));
+}
+
 TEST_F(OnlineHost, LeavingNamesTheRoomThatWas)
 {
     房间.初始化();

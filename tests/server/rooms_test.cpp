@@ -7,7 +7,7 @@ using engine::List;
 
 namespace {
 
-const std::string host_left = "[0,0,0]", a_hero = R"({"stsz":["x","翼"],"intsz":[1,1,0,0,0]})",
+const std::string host_left = "[0,0,0]", no_seat = "[1,0,0]", a_hero = R"({"stsz":["x","翼"],"intsz":[1,1,0,0,0]})",
                   result = "[[1,0],[50,49,0,0,0,0,0,0],[300,200,0,0,0,0,0,0]]";
 
 class ServerRoom : public TestServer {
@@ -208,12 +208,12 @@ TEST_F(ServerRoom, AMinuteOfSilenceCostsTheSeatAndTheOthersGoOn)
     open_room();
     host.ask("OL_KS", "0", "OL_KSFH");
     host.send("OL_JSXZ", a_hero);
-    let_pass(59);
+    let_pass(69);
     host.ask("OL_xt", "[1,1]", "OL_xtqr");
     EXPECT_TRUE(news(host).empty());
     let_pass(2);
     EXPECT_EQ(news(host), (List<std::string>{"OL_qtwj", "OL_JSXZFH"}));
-    EXPECT_EQ(guest.ask("OL_JSXZ", a_hero, "OL_qtwj"), host_left) << "it is not left waiting for the others";
+    EXPECT_EQ(guest.ask("OL_JSXZ", a_hero, "OL_qtwj"), no_seat) << "it is not left waiting for the others";
 }
 
 TEST_F(ServerRoom, EndsWithItsHostAndWhoMissedThatIsToldAgain)
@@ -223,10 +223,10 @@ TEST_F(ServerRoom, EndsWithItsHostAndWhoMissedThatIsToldAgain)
     EXPECT_EQ(guest.wait_for("OL_qtwj"), host_left);
     reconnect_guest();
     EXPECT_EQ(guest.wait_for("OL_qtwj"), host_left);
-    let_pass(61);
-    EXPECT_EQ(guest.ask("OL_xt", "[1,1]", "OL_qtwj"), host_left);
+    let_pass(71);
+    EXPECT_EQ(guest.ask("OL_xt", "[1,1]", "OL_qtwj"), no_seat);
     reconnect_guest();
-    EXPECT_EQ(guest.wait_for("OL_qtwj"), host_left);
+    EXPECT_EQ(guest.wait_for("OL_qtwj"), no_seat);
 }
 
 TEST_F(ServerRoom, WhoComesBackAfterTheHostHasLeftGetsTheEndOfTheRoundFirst)
@@ -251,7 +251,7 @@ TEST_F(ServerRoom, OnlyAnAdminClosesAllRooms)
     EXPECT_TRUE(news(guest).empty());
     host.send("OL_QKFJ", "");
     for (Player* player : {&host, &guest})
-        EXPECT_EQ(player->wait_for("OL_qtwj"), host_left);
+        EXPECT_EQ(player->wait_for("OL_qtwj"), no_seat);
 }
 
 TEST_F(ServerRoom, GuestsMoveUpWhenOneLeavesBeforeTheStart)
