@@ -74,8 +74,9 @@ void 流派等级栏位::显示经验(bool 精算天才)
 
 void 流派等级栏位::设置遗物状态(bool 添加, const std::string& 遗物名称, int 遗物位置几)
 {
+    const bool 各自标记 = 遗物名称 == "七星遗宝"; // each of them names a card of its own
     for (int 第几圈 = 0; 第几圈 < 遗物圈图片.size(); ++第几圈) {
-        const bool 是该遗物 = 当前遗物名称[第几圈] == 遗物名称;
+        const bool 是该遗物 = 当前遗物名称[第几圈] == 遗物名称 && (!各自标记 || 标记遗物位置[第几圈] == 遗物位置几);
         if (添加 && 是该遗物)
             累计次数[第几圈].text.clear();
         else if (添加 && 当前遗物名称[第几圈].empty())

@@ -89,14 +89,16 @@ TEST_F(Relics, ATreasureThatWasFoundLeavesItsSchoolInAnyLanguage)
     const auto marks = [&] {
         int count = 0;
         for (const auto& school : match.流派信息获取->当前流派控制显示)
-            count += !school.当前遗物名称[0].empty();
+            for (const std::string& relic : school.当前遗物名称)
+                count += !relic.empty();
         return count;
     };
-    take(遗物::七星遗宝);
-    EXPECT_EQ(marks(), 1);
+    for (auto [stage, code] : {std::pair{1, 24}, {2, 17}, {3, 20}}) // the treasure is on offer at each
+        match.玩家获得装备or遗物返回("遗物", stage, code, false);
+    EXPECT_EQ(marks(), 3);
     scene.texts.翻译共用.玩家选择调整语言(1);
-    dealer.获取卡牌技能并且提升流派等级(match.七星遗宝卡是, "", 0);
-    EXPECT_EQ(marks(), 0);
+    dealer.获取卡牌技能并且提升流派等级(match.七星遗宝2卡是, "", 0);
+    EXPECT_EQ(marks(), 2) << "the other two are still to be found";
 }
 
 TEST_F(Relics, WhatAnOpponentCopiedReturnsToThePoolWithHim)
