@@ -130,6 +130,21 @@ TEST_F(Shop, RelicsChangeAPurchase)
     EXPECT_EQ(dealer.玩家金币(), 900);
 }
 
+TEST_F(Shop, TheEarringWaitsForACardThatCanRise)
+{
+    match.神迹耳环 = 1;
+    for (int copy = 0; copy < 4; ++copy)
+        dealer.获取卡牌技能并且提升流派等级({2, 5}, "", 0);
+    card(0).显示卡牌(2, 5, 4);
+    card(0).click();
+    EXPECT_EQ(level({2, 5}), 5);
+    EXPECT_EQ(match.神迹耳环, 1);
+    card(1).显示卡牌(3, 5, 0);
+    card(1).click();
+    EXPECT_EQ(level({3, 5}), 2);
+    EXPECT_EQ(match.神迹耳环, 0);
+}
+
 TEST_F(Shop, TheMouseGivesOneCardAtItsHighestLevel)
 {
     match.裁判模式 = 1;
