@@ -1,6 +1,7 @@
 #include "scene/scene.h"
 
 #include "engine/log.h"
+#include "engine/random.h"
 #include "engine/widgets.h"
 #include "match/income.h"
 
@@ -92,6 +93,37 @@ TEST_F(Dealer, OpensRarerCardsWithExperience)
     }
     dealer.所有玩家流派等级[1].fill(9);
     EXPECT_EQ(dealer.获取当前随机卡(false, 1, 0, true), 无卡牌);
+}
+
+TEST_F(Dealer, DrawsEachRarityAsOftenAsItsRulesSay)
+{
+    engine::seed_random(1);
+    dealer.所有玩家流派等级[1].fill(20);
+    const auto pool = dealer.流派几技能几卡牌数量;
+    const auto owned = dealer.本局玩家卡牌等级判定[1];
+    constexpr int draws = 40000;
+    constexpr double normal = 28 * 23 + 8 * 2 * 23, rare = 8 * 3 * 9, legendary = 8 * 2 * 3; // copies in the pool
+    const struct {
+        int supporting, leading; // the halos
+        bool random;             // a random card, not one of the row
+        double rare, legendary;  // how much likelier each copy is
+    } cases[] = {{0, 0, false, 1, 1}, {1, 0, false, 2, 1}, {0, 1, false, 1, 5 / 3.0}, {0, 0, true, 0.75, 0.75}};
+    for (const auto& c : cases) {
+        match.配角光环[1] = c.supporting;
+        match.主角光环[1] = c.leading;
+        double rares = 0, legends = 0;
+        for (int i = 0; i < draws; ++i) {
+            const int column = dealer.获取当前随机卡(c.random, 1, 0, false).卡牌技能几;
+            rares += 是稀有(column);
+            legends += 是传说(column);
+            dealer.流派几技能几卡牌数量 = pool;
+            dealer.本局玩家卡牌等级判定[1] = owned;
+            dealer.所有玩家流派等级[1].fill(20);
+        }
+        const double all = normal + rare * c.rare + legendary * c.legendary;
+        EXPECT_NEAR(rares / draws, rare * c.rare / all, 0.01) << c.supporting << c.leading << c.random;
+        EXPECT_NEAR(legends / draws, legendary * c.legendary / all, 0.005) << c.supporting << c.leading << c.random;
+    }
 }
 
 TEST_F(Dealer, NeverDealsACardThatCannotRise)

@@ -123,7 +123,13 @@ TEST_P(MiniGameTour, HeroesWalkOverSwappedTilesToTheDemonKing)
     press(board().倾斜按钮);
 
     for (int step = 1; step <= 6; ++step) {
+        if (const auto ahead = tiles(地块状态::即将行动); step > 1 && !ahead.empty())
+            for (int tile : {0, 1}) {
+                press(*ahead[std::size_t(tile)], 0.3);
+                EXPECT_TRUE(ahead[std::size_t(tile)]->显示激活状态.visible()) << "each step has two marks, " << step;
+            }
         press(board().前进按钮, 0.9);
+        EXPECT_TRUE(std::ranges::none_of(board().魔王棋盘数量, [](auto* tile) { return tile->显示激活状态.visible(); })) << step;
         EXPECT_EQ(tiles(地块状态::出发位置).size(), step < 6 ? 4u : 0u) << step;
         if (step == 1 || step == 6)
             stop("demon-step-" + std::to_string(step), page().关闭按钮);

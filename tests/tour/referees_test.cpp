@@ -150,11 +150,19 @@ TEST_P(RefereeTour, TheOxGrowsCardsBesideDevices)
     drag(35, greenhouse().回收站调用);
     EXPECT_EQ(dealer().玩家金币(), gold + 60);
     EXPECT_EQ(dealer().返回玩家该张卡牌的技能等级(0, bought), 1);
+    drag(27, greenhouse().回收站调用);
+    EXPECT_EQ(dealer().返回玩家该张卡牌的技能等级(0, bought), 0);
     press(greenhouse().关闭按钮);
     EXPECT_EQ(schools.parent->position.x, home);
     stop("ox-shop", scene().match_buttons.codex);
     use_all_active_relics();
     play_to_the_end();
+
+    const auto record = newest_record();
+    int sales = 0;
+    for (int i = 0; i < record.hqkplpj.size(); ++i)
+        sales += 是出售(record.hqkpxfcb[i]) && 卡牌字典{record.hqkplpj[i], record.hqkpjnj[i]} == bought;
+    EXPECT_EQ(sales, 1) << "or whoever plays from the record keeps the card";
 }
 
 TEST_P(RefereeTour, TheRabbitBringsEquipmentEarly)
