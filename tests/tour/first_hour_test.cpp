@@ -455,10 +455,16 @@ TEST_P(FirstHourTour, TheBattleSettingsHoldThroughAFight)
     press(scene().match_buttons.settings);
     press(panel.常规字体);
     EXPECT_TRUE(schools.visible());
+    press(panel.关闭按钮);
+    auto& row = scene().cards.发牌总控.卡片展开控制;
+    press(row.右侧数据显示按钮控制);
+    press(scene().match_buttons.settings);
     press(panel.开关流派面板按钮颜色[1]);
     press(panel.开关数据面板按钮颜色[1]);
     press(panel.反击反白按钮颜色[1]);
     press(panel.关闭按钮);
+    EXPECT_TRUE(hand().spot_of(row.四张卡牌控制[0])) << "the closed statistics left an empty page";
+    EXPECT_FALSE(row.右侧数据显示按钮控制.visible());
     press(scene().ready_button, 9);
     press(scene().fighter(1).角色_spine动画);
     EXPECT_TRUE(scene().fighter(1).角色阵亡信息关闭->visible());

@@ -1,6 +1,6 @@
 #include "ui_text/settings/battle_settings.h"
 
-#include "cards/shop_card.h"
+#include "cards/dealer.h"
 #include "hud/character_panel.h"
 #include "match/controller.h"
 #include "match/hub.h"
@@ -177,6 +177,12 @@ void VKR_UI设置面板控制::点击开关数据面板(bool 开启)
 {
     点击声();
     总督调用->进行UI控制判定->数据统计UI->active = 开启;
+    auto& 商店 = 总督调用->玩家卡牌数据调用->卡片展开控制;
+    if (!总督调用->玩家卡牌数据调用->是OB状态) { // who only watches has no tabs
+        商店.右侧数据显示按钮控制.active = 开启;
+        if (!开启 && !商店.隐藏 && !商店.卡牌显示控制.active)
+            商店.点击卡牌展开();
+    }
     总督调用->设置按钮[设置项::数据面板] = !开启;
     标记选择(开关数据面板按钮颜色, 开关数据面板text, !开启);
 }
