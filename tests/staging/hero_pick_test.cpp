@@ -171,6 +171,7 @@ TEST_F(HeroPick, ALimitBreakCardNeedsTwoSchools)
     EXPECT_EQ(governor.破限卡流派[0], 3);
     EXPECT_EQ(governor.破限卡技能几[0], 5);
     EXPECT_EQ(governor.破限卡增加等级[0], 2);
+    EXPECT_EQ(page.破限卡下回合操作提示.更新卡牌.卡牌费用.state, "") << "nobody is too poor for it";
     EXPECT_TRUE(hand.press(page.本局可用流派显示[3]));
     EXPECT_FALSE(hand.press(page.坡限卡确认));
     EXPECT_TRUE(hand.press(page.本局可用流派显示[7]));
