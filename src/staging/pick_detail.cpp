@@ -3,6 +3,7 @@
 #include "attributes/hero.h"
 #include "attributes/hero_texts.h"
 #include "attributes/talent_panel.h"
+#include "engine/layout.h"
 #include "engine/motions.h"
 #include "engine/resources.h"
 #include "match/controller.h"
@@ -70,6 +71,8 @@ void VKR_00_选人展开详细内容面板::设置显示内容(const std::string
     角色关键词 关键词 = 返回关键词(角色名字);
     设置解析(提示tips[0], 关键词.第二);
     设置解析(提示tips[1], 关键词.第一);
+    for (int i : {0, 1}) // a lone one stands in the middle
+        提示tips[i].position.x = 提示tips[1 - i].active ? engine::laid_out(提示tips[i]).x : 0;
 
     底部大框.rotation = {0, -8, 0};
     tween(底部大框).rotate({0, 2, 0}, 0.2);
