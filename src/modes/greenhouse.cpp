@@ -241,7 +241,7 @@ void VKR_05_牛牛裁判专属玩法设计::移动流派显示(engine::Vec2 距�
 
 void VKR_05_牛牛裁判专属玩法设计::展开耕地页面()
 {
-    移动流派显示({-2270, 110}); // beside the page, above its rules
+    移动流派显示({-2270, 30}); // beside the page, between the standings and its rules
     有新内容 = false;
     重算肥力();
     已展开 = 耕地页面.active = true;
