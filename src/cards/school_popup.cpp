@@ -93,7 +93,8 @@ void VKR_获得流派卡等级显示等::显示剩余卡牌()
     const int 剩余 = 发牌总控调用->统计流派几卡牌数量[总督调用->转化前流派(0, 当前流派代号)];
     const float 比例 = std::min(float(剩余) / 流派卡牌总数, 1.0f); // a full school holds a few more
     剩余卡牌数量百分比滑动条.value = 比例;
-    剩余卡牌数量text.text = "剩余：" + (剩余 <= 10 ? std::to_string(剩余) + "张" : std::to_string(int(比例 * 100)) + "%");
+    剩余卡牌数量text.text =
+        附英文("剩余：", "Left") + (剩余 <= 10 ? std::to_string(剩余) + "张" : std::to_string(int(比例 * 100)) + "%");
 }
 
 void VKR_获得流派卡等级显示等::点击开启显示窗口()

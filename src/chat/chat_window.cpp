@@ -211,7 +211,8 @@ void 聊天窗口脚本控制::输入内容调用(const std::string& 玩家名�
     空白提示.active = false;
 
     const Words* 表情 = 查找表情(信息内容);
-    const std::string 内容 = 角色卡牌积分 >= 0 ? "我的[<color=#FF676B>" + 角色卡牌名称 + "</color>]评分"
+    const std::string 内容 = 角色卡牌积分 >= 0 ? 附英文("我的[<color=#FF676B>" + 角色卡牌名称 + "</color>]评分",
+                                 "My rating for <color=#FF676B>" + 读取角色信息(角色卡牌名称).显示名称() + "</color>")
         : 表情                                 ? 双语(*表情)
                                                : 信息内容;
     局内对战普通窗口(玩家名字, 内容);

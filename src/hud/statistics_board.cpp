@@ -33,6 +33,8 @@ constexpr const char* 巅峰之旅文字[] = {" <color=#FF67F0>极域之地</col
     " <color=#FFBD07>俊俏蜀山</color>  -  <color=#FFBD07>洞穴</color>",
     " <color=#12FDDE>饥寒之地</color>  -  <color=#FFBD07>冬泳</color>",
     " <color=#FD3131>烈焰之地</color>  -  <color=#FFBD07>爆裂</color>"};
+constexpr const char* 巅峰之旅英文[] = {"Polar - Bliss", "Summer - Gentle", "Shu Mt. - Cliff", "Frozen - Rub", "Blaze - Fight",
+    "Polar - Joy", "Summer - Forest", "Shu Mt. - Cave", "Frozen - Swim", "Blaze - Burst"};
 
 constexpr Words 首排文字[11] = {{"等级", "Lv"}, {"【玩家信息】", "【Player】"}, {"胜/败", "W/L"}, {"战况", "data"},
     {"卡牌经济/总经济", "Hero/ALL"}, {"命轮", "Ft."}, {"破限", "SL"}, {"主力流派", "P.Build"}, {"祈福", "PfB"}, {"装备", "Gear"},
@@ -78,7 +80,7 @@ void VKR_05_统计面板总控制::首次展开统计面板()
     const int 巅峰之旅编号 = 总督代码调用->当日巅峰之旅;
     巅峰之旅.active = 巅峰之旅编号 != -1;
     if (巅峰之旅编号 >= 0 && 巅峰之旅编号 < 10)
-        巅峰之旅内容.text = 巅峰之旅文字[巅峰之旅编号];
+        巅峰之旅内容.text = 附英文(巅峰之旅文字[巅峰之旅编号], 巅峰之旅英文[巅峰之旅编号]);
 }
 
 void VKR_05_统计面板总控制::设置语言文字()
@@ -206,7 +208,7 @@ void VKR_05_统计一行列表::显示生命与战绩()
     卡牌经济or总经济.text = fmt::format("{}/{}", 战绩.玩家卡牌经济, 战绩.玩家总经济);
 
     const int 连胜 = 战绩.当前连胜状态;
-    连胜or连败.text = 连胜 > 0 ? "连胜" : 连胜 < 0 ? "连败" : "";
+    连胜or连败.text = 连胜 > 0 ? 附英文("连胜", "Won") : 连胜 < 0 ? 附英文("连败", "Lost") : "";
     连胜or连败.color = 连胜 > 0 ? "#FFDE64" : "#9B9BFF";
     连胜or连败次数.text = 连胜 == 0 ? "" : fmt::format("【{}】", std::abs(连胜));
 }
@@ -292,7 +294,7 @@ void VKR_05_统计流派显示总控::初始当前第一个角色流派情况()
     for (int i = 0; i < 8; ++i) {
         const auto& 记录 = 总督调用->玩家全局信息存储[i];
         玩家名称[i].text = 记录.wjmc;
-        角色名称[i].text = 记录.jsmc;
+        角色名称[i].text = 附英文(记录.jsmc, 读取角色信息(记录.jsmc).显示名称());
         角色头像[i].sprite = 英雄头像(记录.jsmc);
     }
     点击位置几角色(0);

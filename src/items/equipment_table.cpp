@@ -56,6 +56,7 @@ const 装备行 装备表[3][35] = {
             {{"+10%<4>大招</>", "+10%<4>Ult</>"}}},
         {11, {"坚守铠甲", "Defensive Armor"},
             {"每攻击7次，暂停攻击3秒，获得100<11>护甲</>，期间护甲获取提升+75%,不会被眩晕及获得能量",
+                "Every 7 attacks, hold for 3s: +100 <11>Armor</>, 75% more of it gained, no stun and no energy\n"
                 "每攻击7次，暂停攻击3秒，获得100<11>护甲</>，期间护甲获取提升+75%,不会被眩晕及获得能量"},
             {{"+5%物理减伤", "+5% Phys dmg red"}}},
         {9, {"乱麻球", "Chaos Ball"},
@@ -261,7 +262,8 @@ const 装备行 装备表[3][35] = {
             {{"+8%物理减伤", "+8% Phys dmg red"}, {"+8%法术减伤", "+8% Mag dmg red"}}},
         {-1, {"盗窃果实", "Thief Fruit"}, {"废除敌人的传说装备效果", "Nullify enemy's legendary equip effects"},
             {{"+1%物理减伤", "+1% Phys dmg red"}, {"+1%法术减伤", "+1% Mag dmg red"}, {"+10<3>生命</>", "+10<3>HP</>"}}},
-        {-1, {"走马灯", "Revolving Lantern"}, {"阵亡时，延后2秒结算死亡", "Delay death结算 by 2s upon death"}, {}},
+        {-1, {"走马灯", "Revolving Lantern"}, {"阵亡时，延后2秒结算死亡", "When killed, you fight on for 2s\nDelay death结算 by 2s upon death"},
+            {}},
         {-1, {"智者尊袍", "Sage's Robe"},
             {"<4>法术伤害</>提升25%，<4>物理伤害</>降低25%", "+25% <4>Spell dmg</>, -25% <4>Phys dmg</>"},
             {{"+25%<4>大招</>", "+25%<4>Ult</>"}, {"+25%法术减伤", "+25% Mag dmg red"}, {"-25%物理减伤", "-25% Phys dmg red"}}},

@@ -155,10 +155,10 @@ engine::Routine VKR_角色收集册单例::设置为解锁(int 角色)
     播放界面音效("音效/角色解锁");
     const std::string& 英雄 = 总督调用->玩家可以选择角色名称[角色];
     const std::string 名称 = "<color=#FFE060>" + 英雄 + "</color>";
+    const std::string 英文名称 = "<color=#FFE060>" + 读取角色信息(英雄).显示名称() + "</color>";
     const std::string 积分 = std::to_string(VKR_01_玩家角色头像设置::角色开放积分(角色));
-    弹出提示(已开放 ? "成功解锁" + 名称 + "！" // the same in both languages
-                    : 双语("已拥有" + 名称 + "，" + 积分 + "积分后开放",
-                        "Yours from " + 积分 + " points: <color=#FFE060>" + 读取角色信息(英雄).显示名称() + "</color>"));
+    弹出提示(已开放 ? 附英文("成功解锁" + 名称 + "！", "Unlocked " + 英文名称 + "!")
+                    : 双语("已拥有" + 名称 + "，" + 积分 + "积分后开放", "Yours from " + 积分 + " points: " + 英文名称));
 }
 
 VKR_00_主页面角色相册详情控制::VKR_00_主页面角色相册详情控制(engine::Node* parent, std::string name)

@@ -78,7 +78,7 @@ void VKR_00_主页面常规导航::点击了位置几(int 位置几)
         return 打开排行榜();
     if (位置几 == 局外 && 总督调用->当前有存档判定) {
         短错误声();
-        return 弹出提示("有存档期间，无法修改局外内容");
+        return 弹出提示(附英文("有存档期间，无法修改局外内容", "Continue or quit your saved match first"));
     }
     if (位置几 == 当前点击页面)
         return;

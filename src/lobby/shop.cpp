@@ -155,7 +155,7 @@ void VKR_00_主页面商店其他道具购买::初始化道具名称(int 数量,
         return;
     const 商品说明& good = 商品说明表[道具编号];
     std::string count = std::to_string(数量);
-    购买道具名称.text = "道具：" + good.名称 + " X " + count;
+    购买道具名称.text = 附英文("道具：" + good.名称 + " X " + count, 单体调用[道具编号]->贩卖名称.text);
     英文说明.text = good.英文效果;
     叙述提示内容.font_size = 35; // what the sizes in the text are measured against
     叙述提示内容.text = "是否消耗：    <size=50><color=#83FF69>X" + std::to_string(消耗星能)

@@ -6,6 +6,8 @@
 
 int 当前语言() { return 调用脚本::总督调用公共 ? 调用脚本::总督调用公共->当前设置语言编号 : 0; }
 
+std::string 附英文(const std::string& 中文, const std::string& 英文) { return 当前语言() == 1 ? 英文 + ' ' + 中文 : 中文; }
+
 void 写(engine::Text& label, const Words& words)
 {
     label.text = 双语(words.chinese, words.english);

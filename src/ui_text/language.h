@@ -19,6 +19,9 @@ T 双语(T 中文, T 英文)
 
 inline const char* 双语(const Words& words) { return 双语(words.chinese, words.english); }
 
+// For what is Chinese in both languages: in English, its English stands before it.
+std::string 附英文(const std::string& 中文, const std::string& 英文);
+
 // Gives a label its words and, where the words have one, their font size: 写(确认text, {"确认", "Pick", 50, 40});
 void 写(engine::Text& label, const Words& words);
 

@@ -289,6 +289,8 @@ TEST_P(Tour, ASavedMatchStandsBeforeANewOne)
     start();
     log_in_again();
     stop("home-with-a-saved-match", scene().lobby.匹配排位选择.开始按钮);
+    press(tab(growth_tab)); // a message says why it stays closed
+    EXPECT_FALSE(scene().lobby.局外控制.visible());
     press(scene().lobby.匹配排位选择.开始按钮, 2);
     EXPECT_TRUE(hand().spot_of(scene().resume_dialog.载入按钮));
     EXPECT_FALSE(scene().lobby.赛季路程.active);

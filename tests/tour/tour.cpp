@@ -36,7 +36,30 @@ Tour::Tour()
     };
 }
 
-void Tour::TearDown() { EXPECT_EQ(errors_.seen().substr(reported_), ""); }
+void Tour::TearDown()
+{
+    EXPECT_EQ(errors_.seen().substr(reported_), "");
+    EXPECT_EQ(not_in_english_, "");
+}
+
+// In English, a message that is Chinese in both languages has its English before it. Only players have Chinese names.
+void Tour::read_messages()
+{
+    if (当前语言() != 1)
+        return;
+    for (const 提示栏& message : scene_->texts.提示书写.提示) {
+        std::string words = engine::without_tags(message.提示内容.text);
+        for (const auto& player : match().玩家全局信息存储)
+            if (const auto name = words.find(player.wjmc); name != words.npos)
+                words.erase(name, player.wjmc.size());
+        const auto letter = std::ranges::find_if(
+            words, [](unsigned char byte) { return (byte >= 0xE4 && byte <= 0xE9) || (byte < 0x80 && std::isalpha(byte)); });
+        const bool is_typed = !message.空闲() && !message.正在使用判断;
+        if (is_typed && letter != words.end() && static_cast<unsigned char>(*letter) >= 0x80
+            && not_in_english_.find(words) == words.npos)
+            not_in_english_ += words + '\n';
+    }
+}
 
 void Tour::set_date(int year, int month, int day, int hour, int minute)
 {
@@ -94,6 +117,7 @@ void Tour::start()
         if (dice_)
             engine::seed_random(seconds > 0 ? (*dice_)++ : *dice_);
         world_->frame(seconds);
+        read_messages();
         std::lock_guard lock(clock_);
         date_ = engine::today();
     });

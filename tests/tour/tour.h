@@ -75,10 +75,12 @@ private:
     void end_game();
     void store_account(const 账号信息& account);
     bool shows_what_is_booked();
+    void read_messages();
 
     ServerFolder folder_;
     engine::ErrorWatch errors_;
     std::size_t reported_ = 0; // of the errors' text
+    std::string not_in_english_;
     std::mutex clock_;
     engine::Date date_{};
     std::unique_ptr<GameServer> server_;
