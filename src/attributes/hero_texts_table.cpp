@@ -435,7 +435,7 @@ static constexpr 英雄文字 各英雄文字[] = {
             {{"[滚刀肉]期间法术伤害减少60%", "[滚刀肉]最后一击造成(基础攻击*4+400)伤害"}}}},
         {{{{"Rolling 30% faster", "Rolling base dmg +25"}},
             {{"Rolling: crit +15%", "Rolling: 50% chance to drain 100%"}},
-            {{"Rolling: spell dmg -60%", "Finisher deals base atk*4+400"}}}}}}},
+            {{"Rolling: spell dmg taken -60%", "Finisher deals base atk*4+400"}}}}}}},
     {"灵敏",
         {{{{"霜准", "冰霜连刺"}}, {{"FrostHit", "FrostStab"}}}},
         {{{{"<color=#8FFFFE>冷霜</color>提升暴击伤害",
