@@ -30,7 +30,7 @@ const 卡牌说明行 卡牌说明表[232] = {
     {0, 12, "每次<0>攻击</>有{%}概率获得1<12>金币</>，本场战斗累计获得5<12>金币</>，提升{}攻击",
         "Each <0>attack</> has a {%} chance to gain 1 <12>Gold</>. Accumulating 5 <12>Gold</> in this battle increases Attack by "
         "{}",
-        {{{15, 22, 29, 36, 50}}, {{1, 2, 2, 3, 5}}},
+        {{{15, 22, 29, 36, 50}}, {{15, 22, 29, 36, 50}, 说明数值::十分之一}},
         "Each <0>attack</> has {%} chance to gain 1 <12>Gold</>. Accumulating 5 <12>Gold</> in this battle increases Attack by "
         "{}"},
     {0, 13, "每次<0>攻击</>有{%}概率累加0.2s<13>控制</>",
@@ -395,7 +395,7 @@ const 卡牌说明行 卡牌说明表[232] = {
     {10, 12, "每累计施加400层<10>破甲</>,获得{}<12>金币</>。本场战斗每累计获得5<12>金币</>,施加{}层<10>破甲</>",
         "For every 400 stacks of <10>Armor Penetration</> applied, gain {} <12>Gold</>. Every 5 <12>Gold</> gained in this "
         "battle apply {} stacks of <10>Armor Penetration</>",
-        {{{1, 2, 3, 4, 6}}, {{5, 10, 15, 20, 30}}}},
+        {{{1, 2, 3, 4, 6}}, {{1, 2, 3, 4, 6}, 说明数值::五倍}}},
     {10, 13, "敌人<13>眩晕</>时,施加的<10>破甲</>层数提升{%}",
         "While the enemy suffers from <13>Stun</>, apply {%} more <10>Armor Penetration</>", {{{50, 80, 110, 140, 200}}}},
     {10, 14, "每次施加<10>破甲</>时,获得其层数{%}的<14>反击增伤</>",

@@ -10,9 +10,9 @@ struct 卡牌名称行 {
 extern const 卡牌名称行 卡牌名称表[232];
 
 // A number that grows with the card's level. Decimals are held in tenths, those with two places in hundredths. 不破限 is a whole
-// number that the limit break does not raise.
+// number that the limit break does not raise. 十分之一 and 五倍 are whole numbers that the fight works out of the one held here.
 struct 说明数值 {
-    enum 形式 { 整数, 一位小数, 两位小数, 最短小数, 满级取整, 不破限 };
+    enum 形式 { 整数, 一位小数, 两位小数, 最短小数, 满级取整, 不破限, 十分之一, 五倍 };
     int 各级[5];
     形式 写法 = 整数;
 };

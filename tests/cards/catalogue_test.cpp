@@ -87,6 +87,14 @@ TEST_F(Catalogue, GildsTheLimitBrokenCard)
         "每次<color=#FF676B>攻击</color>有40%概率施加<color=#FFCF00>9</color>层<color=#25C601>中毒</color>");
     EXPECT_EQ(
         cards._返回技能介绍(0, 2, -1), "每次<color=#FF676B>攻击</color>有40%概率施加3/6/9/12/18层<color=#25C601>中毒</color>");
+    limit_break(0, 12, 2); // the fight cuts a tenth of the raised chance, 31%
+    EXPECT_EQ(cards._返回技能介绍(0, 12, 3),
+        "每次<color=#FF676B>攻击</color>有<color=#FFCF00>31</color>%概率获得1<color=#FFF109>金币</color>，"
+        "本场战斗累计获得5<color=#FFF109>金币</color>，提升<color=#FFCF00>3</color>攻击");
+    limit_break(10, 12, 6); // and applies five stacks for each piece of the raised gold, 3
+    EXPECT_EQ(cards._返回技能介绍(10, 12, 3),
+        "每累计施加400层<color=#C08CFA>破甲</color>,获得<color=#FFCF00>3</color><color=#FFF109>金币</color>。"
+        "本场战斗每累计获得5<color=#FFF109>金币</color>,施加<color=#FFCF00>15</color>层<color=#C08CFA>破甲</color>");
     limit_break(2, 12, 4); // 3.6 is cut at the top
     EXPECT_EQ(cards._返回技能介绍(2, 12, 5),
         "自身每拥有100<color=#FFF109>金币</color>,提升<color=#FFCF00>3</color>点的<color=#25C601>中毒</color>结算伤害");
