@@ -143,7 +143,6 @@ std::string read_tags(const std::string& text, float scale, PangoAttrList* attri
     std::string plain;
     auto close = [&](std::vector<Open>::iterator tag) {
         tag->attribute->end_index = guint(plain.size());
-        pango_attr_list_insert(attributes, tag->attribute);
         open.erase(tag);
     };
     auto attribute = [scale](std::string_view name, std::string_view value) -> PangoAttribute* {
@@ -172,6 +171,7 @@ std::string read_tags(const std::string& text, float scale, PangoAttrList* attri
                 auto value = name.size() < tag.size() ? tag.substr(name.size() + 1) : std::string_view();
                 if (PangoAttribute* made = attribute(name, value)) {
                     made->start_index = guint(plain.size());
+                    pango_attr_list_insert(attributes, made); // of two that begin here, the later one, the inner, covers
                     open.push_back({std::string(name), made});
                     i = end + 1;
                     continue;

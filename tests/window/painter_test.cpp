@@ -114,6 +114,19 @@ TEST_F(Painting, WhatAPageCoversDoesNotShowThroughWhileItFades)
     EXPECT_NEAR(red(20, 20), (255 + (ink + jade) / 2) / 2, 3) << "beside the plate";
 }
 
+TEST_F(Painting, AnInnerColourCoversTheOuterOneThatBeginsWithIt)
+{
+    const auto painted = [](const char* words) {
+        const Stamp line(text(words, 600, palette::ink));
+        Canvas canvas(480, 270);
+        Painter(canvas).paint({{{.items = {{&line, {}, 1, {}, everywhere, Item::resting, 1, nullptr}}}}}, to_pixels);
+        return canvas;
+    };
+    EXPECT_EQ(largest_difference(painted("<color=#726F6F><color=#FFFFFF>20</color>/30</color>"),
+                  painted("<color=#FFFFFF>20</color><color=#726F6F>/30</color>")),
+        0);
+}
+
 // A page full of new pictures, large and small, which all cores paint.
 TEST_F(Painting, ThePictureIsWholeFromItsFirstFrame)
 {
