@@ -10,6 +10,8 @@
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
+#include <fmt/format.h>
+
 using engine::load;
 using engine::tween;
 
@@ -124,18 +126,19 @@ void VKR_00_排位激励::点击每日挑战按钮()
     显示奖池阶梯();
     std::string pool = std::to_string(当前星能池());
     写(文本标头, {"<color=#FFBD07>每日挑战</color>(1/1)", "<color=#FFBD07>Daily challenge</color>(1/1)"});
-    文本介绍.text =
-        双语("每日可以进行<color=#FFBD07>一次</color>连续排位挑战\n获胜（前四名）当前星能奖励池<color=#FFBD07>[",
-            "<color=#FFBD07>Once</color> a day: a run of ranked matches\nA win (top 4) doubles the stars <color=#FFBD07>[")
-        + pool
-        + 双语("]</color>翻倍\n失败、或放弃当前星能奖励池<color=#C83C3C>清空</"
-               "color>\n胜利一场以后，玩家可以<color=#FFBD07>主动结算</"
-               "color>获得奖励",
-            "]</color>\nA loss or a match given up <color=#C83C3C>empties</color> the pool\nAfter a win you may "
-            "<color=#FFBD07>stop</color> and take "
-            "it");
+    // A win that brings a new tier may fill the pool without ending the run; the next one does.
+    const Words 获胜 = 当前星能池() == 6400 ? Words{"全部发放", "pays"} : Words{"翻倍", "doubles"};
+    文本介绍.text = fmt::format(fmt::runtime(双语("每日可以进行<color=#FFBD07>一次</color>连续排位挑战\n"
+                                                  "获胜（前四名）当前星能奖励池<color=#FFBD07>[{0}]</color>{1}\n"
+                                                  "失败、或放弃当前星能奖励池<color=#C83C3C>清空</color>\n"
+                                                  "胜利一场以后，玩家可以<color=#FFBD07>主动结算</color>获得奖励",
+                                    "<color=#FFBD07>Once</color> a day: a run of ranked matches\n"
+                                    "A win (top 4) {1} the stars <color=#FFBD07>[{0}]</color>\n"
+                                    "A loss or a match given up <color=#C83C3C>empties</color> the pool\n"
+                                    "After a win you may <color=#FFBD07>stop</color> and take it")),
+        pool, 双语(获胜));
     bool 已胜 = 总督调用->本局帐号信息.pwlscs > 0;
-    写(挑战按钮, 已胜 ? Words{"继续挑战", "Go on"} : Words{"开始挑战", "Start"});
+    写(挑战按钮, 已胜 ? Words{"继续挑战", "Go on"} : Words{"开始挑战", "To the road"});
     放弃按钮内容.text = 已胜 ? 双语("放弃并获得\n<color=#FFBD07>(", "Stop and take\n<color=#FFBD07>(") + pool
             + 双语(")</color>星能", ")</color> stars")
                              : 双语("首次不可放弃", "Win once first");
