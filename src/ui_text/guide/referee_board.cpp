@@ -112,7 +112,7 @@ constexpr 裁判简介 简介表[] = {
         "传说卡：需要3等级激活效果\n"
         "<size=40><color=#E0E0E0>设备卡牌：</color></size>\n"
         "设备可以提升对应位置的卡牌等级",
-        "Rare cards get their 1st, 2nd and 3rd star at level <color=#E0E0E0>2, 4 and 6</color>\n"
+        "Rare cards: star 1, 2 and 3 at level <color=#E0E0E0>2, 4 and 6</color>\n"
         "Legendary cards work from level <color=#E0E0E0>3</color> on\n"
         "Devices raise the levels of the cards that they mark"},
     {兔裁判, 0, {"生命更少，\n金币更多", "Less life, more gold"},
@@ -122,15 +122,15 @@ constexpr 裁判简介 简介表[] = {
         "<color=#E0E0E0>【兔肖裁】</color>模式玩家生命降低,回合奖励增加\n"
         "\n"
         "✧ʕ̢̣̣̣̣̩̩̩̩·͡˔· Ɂ̡̣̣̣̣̩̩̩̩✧",
-        "Quick as a rabbit: supplies come fast, and so does the end\n"
+        "Supplies come quick as a rabbit, and so does the end\n"
         "A fight lasts <color=#E0E0E0>40</color> seconds\n"
         "Players have less life, and rounds pay more"},
     {兔裁判, 1, {"装备和遗物\n来得更早", "Gear and relics come earlier"},
         "<size=40><color=#E0E0E0>装备,遗物支援提前：</color></size>\n"
         "遗物支援由3/8/13 => 3/6/10回合\n"
         "装备支援由5/10/15 => 4/8/12回合",
-        "Relics come in rounds <color=#E0E0E0>3, 6 and 10</color> instead of 3, 8 and 13\n"
-        "Gear comes in rounds <color=#E0E0E0>4, 8 and 12</color> instead of 5, 10 and 15"},
+        "Relics: rounds <color=#E0E0E0>3, 6 and 10</color>, not 3, 8 and 13\n"
+        "Gear: rounds <color=#E0E0E0>4, 8 and 12</color>, not 5, 10 and 15"},
     {兔裁判, 2, {"一战40秒，\n每回合600金币", "Fights of 40 s; 600 gold a round"},
         "<size=40><color=#E0E0E0>本局裁判数据：</color></size>\n"
         "战斗时间：<color=#8DFF5D>40秒</color>\n"
