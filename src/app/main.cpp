@@ -38,7 +38,7 @@ constexpr double longest_frame = 0.1; // after a pause the game goes on where it
 const std::vector<engine::Option> player_options = {
     {"size", "WxH", "the window's size, 1280x720 unless said otherwise"},
     {"server", "HOST:PORT", "plays with others on this server; without it the game brings its own"},
-    {"port", "N", "the server's port, 8889 unless said otherwise"},
+    {"port", "N", "the port where --server names none, 8889 unless said otherwise"},
     {"data", "DIR", "where accounts and saved matches lie; each running game needs its own"},
     {"auto", "", "plays a whole match by itself; so does a game without a display"},
     {"help", "", "shows this"},
@@ -363,6 +363,8 @@ int main(int count, char** arguments)
             return play_by_itself(nullptr);
         }
         window::Window window(width, height, "纸偶擂台");
+        if (engine::settings().text("size").empty())
+            window.fit_on_screen();
         if (by_itself)
             return play_by_itself(&window);
         while (play(window, has_folder) == engine::Program::Wish::restart) {

@@ -58,6 +58,22 @@ Window::~Window()
     SDL_Quit();
 }
 
+void Window::fit_on_screen()
+{
+    SDL_Rect free;
+    int top = 0, left = 0, bottom = 0, right = 0, width = 0, height = 0;
+    if (SDL_GetDisplayUsableBounds(std::max(SDL_GetWindowDisplayIndex(window_), 0), &free) != 0)
+        return;
+    SDL_GetWindowBordersSize(window_, &top, &left, &bottom, &right);
+    SDL_GetWindowSize(window_, &width, &height);
+    const int widest = free.w - left - right, highest = free.h - top - bottom;
+    if (width <= widest && height <= highest)
+        return;
+    SDL_SetWindowSize(window_, std::min(width, widest), std::min(height, highest));
+    SDL_SetWindowPosition(
+        window_, free.x + left + std::max(widest - width, 0) / 2, free.y + top + std::max(highest - height, 0) / 2);
+}
+
 // Looks at the scene again before each press: since the last drawing, a dialog may have opened, or the game may have gone on
 // behind a hidden window.
 void Window::take_events(engine::Node& scene, double seconds)

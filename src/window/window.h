@@ -15,6 +15,7 @@ public:
     ~Window();
     Window(const Window&) = delete;
 
+    void fit_on_screen(); // makes it smaller if its edges are out of reach
     void take_events(engine::Node& scene, double seconds);
     void draw(engine::Node& scene, double seconds);
     bool closed() const { return closed_; }
