@@ -7,9 +7,13 @@ namespace fs = std::filesystem;
 
 namespace {
 
+const std::string way_out = ": put a copy of its folder back, or delete the folder to begin anew";
+
 [[noreturn]] void fail(sqlite3* database)
 {
-    throw DatabaseError(sqlite3_db_filename(database, "main") + std::string(": ") + sqlite3_errmsg(database));
+    const int problem = sqlite3_errcode(database);
+    throw DatabaseError(sqlite3_db_filename(database, "main") + std::string(": ") + sqlite3_errmsg(database)
+        + (problem == SQLITE_CORRUPT || problem == SQLITE_NOTADB ? way_out : ""));
 }
 
 // SQLite treats an empty file as a new data base, so a file that has lost its content is refused.
@@ -17,7 +21,7 @@ void refuse_if_emptied(const std::string& file)
 {
     std::error_code missing;
     if (fs::file_size(file, missing) == 0)
-        throw DatabaseError(file + " is empty: put a copy of its folder back, or delete the folder to begin anew");
+        throw DatabaseError(file + " is empty" + way_out);
 }
 
 } // namespace
