@@ -67,6 +67,13 @@ bool write_all(int descriptor, std::string_view text)
 void set_save_folder(std::string name) { folder() = std::move(name); }
 const std::string& save_folder() { return folder(); }
 
+bool disk_is_full()
+{
+    constexpr std::uintmax_t least = 1 << 20;
+    std::error_code error;
+    return fs::space(folder(), error).available < least && !error;
+}
+
 bool write_whole_file(const std::string& path, std::string_view content)
 {
     std::error_code error;

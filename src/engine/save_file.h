@@ -10,6 +10,7 @@ namespace engine {
 // Where save files lie. The program and the tests set it once; it is made when first needed.
 void set_save_folder(std::string folder);
 const std::string& save_folder();
+bool disk_is_full();
 
 namespace saves {
 std::optional<std::string> read(std::string_view file, std::string_view key);

@@ -20,8 +20,12 @@
 #include "modes/greenhouse.h"
 #include "modes/referee_offers.h"
 #include "net/client.h"
+#include "ui_text/feedback.h"
+#include "ui_text/language.h"
 #include "ui_text/settings/stored_settings.h"
 #include "ui_text/text_table.h"
+
+#include <filesystem>
 
 using namespace engine;
 
@@ -64,6 +68,8 @@ void 补齐列表(VKR_角色属性总控& 总控)
     for (auto* 记录 : {&发牌.玩家获取卡牌时金币数字, &发牌.获得卡牌消费金币数字, &发牌.玩家本局累计获得技能几})
         记录->resize(发牌.玩家本局累计获得流派几.size());
 }
+
+void 提示对局损坏() { 弹出提示(双语("保存的对局已损坏，不能继续。", "The saved match is damaged and cannot go on.")); }
 
 // For the lists of field names in save_records.h: the first two copy into the record, the others back.
 #define 从总控存(name) 记录.name = 总控.name;
@@ -112,6 +118,8 @@ void VKR_本地数据存储调用::玩家登录的时候读档判定()
 {
     auto& 总控 = *总督调用;
     选择文件夹();
+    const auto 有对局 = [&] { return std::filesystem::exists(save_folder() + "/" + 对局文件()); };
+    const bool 有过对局 = 有对局();
     找回旧对局();
     当日重复数据存储 = load_saved<当日通用数据存储调用>(文件夹 + 每日文件, 每日键);
     基础信息存读档 = load_saved<基础设置内容整理>(设置文件(), 设置键);
@@ -121,6 +129,7 @@ void VKR_本地数据存储调用::玩家登录的时候读档判定()
     基础信息存读档->当前登陆密码 = unprotect(基础信息存读档->当前登陆密码);
     auto 一阶段 = load_saved<一阶段存档内容>(对局文件(), 一阶段键);
     auto 二阶段 = load_saved<二阶段存档内容>(对局文件(), 二阶段键);
+    const bool 已损坏 = 有过对局 && !有对局(); // then it was set aside
     总控.当前有存档判定 = false;
     总控.回忆碎片按钮->active = false;
 
@@ -140,6 +149,8 @@ void VKR_本地数据存储调用::玩家登录的时候读档判定()
     if (!有设置) // which also say whether a match is saved
         总控.可以存档判定 = 是当前对局(二阶段.WYBSF) ? 2 : 是当前对局(一阶段.WYBSF) ? 1 : 0;
 
+    if (已损坏)
+        提示对局损坏();
     const 对局全貌 大厅 = 取出全貌(总控);
     if (总控.可以存档判定 == 1 && 一阶段.WYBSF != 0)
         恢复一阶段(一阶段);
@@ -153,6 +164,7 @@ void VKR_本地数据存储调用::玩家登录的时候读档判定()
     if (!号码有效(对局)) {
         放回全貌(总控, 大厅);
         set_aside_saved(对局文件(), "a number outside its table");
+        提示对局损坏();
         return 删除存档();
     }
     if (总控.战况(0).出局排名第几 > 0 && 总控.可以存档判定 == 2)
@@ -347,7 +359,15 @@ void VKR_本地数据存储调用::写入基础设置()
 
 void VKR_本地数据存储调用::写入对局(std::string_view 键, const std::string& 内容)
 {
-    saves::write(对局文件(), {{std::string(键), 内容}, {std::string(标识符键), write_json(可能的标识符)}});
+    constexpr double 开幕后 = 2; // the curtain falls as the player is ready
+    if (!saves::write(对局文件(), {{std::string(键), 内容}, {std::string(标识符键), write_json(可能的标识符)}}))
+        after(开幕后, &VKR_本地数据存储调用::提示未存下);
+}
+
+void VKR_本地数据存储调用::提示未存下()
+{
+    弹出提示(disk_is_full() ? 双语("磁盘已满，对局没有存下。", "The disk is full: the match is not saved.")
+                            : 双语("对局没有存下。", "The match could not be saved."));
 }
 
 void VKR_本地数据存储调用::删除存档()

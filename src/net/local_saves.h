@@ -45,6 +45,7 @@ private:
     engine::Routine 补报结果();
     void VKR_存储数据(int 阶段几);
     void 写入对局(std::string_view 键, const std::string& 内容);
+    void 提示未存下();
     void 恢复一阶段(const 一阶段存档内容& 记录);
     void 恢复二阶段(const 二阶段存档内容& 记录);
 

@@ -2,6 +2,7 @@
 
 #include "engine/log.h"
 #include "engine/program.h"
+#include "engine/save_file.h"
 #include "engine/store.h"
 #include "engine/world.h"
 #include "net/client.h"
@@ -116,6 +117,7 @@ const std::map<int, 网络错误> 所有错误{
     {错误提示::维护中, {{"服务器维护请稍后再试..[-1]", "The server is being looked after; try again later..[-1]"}}},
     {错误提示::未知错误, {{"发生未知错误。[-29]", "Something went wrong. [-29]"}, 重新载入}},
     {错误提示::已在运行, {{"游戏已经在运行。\nThe game is already running.", "The game is already running."}, 退出游戏}},
+    {错误提示::磁盘已满, {{"磁盘已满，什么都存不下。", "The disk is full, so nothing can be kept."}, 重新载入}},
     {服务器出错, {{"发生未知错误。[-17]", "Something went wrong. [-17]"}, 重新载入}},
     {禁止登录,
         {{"账号数据异常,禁止登录,如有疑问,请联系管理核实。[-80]",
@@ -137,11 +139,11 @@ VKR_000_发生网络错误返回提示::VKR_000_发生网络错误返回提示(N
 
 void VKR_000_发生网络错误返回提示::返回服务器错误(int 错误代号)
 {
-    当前错误代号 = 错误代号;
+    当前错误代号 = 错误代号 == 服务器出错 && disk_is_full() ? 磁盘已满 : 错误代号;
     active = true;
     动态展示.restart();
-    写(错误内容提示, 所有错误.at(错误代号).内容);
-    确认按钮.active = 所有错误.at(错误代号).确认 != nullptr;
+    写(错误内容提示, 所有错误.at(当前错误代号).内容);
+    确认按钮.active = 所有错误.at(当前错误代号).确认 != nullptr;
     退出提示.active = !确认按钮.active;
 }
 

@@ -35,7 +35,7 @@ class VKR_000_发生网络错误返回提示 : public engine::Node {
 public:
     VKR_000_发生网络错误返回提示(Node* parent, std::string name);
 
-    enum { 未连接, 版本过旧, 维护中, 未知错误, 已在运行 }; // its own codes; the others are those of `回复码`
+    enum { 未连接, 版本过旧, 维护中, 未知错误, 已在运行, 磁盘已满 }; // its own codes; the others are those of `回复码`
     int 当前错误代号 = 未连接;
     engine::Text 错误内容提示{this, "错误内容提示"};
     engine::Button 确认按钮{this, "点击了确认", &VKR_000_发生网络错误返回提示::点击了确认};

@@ -242,6 +242,17 @@ TEST_F(Saves, AMatchWithANumberOutsideItsTableIsSetAside)
     }
 }
 
+TEST_F(Saves, ThePlayerIsToldOfADamagedMatch)
+{
+    play_match();
+    存档().存档触发调用();
+    std::filesystem::resize_file(match_file(), 10);
+    begin();
+    log_in();
+    EXPECT_FALSE(scene->resume_button.active);
+    EXPECT_TRUE(reaches([&] { return scene->texts.提示书写.提示[0].提示内容.text == "保存的对局已损坏，不能继续。"; }));
+}
+
 TEST_F(Saves, ADecidedMatchIsNeverPlayedOnAndItsResultCountsOnce)
 {
     for (int place : {8, 1}) {
