@@ -245,12 +245,14 @@ TEST_F(Saves, AMatchWithANumberOutsideItsTableIsSetAside)
 TEST_F(Saves, ThePlayerIsToldOfADamagedMatch)
 {
     play_match();
+    总控().当前战斗激活宠物 = 9; // there is none
     存档().存档触发调用();
     std::filesystem::resize_file(match_file(), 10);
     begin();
     log_in();
     EXPECT_FALSE(scene->resume_button.active);
     EXPECT_TRUE(reaches([&] { return scene->texts.提示书写.提示[0].提示内容.text == "保存的对局已损坏，不能继续。"; }));
+    EXPECT_EQ(总控().当前战斗激活宠物, 0);
 }
 
 TEST_F(Saves, ADecidedMatchIsNeverPlayedOnAndItsResultCountsOnce)
