@@ -167,7 +167,7 @@ void VKR_UI_角色面板::展示遗物()
     for (int i = 0; i < 遗物.size(); ++i) {
         const int 代号 = 总督.当前生效遗物(当前是玩家几的数据, i);
         const bool 显示 = 代号 != -1;
-        遗物[i].active = 遗物图片[i].active = 遗物名称[i].active = 显示;
+        遗物[i].active = 显示;
         if (!显示)
             continue;
         const bool 是鼠鼠 = 总督.鼠模式();

@@ -17,8 +17,8 @@ public:
     engine::Node 详情{this, "详情"};
     engine::Button 关闭详情{&详情, "关闭详情", this, &VKR_UI_角色面板::点击取消角色面板恢复正常显示状态};
     engine::Parts<engine::Node, 3> 遗物{&详情, "遗物"};
-    engine::Parts<engine::Image, 3> 遗物图片{&详情, "遗物图片"};
-    engine::Parts<engine::Text, 3> 遗物名称{&详情, "遗物名称"};
+    engine::Parts<engine::Image, 3> 遗物图片{遗物, "遗物图片"};
+    engine::Parts<engine::Text, 3> 遗物名称{遗物, "遗物名称"};
     engine::Text 被动技能名称{&详情, "被动技能名称"}, 大招技能名称{&详情, "大招技能名称"};
     engine::Text 被动技能介绍text{&详情, "被动技能介绍text"}, 主动技能介绍text{&详情, "主动技能介绍text"};
     engine::Parts<engine::Text, 3> 装备名称{&详情, "装备名称"}, 装备介绍text{&详情, "装备介绍text"};

@@ -36,8 +36,8 @@ public:
 
     engine::Text 匹配模式设置{this, "匹配模式设置"};
     engine::Parts<engine::Image, 4> 锁定类型图片{this, "锁定类型图片"}; // school, hero, referee, difficulty
-    engine::Parts<engine::Text, 4> 四个选项排头{this, "四个选项排头"};
-    engine::Parts<engine::Text, 4> 锁定类型名称{this, "锁定类型名称"};
+    engine::Parts<engine::Text, 4> 四个选项排头{锁定类型图片, "四个选项排头"};
+    engine::Parts<engine::Text, 4> 锁定类型名称{锁定类型图片, "锁定类型名称"};
     engine::Node 战斗按钮{this, "点击匹配模式开始了"};
     engine::Text 战斗text{&战斗按钮, "战斗text"};
     engine::Button 关闭按钮{this, "点击X关闭匹配模式", &VKR_00_匹配模式总控::点击X关闭匹配模式};

@@ -295,8 +295,8 @@ void VKR_00_主页面实战::收起()
     展开状态 = 遮罩.active = 展开内容.active = 隐藏显示按钮.active = false;
     state.clear();
     layer = Layer::inherit;
-    提示内容1.position = {0, -105};
-    提示内容2.position = {0, -150};
+    提示内容1.position = {0, 23};
+    提示内容2.position = {0, -22};
     kill_tweens(框框变化尺寸);
     tween(框框变化尺寸).resize({400, 150}, 0.5).then([this] { 隐藏提示框框.active = true; });
     kill_tweens(联赛图标位置);
@@ -323,8 +323,8 @@ void VKR_00_主页面实战::展开()
     layer = Layer::dialog;
     展开内容.alpha = 0;
     show(展开内容, 0.5);
-    提示内容1.position = {0, -200};
-    提示内容2.position = {0, -250};
+    提示内容1.position = {0, -72};
+    提示内容2.position = {0, -122};
     kill_tweens(联赛图标位置);
     tween(联赛图标位置).move_y(-220, 0.75);
     kill_tweens(框框变化尺寸);

@@ -62,10 +62,10 @@ public:
 
     engine::Node 遮罩{this, "遮罩"};
     engine::Button 框框变化尺寸{this, "框框变化尺寸", &VKR_00_主页面实战::点击联赛状态切换};
-    engine::Node 展开内容{this, "展开内容"}; // what the box shows only while it is open
+    engine::Node 展开内容{&框框变化尺寸, "展开内容"}; // what the box shows only while it is open
     engine::Button 收起按钮{this, "收起按钮", &VKR_00_主页面实战::点击联赛状态切换};
     engine::Node 联赛图标位置{this, "联赛图标位置"}, 隐藏提示框框{this, "隐藏提示框框"};
-    engine::Text 提示内容1{this, "提示内容1"}, 提示内容2{this, "提示内容2"};
+    engine::Text 提示内容1{&框框变化尺寸, "提示内容1"}, 提示内容2{&框框变化尺寸, "提示内容2"};
     engine::Node 隐藏显示按钮{this, "隐藏显示按钮"};
     engine::Button 按钮1{&隐藏显示按钮, "按钮1", this, &VKR_00_主页面实战::点击加入};
     engine::Button 按钮2{&隐藏显示按钮, "按钮2", this, &VKR_00_主页面实战::点击退出};

@@ -34,13 +34,13 @@ public:
     engine::Link<engine::Node> 设置信息显示;
     engine::Link<engine::Node> 流派信息显示;
     engine::Parts<engine::Image, 2> 开关数据面板按钮颜色{this, "开关数据面板按钮颜色"};
-    engine::Parts<engine::Text, 2> 开关数据面板text{this, "开关数据面板text"};
+    engine::Parts<engine::Text, 2> 开关数据面板text{开关数据面板按钮颜色, "开关数据面板text"};
     engine::Parts<engine::Image, 2> 开关流派面板按钮颜色{this, "开关流派面板按钮颜色"};
-    engine::Parts<engine::Text, 2> 开关流派面板text{this, "开关流派面板text"};
+    engine::Parts<engine::Text, 2> 开关流派面板text{开关流派面板按钮颜色, "开关流派面板text"};
     engine::Link<engine::Node> 设置按钮位置调整;
     engine::Link<engine::Node> 进阶提示按钮位置调整;
     engine::Parts<engine::Image, 2> 反击反白按钮颜色{this, "反击反白按钮颜色"};
-    engine::Parts<engine::Text, 2> 反击反白text{this, "反击反白text"};
+    engine::Parts<engine::Text, 2> 反击反白text{反击反白按钮颜色, "反击反白text"};
 
     engine::Motion 展开动画{this, "展开动画"};
     engine::Button 关闭按钮{this, "关闭面板", &VKR_UI设置面板控制::关闭面板};

@@ -11,11 +11,11 @@ public:
     engine::Text 设置text{this, "设置text"};
     engine::Parts<engine::Text, 5> 设置按钮提示词{this, "设置按钮提示词"}; // music, effects, frame rate, quality, language
     engine::Parts<engine::Image, 2> 质量按钮颜色{this, "质量按钮颜色"};
-    engine::Parts<engine::Text, 2> 质量字体颜色{this, "质量字体颜色"};
+    engine::Parts<engine::Text, 2> 质量字体颜色{质量按钮颜色, "质量字体颜色"};
     engine::Parts<engine::Image, 2> 语言按钮颜色{this, "语言按钮颜色"};
-    engine::Parts<engine::Text, 2> 语言字体颜色{this, "语言字体颜色"};
+    engine::Parts<engine::Text, 2> 语言字体颜色{语言按钮颜色, "语言字体颜色"};
     engine::Parts<engine::Image, 3> 设置解析按钮{this, "设置解析按钮"};
-    engine::Parts<engine::Text, 3> 设置解析文字{this, "设置解析文字"};
+    engine::Parts<engine::Text, 3> 设置解析文字{设置解析按钮, "设置解析文字"};
     engine::Parts<VKR_UI常规信息解析设置, 6> 设置解析内容{this, "设置解析内容"};
     engine::Text 图标作者{this, "图标作者"};
     engine::Node 商店功能{this, "商店功能"}; // for players who came by the store's account

@@ -15,7 +15,7 @@ public:
     engine::Slider 音效声音调整{this, "音效声音调整"};
     engine::Slider 背景音效调整{this, "背景音效调整"};
     engine::Parts<engine::Image, 2> 帧数按钮颜色{this, "帧数按钮颜色"};
-    engine::Parts<engine::Text, 2> 帧数字体颜色{this, "帧数字体颜色"};
+    engine::Parts<engine::Text, 2> 帧数字体颜色{帧数按钮颜色, "帧数字体颜色"};
 
     void 设置帧数为60帧() { 设置帧数(0); }
     void 设置帧数为30帧() { 设置帧数(1); }
