@@ -12,6 +12,7 @@
 #include <filesystem>
 #include <fstream>
 #include <set>
+#include <sstream>
 
 namespace {
 
@@ -63,6 +64,16 @@ std::string sources(const std::filesystem::path& folder, const std::string& stem
             std::ifstream in(file.path());
             all.append(std::istreambuf_iterator<char>(in), {});
         }
+    return all;
+}
+
+std::string all_sources()
+{
+    std::string all;
+    const std::filesystem::path src = engine::asset_folder() + "/../src";
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(src))
+        if (entry.is_directory())
+            all += sources(entry.path().lexically_relative(src));
     return all;
 }
 
@@ -188,7 +199,9 @@ protected:
         expect(look.particles.empty() || window::particle_styles().contains(look.particles), "has no such particles");
         expect(look.motion.empty() || motions.root().find(look.motion).size() > 0, "has no such motion");
         likes.insert(look.like);
-        check_states(look);
+        collect_states(look);
+        expect(look.with.empty() || std::ranges::any_of(nodes, [&](auto& entry) { return entry.second->name == look.with; }),
+            "has no such node to show with");
         expect(look.enter.empty()
                 || std::ranges::any_of(
                     nodes, [&](auto& entry) { return entry.second->name == look.enter && entry.second->on_click; }),
@@ -202,15 +215,16 @@ protected:
     }
 
     template <class Said>
-    void check_states(const Said& said)
+    void collect_states(const Said& said)
     {
-        for (const std::string& list : {said.when, said.unless})
-            expect(list.find(", ") == list.npos, "has a blank before a state in \"" + list + '"');
+        std::istringstream list(said.when + ',' + said.unless);
+        for (std::string state; std::getline(list, state, ',');)
+            states.emplace(state, file + ": " + key);
     }
 
     void check_piece(const engine::Piece& piece)
     {
-        check_states(piece);
+        collect_states(piece);
         expect(is_one_of(piece.part,
                    {"text", "color", "picture", "tile", "fill", "glint", "knob", "frame", "ground", "line", "paragraph"}),
             "has the unknown part " + piece.part);
@@ -234,6 +248,7 @@ protected:
     std::multimap<std::string, const engine::Node*> nodes; // by all keys that fit them
     std::set<const engine::Node*> hidden_handlers;
     std::set<std::string> seen, likes, faults;
+    std::map<std::string, std::string> states; // and where each is named
     const std::string motions_text = *engine::load_text("motions.json");
     const engine::json::Document motions{motions_text};
     std::string file, key;
@@ -252,6 +267,12 @@ TEST_F(ShippedLayouts, SayOnlyWhatTheGameUnderstands)
         EXPECT_TRUE(shared.empty() || seen.contains(shared)) << "There is no shared look " << shared;
     for (const std::string& each : seen)
         EXPECT_TRUE(!each.starts_with('@') || likes.contains(each)) << "Nothing uses the shared look " << each;
+    const std::string code = all_sources();
+    for (const auto& [state, place] : states) {
+        const std::string name = state.substr(0, state.find_last_not_of("0123456789") + 1); // some are counted
+        EXPECT_NE(code.find('"' + name + '"'), code.npos)
+            << place << " asks for the state \"" << state << "\", which nothing sets";
+    }
     std::string all;
     for (const std::string& fault : faults)
         all += fault + '\n';

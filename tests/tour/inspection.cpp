@@ -1,6 +1,7 @@
 #include "tests/tour/inspection.h"
 
 #include "app/hand.h"
+#include "engine/layout.h"
 #include "engine/tween.h"
 #include "engine/widgets.h"
 #include "window/labels.h"
@@ -77,6 +78,12 @@ private:
         const std::string words = '"' + engine::without_tags(shape.text) + '"';
         if (float size = shape.font_size * item.place.scale(); size < window::smallest_text - 0.5f && !is_moving(item.node))
             report(*item.node, fmt::format("shows {} in size {:.0f}", words, size));
+        // What stands beside a control instead of in it stays behind when somebody moves that.
+        const Frame::Hit below = frame_.hit(drawn.middle(), false);
+        const engine::Node* button = below.handler;
+        if (button && button != item.node && button->parent == item.node->parent && !item.node->on_click && button->look
+            && button->look->has_place() && below.touchable->on_canvas().holds(drawn))
+            report(*item.node, "shows " + words + " on " + name_of(*button) + " and does not move with it");
         const float spacing = shape.font_size * item.place.scale() / 4; // a line is higher than its letters
         if (!Extent::around({screen.width() + 2, screen.height() + 2 * spacing}).holds(drawn))
             report(*item.node, "shows " + words + " over the screen's edge");

@@ -4,5 +4,5 @@
 #include "window/frame.h"
 
 // One line for each thing that is wrong with the frame: a control that is seen and not reached at its middle, one that is reached
-// below a dialog, a text that is too small or cut off by the screen's edge.
+// below a dialog, a caption that is no part of its control, a text that is too small or cut off by the screen's edge.
 std::vector<std::string> inspect(const window::Frame& frame);
