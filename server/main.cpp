@@ -33,7 +33,7 @@ int main(int count, char** arguments)
         {"data", "DIR", "where accounts and match records are kept; server-data unless given"},
         {"settings", "FILE", "more settings, one `name = value` a line"},
         {"admins", "NUMBERS", "accounts that may close all rooms, separated by commas"},
-        {"gift-codes", "CODES", "the codes of gift 1 to 5, separated by commas"},
+        {"gift-codes", "CODES", "the codes of gift 1 to 5, of 8 to 30 letters, separated by commas"},
         {"privileged-names", "NAMES", "players with one more hero card, separated by commas; nobody else can take these names"},
         {"third-frame-names", "NAMES", "players to whom the games give the third avatar frame; nobody else can take these names"},
         {"help", "", "prints this"},

@@ -60,7 +60,7 @@ const std::vector<engine::Option> other_options = {
         "names, already taken, to which the game's own server gives one more hero card, separated by commas"},
     {"third-frame-names", "NAMES", "names, already taken, that get the third avatar frame, separated by commas"},
     {"save-check-exempt", "NAMES", "players whose saves are not checked"},
-    {"gift-codes", "CODES", "the codes of the server's five gifts, separated by commas"},
+    {"gift-codes", "CODES", "the codes of the server's five gifts, of 8 to 30 letters, separated by commas"},
     {"gift-code-a", "CODE", "the first gift code that needs no server"},
     {"gift-code-b", "CODE", "the second one"},
     {"event-page", "URL", "where the event's gifts are claimed"},

@@ -40,7 +40,7 @@ constexpr 本地兑换码 本地兑换码表[std::size(本地礼包表)] = {{"gi
 
 void VKR_0000_兑换码功能模块::初始化()
 {
-    输入的内容更新.limit = 短框字数;
+    输入的内容更新.limit = 兑换码框字数;
     输入的内容更新.placeholder = 双语("输入兑换码", "Type a code");
     写(确认text, {"兑换", "Redeem"});
     输入的内容更新.text.clear();

@@ -66,9 +66,11 @@ TEST_P(Tour, TheEventsGiveVipAPetAndTheDaysReward)
     press(lobby.周登录.VIP关闭按钮);
 
     press(events.按钮颜色[events.新角色介绍], 4);
-    type(lobby.兑换码.输入的内容更新, "baohuan247");
+    engine::settings().set("gift-code-b", "A-LONG-GIFT-CODE-FOR-SUMMER-26"); // as long as they get
+    type(lobby.兑换码.输入的内容更新, "a-long-gift-code-for-summer-26");
     stop("new-heroes", tab(home_tab));
     press(lobby.兑换码.确认按钮, 4);
+    EXPECT_EQ(match().本局帐号信息.dhm[7], 1);
     press(events.按钮颜色[events.预约]);
     stop("reservation", tab(home_tab));
     press(events.按钮颜色[events.合作]);
