@@ -15,8 +15,7 @@ using engine::List;
 void VKR_发牌总控代码::created()
 {
     测试面板.active = false;
-    技能获得动画.alpha = 0;    // seen only on its way
-    玩家金币总额.text = "300"; // a saved hero pick shows a price before its match begins
+    技能获得动画.alpha = 0; // seen only on its way
     裸装对战按钮.on_click = [this] { 创建角色信息档案及其他角色初始信息档案->设置四个场地裸装PK玩家(); };
     猪猪BOSS战按钮.on_click = [this] { 创建角色信息档案及其他角色初始信息档案->设置为猪猪BOSS战模式(); };
     更新锁定显示();

@@ -241,7 +241,11 @@ void VKR_角色属性总控::玩家点击进入游戏(bool 是读档)
     选人页面赋予信息->开始赋与角色(是读档);
 }
 
-void VKR_角色属性总控::玩家进入选人画面读档() { 选人页面赋予信息->开始赋与角色(true); }
+void VKR_角色属性总控::玩家进入选人画面读档()
+{
+    玩家卡牌数据调用->玩家金币总额.text = "300"; // the limit-break card shows its price before the match begins
+    选人页面赋予信息->开始赋与角色(true);
+}
 
 void VKR_角色属性总控::初始化祈愿转化可用流派()
 {

@@ -151,7 +151,8 @@ TEST_F(HeroPick, AConfirmedHeroSurvivesAResume)
 
     request = {};
     governor.玩家全局信息存储[1].wjmc = "对手"; // the server's answer
-    page.开始赋与角色(true);
+    governor.玩家进入选人画面读档();
+    EXPECT_TRUE(governor.玩家卡牌数据调用->买得起(100)) << "the limit-break card's price would be red";
     world.run(4);
     EXPECT_EQ(governor.本轮裁判选择编号是几, referee);
     EXPECT_EQ(governor.当前选人角色名称是[0], hero);
@@ -171,7 +172,6 @@ TEST_F(HeroPick, ALimitBreakCardNeedsTwoSchools)
     EXPECT_EQ(governor.破限卡流派[0], 3);
     EXPECT_EQ(governor.破限卡技能几[0], 5);
     EXPECT_EQ(governor.破限卡增加等级[0], 2);
-    EXPECT_EQ(page.破限卡下回合操作提示.更新卡牌.卡牌费用.state, "") << "nobody is too poor for it";
     EXPECT_TRUE(hand.press(page.本局可用流派显示[3]));
     EXPECT_FALSE(hand.press(page.坡限卡确认));
     EXPECT_TRUE(hand.press(page.本局可用流派显示[7]));
