@@ -3,7 +3,6 @@
 // at the difference before you commit it.
 
 #include "cards/tables.h"
-#include "engine/resources.h"
 #include "items/tables.h"
 #include "match/shared_tables.h"
 #include "tests/battle/fight.h"
@@ -19,7 +18,7 @@ namespace {
 
 void compare(const std::string& record, const std::vector<std::string>& lines)
 {
-    const auto path = std::filesystem::path(engine::asset_folder()).parent_path() / "tests/recorded" / (record + ".txt");
+    const auto path = std::filesystem::path(__FILE__).parent_path() / (record + ".txt");
     if (std::getenv("RECORD")) {
         std::ofstream file(path);
         for (const std::string& line : lines)
