@@ -185,9 +185,12 @@ TEST_F(Saves, TheFilesOfEachServerAreItsOwn)
     总控().设置按钮[设置项::音效音量] = 30;
     存档().存档触发调用();
 
-    visit(server.port());
-    log_in();
-    expect_match(5, -20);
+    for (const char* guest : {"off", "on"}) { // the game's own server can also run by itself
+        visit(server.port());
+        settings().set("guest", guest);
+        log_in();
+        expect_match(5, -20);
+    }
 
     friends.reset();
     friends = std::make_unique<GameServer>(steady_server(friends_folder, 2));
