@@ -196,7 +196,7 @@ void Rooms::ready(int account, 网络_回合信息_数据传递 round)
     if (number != host)
         round.ZJ_PPSX.clear(); // only the host decides who meets whom
     else if (round.ZJ_PPSX.empty())
-        return;
+        return tell_(account, 制作消息("OL_ZD_HHSD", account));
     seat->round = std::move(round);
     seat->knows = std::max(seat->knows, room->round_begins);
     tell(*room, nobody, 制作消息("OL_ZD_HHSD", account));

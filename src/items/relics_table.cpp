@@ -2,7 +2,7 @@
 
 #include "items/tables.h"
 
-const 遗物行 遗物表[65] = {
+constinit const 遗物行 遗物表[65] = {
     {遗物::孙子兵法, {"孙子兵法", "War Art"}, {"战斗失败时，额外获得{}<12>金币</>", "+{} <12>Gold</> after a lost battle"}, {80}},
     {遗物::诡异刷新球, {"诡异刷新球", "Strg Ball"},
         {"每次刷新商店，有{}%概率获得1次免费刷新", "{}% chance per shop refresh: 1 free refresh"}, {45}},

@@ -205,6 +205,7 @@ engine::Routine VKR_角色属性总控::延迟恢复到主页面(bool 是否直�
     co_await engine::wait_behind("star cartoon", 3);
     engine::Link<对局落幕>()->落幕();
     擂台恢复到主页状态调用->active = true;
+    co_await until([this] { return 网络信息传递模块->刚发送的信息内容.lx != "OL_DKLJ"; }); // the login would take its place
     头像框选择状态恢复调用->重新登录();
     游戏镜头位置控制->position = {-2000, 150, -480};
     镜头控制切换->回到主页面背景音乐渐变调整();

@@ -62,7 +62,7 @@ void 限制连赌(List<int>& 各花费)
 }
 
 // Entries that name no card become "any card"; gold stays within what a match can hold.
-int 整理购买(角色整局信息存储字典& 记录)
+int 整理购买(角色整局信息存储字典& 记录, bool 是擂台参战)
 {
     for (auto* 表 : {&记录.hqkpsjbsz, &记录.hqkplpj, &记录.hqkpjnj})
         限制(*表, 最多购买);
@@ -76,7 +76,10 @@ int 整理购买(角色整局信息存储字典& 记录)
         无效 += 流派几 != -1 && 技能几 != -1;
         流派几 = 技能几 = -1;
     }
-    是鼠鼠记录(记录) ? 限制连赌(记录.hqkpxfcb) : 限制优惠(记录);
+    if (是鼠鼠记录(记录))
+        限制连赌(记录.hqkpxfcb);
+    else if (!是擂台参战) // the arena's records hold a fighter's life where others hold gold
+        限制优惠(记录);
     return 无效;
 }
 
@@ -116,7 +119,7 @@ void 整理对局记录(角色整局信息存储字典& 记录, bool 是擂台�
         engine::log_error("流派与技能数据不匹配!~");
         报告("传递数据存在问题!~");
         记录.hqkpsjbsz = 记录.hqkpxfcb = 记录.hqkplpj = 记录.hqkpjnj = engine::absent;
-    } else if (int 无效 = 整理购买(记录)) {
+    } else if (int 无效 = 整理购买(记录, 是擂台参战)) {
         报告("无效卡牌" + std::to_string(无效) + "张!~");
     }
 

@@ -63,6 +63,16 @@ TEST_F(Purchases, NoRecordWinsAMatchInOneRoundOfTheMouse)
     EXPECT_LE(bought_at_once(赌中花费), 6 * 5);
 }
 
+TEST_F(Purchases, AnArenaFighterKeepsTheLifeThatStandsWhereOthersHaveGold)
+{
+    begin();
+    plan({card(16)}, {100});
+    auto& fighter = match.玩家全局信息存储[1];
+    fighter.hqkpsjbsz = {0};
+    整理对局记录(fighter, true);
+    EXPECT_EQ(fighter.hqkpsjbsz, (List<int>{0}));
+}
+
 TEST_F(Purchases, GoldInBetweenNeverTurnsAPurchaseIntoASaleOrBack)
 {
     begin();

@@ -469,6 +469,7 @@ TEST_P(FirstHourTour, TheBattleSettingsHoldThroughAFight)
     press(scene().fighter(1).角色_spine动画);
     EXPECT_TRUE(scene().fighter(1).角色阵亡信息关闭->visible());
     play_rounds(1);
+    EXPECT_FALSE(row.右侧数据显示按钮控制.visible());
     EXPECT_FALSE(schools.visible());
     EXPECT_FALSE(scene().texts.显示关闭总控.数据统计UI->active);
     EXPECT_EQ(match().设置按钮[设置项::反击闪白], 1);
