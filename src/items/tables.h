@@ -10,6 +10,7 @@ struct 装备行 {
     int 流派; // -1: none
     Words 名称, 介绍;
     Words 属性[3];
+    const char* 英文 = nullptr; // what the pages add in English where the text has Chinese
 };
 extern const 装备行 装备表[3][每阶装备总数]; // by tier and code
 

@@ -54,6 +54,7 @@ TEST_F(Merchant, RepeatedRelicsKeepNameAndPictureInBothLanguages)
     EXPECT_EQ(catalogue.返回鼠鼠名称(1, 0), "灵感鼠LV1");
     EXPECT_EQ(catalogue.返回装备名称(1, 4), "Doctor's Robe");
     EXPECT_EQ(catalogue.返回装备简介(3, 26), "Delay death结算 by 2s upon death");
+    EXPECT_EQ(catalogue.返回物品("装备", 3, 26).简介, "When killed, you fight on for 2s\nDelay death结算 by 2s upon death");
     scene.texts.翻译共用.玩家选择调整语言(0);
     EXPECT_EQ(catalogue.返回装备名称(1, 4), "医者自衣");
 }
