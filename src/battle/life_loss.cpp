@@ -197,6 +197,7 @@ void VKR_战斗UI控制角色::复活()
     展示("复活特效");
     死亡复活50生命 = 0;
     当前生命值 = 100;
+    生命上限 = std::max(生命上限, 100); // a slime has lost its maximum with its life
     start(&VKR_战斗UI控制角色::无敌触发, 0.1f);
     释加恢复(int(std::max(0.35f * float(生命上限), 1000.0f)), false, 3, 21);
     中毒值 = std::min(中毒值, 0.0f);

@@ -14,6 +14,8 @@ TEST_F(Fight, EscapesFromDeathLeaveTheirLife)
         {"immunity at 40 %", [&] { one.百分比40生命免疫伤害 = 1; }, 400, false},
         {"the last defence", [&] { one.最终防御 = 1; }, 1, false},
         {"revival", [&] { one.死亡复活50生命 = 1; }, 1000, false},
+        {"revival of a slime, whose life is its maximum", [&] { one.死亡复活50生命 = one.粘液体质 = 1, one.生命上限 = 100; },
+            1100, false},
         {"a replayed fighter dies by its record only",
             [&] {
                 one.回放血量生命值 = {500, 400, 300};
@@ -29,6 +31,7 @@ TEST_F(Fight, EscapesFromDeathLeaveTheirLife)
         row.准备();
         one.通用角色_损失生命值(500, true, "测试");
         EXPECT_NEAR(one.当前生命值, row.剩余, 0.01);
+        EXPECT_LE(one.当前生命值, one.生命上限);
         EXPECT_EQ(one.角色阵亡判定, row.阵亡);
         one.回放血量生命值.clear();
     }
