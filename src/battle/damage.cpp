@@ -159,6 +159,8 @@ bool VKR_战斗UI控制角色::结算伤害(一击& 击)
         累计损失生命(int(std::min(击.数值, float(生命上限))));
     受伤触发与飘字(击);
     神圣吸血(击);
+    if (有人阵亡()) // of what the hit has set off: it takes no life any more
+        return true;
     伤害统计(击);
     const bool spared = 击.技能 == 技能名::鸡总震荡 && 玩家几 == 1 && 当前生命值 > 对方单位数据调用->当前生命值;
     通用角色_损失生命值(击.数值, !spared, 击.技能);

@@ -2,6 +2,8 @@
 
 #include "late_fights.h"
 
+#include "hud/statistics.h"
+
 #include <ctime>
 #include <random>
 
@@ -60,6 +62,8 @@ TEST_F(Fight, PoisonThatBurstsItselfCountsOneLifeOnly)
     one.角色受伤(450, "物理", "测试", -1, -1);
     EXPECT_TRUE(one.角色阵亡判定);
     EXPECT_LE(one.基础攻击力, 20 + 1000 / 200);
+    for (const auto& damage : two.战斗数据传输->数据存储(统计类型::伤害, 0))
+        EXPECT_NE(damage.技能名称, "测试") << "the poison took the life, not the blow";
 }
 
 TEST_F(Fight, ACursedSummonDoesNotTakeItsOwnersLastLife)
