@@ -90,7 +90,7 @@ TEST_P(Tour, TheEndOfAFightLeavesAnOpenPageAlone)
 {
     log_in();
     begin_match();
-    auto &own = scene().fighter(0), &foe = scene().fighter(1);
+    auto& own = scene().fighter(0);
     play_until([&] { return own.开始战斗判定; });
     wait(1);
     auto& board = scene().hud.统计面板总控制;
