@@ -13,6 +13,7 @@
 #include <cstdlib>
 #include <filesystem>
 #include <fstream>
+#include <set>
 
 namespace {
 
@@ -42,12 +43,20 @@ struct Asset {
     int school = -1, column = -1;
     int tier = 0, piece = -1;
     int talent_tier = 0, talent = 0; // 1 left, 2 right
+    bool cursed = false;             // the piece
+};
+
+// What both fighters have in common, but for their lives.
+struct Terms {
+    std::string opponent = "镰刀人";
+    int luck = 0, dodge = 20, accuracy = 0;
+    int lives[2] = {3000, 5000}; // what saves a life needs a loser
 };
 
 struct FourFights : Fight {
     static constexpr int schools = 16;
 
-    FourFights()
+    explicit FourFights(const Terms& terms = {}) : terms(terms)
     {
         governor.游戏本局玩家积分 = 3000; // all rules are in play
         governor.当前战斗回合数 = 16;
@@ -59,7 +68,7 @@ struct FourFights : Fight {
         for (int i = 0; i < int(assets.size()); ++i) {
             governor.第几组信息(i + 1) = {2 * i, 2 * i + 1};
             equip(2 * i, assets[i]);
-            equip(2 * i + 1, {});
+            equip(2 * i + 1, {.hero = terms.opponent});
         }
         fight_out();
         std::vector<std::string> results;
@@ -68,7 +77,20 @@ struct FourFights : Fight {
         return results;
     }
 
+    // How much better the fighter has done than his opponent: in shares of life, in gold and in what lasts.
+    double lead(int position)
+    {
+        const auto worth = [&](int of) {
+            const auto& unit = scene.fighter(of);
+            return unit.当前生命值 / float(unit.生命上限) + 0.01 * governor.战况(of).玩家总经济
+                + 0.01 * governor.局内计算永久提升攻击[of] + 0.001 * governor.局内计算永久提升生命[of];
+        };
+        return worth(position) - worth(position + 1);
+    }
+
 private:
+    const Terms terms;
+
     void TestBody() override {}
 
     // A few cards of each school on both sides, so that there is an occasion for everything.
@@ -77,7 +99,7 @@ private:
         auto& unit = seat(position, asset.hero, 3);
         auto& record = governor.玩家全局信息存储[position];
         record.zbxz = {-1, -1, -1, -1};
-        if (asset.piece >= 0)
+        if (asset.piece >= 0 && !asset.cursed)
             record.zbxz[asset.tier - 1] = asset.piece;
         if (asset.talent > 0)
             record.tfsxz[asset.talent_tier - 1] = asset.talent;
@@ -94,13 +116,16 @@ private:
         if (asset.school >= 0)
             take(position, {asset.school, asset.column, 返回稀有度(asset.column).最高等级});
         governor.更新所有玩家装备属性信息(position, position);
+        if (asset.cursed)
+            governor.更新所有玩家装备属性提升反向(asset.tier, asset.piece, unit, -1, false);
         governor.更新所有玩家天赋树属性提升(position, position, 2 * schools);
-        unit.运气值 = 0;
+        unit.运气值 = terms.luck;
         unit.能量值回复速度 += 8;
         unit.暴击率 += 20;
-        unit.闪避率 += 20;
+        unit.闪避率 += float(terms.dodge);
+        unit.命中率 += float(terms.accuracy);
         unit.护甲值 = 250;
-        unit.更改生命值并刷新生命上限(position % 2 == 0 ? 3000 : 5000); // what saves a life needs a loser
+        unit.更改生命值并刷新生命上限(terms.lives[position % 2]);
     }
     void take(int position, 卡牌字典等级 card)
     {
@@ -138,13 +163,51 @@ TEST(RecordedResults, Cards)
     compare_fights("cards", assets);
 }
 
-TEST(RecordedResults, Equipment)
+std::vector<Asset> equipment(bool cursed)
 {
     std::vector<Asset> assets;
     for (int tier = 1; tier <= 3; ++tier)
         for (int piece = 0; piece < 每阶装备总数; ++piece)
-            assets.push_back({.name = 装备表[tier - 1][piece].名称.chinese, .tier = tier, .piece = piece});
-    compare_fights("equipment", assets);
+            assets.push_back({.name = 装备表[tier - 1][piece].名称.chinese, .tier = tier, .piece = piece, .cursed = cursed});
+    return assets;
+}
+
+TEST(RecordedResults, Equipment) { compare_fights("equipment", equipment(false)); }
+TEST(RecordedResults, CursedEquipment) { compare_fights("curses", equipment(true)); }
+
+std::vector<double> leads(const Terms& terms, std::vector<Asset> assets)
+{
+    for (Asset& asset : assets)
+        asset.hero = terms.opponent;
+    FourFights fights(terms);
+    fights.play(assets);
+    std::vector<double> all;
+    for (int i = 0; i < int(assets.size()); ++i)
+        all.push_back(fights.lead(2 * i));
+    return all;
+}
+
+// Everybody has all the luck, so that a small difference between two fights has a small effect.
+TEST(Curses, BringTheirWearerNothing)
+{
+    const auto curses = equipment(true);
+    std::vector<double> gains(curses.size());
+    for (const Terms& terms : {Terms{"镰刀人", 100, 80, -30, {2700, 3000}}, Terms{"星月", 100, 20, 0, {2700, 3000}},
+             Terms{"翼", 100, 20, 0, {2800, 3000}}}) {
+        const double without = leads(terms, {{}})[0];
+        for (std::size_t i = 0; i < curses.size(); i += 4) {
+            const std::size_t end = std::min(i + 4, curses.size());
+            const auto found = leads(terms, {curses.begin() + std::ptrdiff_t(i), curses.begin() + std::ptrdiff_t(end)});
+            for (std::size_t piece = i; piece < end; ++piece)
+                gains[piece] += found[piece - i] - without;
+        }
+    }
+    const std::set<std::string> with_a_good_side{
+        "扳指", "保护结晶", "智者尊袍"}; // shorter stuns, later ultimates, swapped damage
+    for (std::size_t i = 0; i < curses.size(); ++i)
+        if (!with_a_good_side.contains(curses[i].name)) {
+            EXPECT_LT(gains[i], 0.1) << curses[i].name;
+        }
 }
 
 // Without the two whose blows draw on the engine's chance.
