@@ -23,6 +23,13 @@ constexpr std::string_view 登录文件 = "VKR_ZH_save.es3";
 constexpr std::string_view 账号键 = "已登录成功账号", 密码键 = "已登录成功密码", 最后账号键 = "最后登录账号",
                            最后密码键 = "最后登录密码";
 
+// The list of accounts serves all servers, but each has a last login of its own, so that none is offered another one's password.
+std::string 本服务器的(std::string_view 键)
+{
+    const std::string 地址 = settings().on("guest") ? "@" + settings().text("server") + ":" + settings().text("port") : "";
+    return std::string(键) + 地址;
+}
+
 // The part of an account's id that the log shows: it tells accounts apart, but is not enough to log in.
 std::string 简短编号(const std::string& 编号) { return 编号.substr(0, 6) + "…"; }
 
@@ -75,8 +82,8 @@ void VKR_游戏登录页面UI_NEW::读取已登录账号()
     已登录成功密码 = load_saved<decltype(已登录成功密码)>(登录文件, 密码键);
     for (std::string& 密码 : 已登录成功密码)
         密码 = unprotect(密码);
-    最后登录账号 = load_saved<std::string>(登录文件, 最后账号键);
-    最后登录密码 = unprotect(load_saved<std::string>(登录文件, 最后密码键));
+    最后登录账号 = load_saved<std::string>(登录文件, 本服务器的(最后账号键));
+    最后登录密码 = unprotect(load_saved<std::string>(登录文件, 本服务器的(最后密码键)));
 
     账号下拉菜单.options.clear();
     账号下拉菜单.index = -1;
@@ -107,7 +114,7 @@ void VKR_游戏登录页面UI_NEW::记住本次登录()
         一个 = protect(一个);
     saves::write(登录文件,
         {{std::string(账号键), write_json(已登录成功账号)}, {std::string(密码键), write_json(存储密码)},
-            {std::string(最后账号键), write_json(账号)}, {std::string(最后密码键), write_json(protect(密码))}});
+            {本服务器的(最后账号键), write_json(账号)}, {本服务器的(最后密码键), write_json(protect(密码))}});
 }
 
 void VKR_游戏登录页面UI_NEW::点击清除已存储账号()

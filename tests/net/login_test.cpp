@@ -32,6 +32,13 @@ TEST_F(Login, ANewAccountComesIntoTheLobbyAndIsRemembered)
     EXPECT_TRUE(窗口().进入游戏按钮.click());
     EXPECT_TRUE(reaches([&] { return 总控().玩家登录账号ID != 0; }));
 
+    settings().set("guest", "on"); // with a friend
+    begin();
+    ASSERT_TRUE(reaches([&] { return bool(scene->login.takes_input); }));
+    EXPECT_EQ(scene->login.账号下拉菜单.options, (List<std::string>{"player1"}));
+    scene->login.点击主页面任意按钮进入游戏();
+    EXPECT_EQ(窗口().输入密码.text, "") << "the password for the server at home";
+
     scene->login.点击清除已存储账号();
     begin();
     ASSERT_TRUE(reaches([&] { return bool(scene->login.takes_input); }));

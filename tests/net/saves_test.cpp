@@ -45,6 +45,10 @@ protected:
     {
         ASSERT_TRUE(reaches([&] { return bool(scene->login.takes_input); }));
         scene->login.点击主页面任意按钮进入游戏();
+        if (窗口().输入账号.text.empty()) { // a server that this device has not seen at this address
+            scene->login.数值变更(0);
+            窗口().玩家点击了同意协议();
+        }
         窗口().点击进入游戏();
         ASSERT_TRUE(reaches([&] { return 总控().玩家登录账号ID != 0; }));
         engine::show(scene->lobby.大页面); // a new account is first asked for its name
