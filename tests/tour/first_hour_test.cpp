@@ -276,6 +276,9 @@ TEST_P(FirstHourTour, TheLessonLeadsThroughTheFirstMatchIntoTheSecond)
         wait_until([&] { return guide().takes_input; }, 120);
         ASSERT_EQ(guide().当前是提示几模块, step + 1);
         hear(fmt::format("lesson {:02}", step), subject);
+        EXPECT_TRUE(step != 8 || shop.卡片展开控制.隐藏) << "the statistics cover the fighters";
+        if (step == 6)
+            shop.卡片展开控制.显示卡牌获取显示(); // as if the stall had been raised just before the tips
         if (step == 9)
             press(shop.卡片展开控制.右侧数据显示按钮控制); // and it stays open
     }

@@ -59,7 +59,7 @@ struct 对局提示 {
     bool 箭头 = false;
     面板 出现[2] = {}; // pieces of the HUD that come with it
 };
-constexpr int 第一步 = 0, 费用 = 1, 买卡 = 2, 等待买卡 = 3, 刷新 = 11, 排行榜 = 19, 告别 = 24, 最后一步 = 25;
+constexpr int 第一步 = 0, 费用 = 1, 买卡 = 2, 等待买卡 = 3, 看流派 = 8, 刷新 = 11, 排行榜 = 19, 告别 = 24, 最后一步 = 25;
 constexpr 对局提示 对局提示表[] = {
     {.第几步 = 第一步,
         .表情 = 0,
@@ -96,7 +96,7 @@ constexpr 对局提示 对局提示表[] = {
         .表情 = 2,
         .文字 = {"每场战斗最多可以持续50秒。", "A fight lasts 50 seconds at most."},
         .目标 = &指引::本局战斗时间位置},
-    {.第几步 = 8,
+    {.第几步 = 看流派,
         .表情 = 4,
         .文字 = {"点击角色可以获取该玩家的流派信息", "Tap a hero to see that player's schools"},
         .目标 = &指引::敌人角色数据位置,
@@ -321,6 +321,8 @@ void VKR_UI提示模块控制::显示对局提示(int 第几步)
     auto& 商店 = 总督调用->玩家卡牌数据调用->卡片展开控制;
     if ((第几步 == 第一步 || 第几步 == 刷新) && !商店.卡牌显示控制.active) // the statistics may lie in its place
         商店.点击卡牌展开();
+    if (第几步 == 看流派) // the raised stall covers the fighters
+        商店.隐藏卡牌获取显示();
     if (第几步 == 第一步) {
         商店.放上卡牌(0, {恢复流, 增强卡});
         商店.放上卡牌(1, {攻击流, 增强卡});
