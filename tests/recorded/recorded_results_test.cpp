@@ -187,13 +187,13 @@ std::vector<double> leads(const Terms& terms, std::vector<Asset> assets)
     return all;
 }
 
-// Everybody has all the luck, so that a small difference between two fights has a small effect.
+// Everybody has all the luck or none, so that a small difference between two fights has a small effect.
 TEST(Curses, BringTheirWearerNothing)
 {
     const auto curses = equipment(true);
     std::vector<double> gains(curses.size());
     for (const Terms& terms : {Terms{"镰刀人", 100, 80, -30, {2700, 3000}}, Terms{"星月", 100, 20, 0, {2700, 3000}},
-             Terms{"翼", 100, 20, 0, {2800, 3000}}}) {
+             Terms{"翼", 100, 20, 0, {2800, 3000}}, Terms{"镰刀人", -100, 20, 100, {2700, 3000}}}) {
         const double without = leads(terms, {{}})[0];
         for (std::size_t i = 0; i < curses.size(); i += 4) {
             const std::size_t end = std::min(i + 4, curses.size());
@@ -202,8 +202,8 @@ TEST(Curses, BringTheirWearerNothing)
                 gains[piece] += found[piece - i] - without;
         }
     }
-    const std::set<std::string> with_a_good_side{
-        "扳指", "保护结晶", "智者尊袍"}; // shorter stuns, later ultimates, swapped damage
+    // Shorter stuns, softer blows, later ultimates and swapped damage help now and then.
+    const std::set<std::string> with_a_good_side{"扳指", "板上定钉", "保护结晶", "循环", "智者尊袍"};
     for (std::size_t i = 0; i < curses.size(); ++i)
         if (!with_a_good_side.contains(curses[i].name)) {
             EXPECT_LT(gains[i], 0.1) << curses[i].name;
