@@ -140,7 +140,8 @@ void VKR_本地数据存储调用::玩家登录的时候读档判定()
     auto 是当前对局 = [&](int 标识符) { return !已过期 && 标识符 == 各标识符[各标识符.size() - 1]; };
     可能的标识符 = {总控.存档标识符};
     if (已过期 && !settings().list("save-check-exempt").contains(std::to_string(总控.玩家登录账号ID))) {
-        if (文件夹.empty()) // nobody else plays on this server, so the match must be another one's
+        // It may be the match of another server, from a version that kept all in one place. That can be so only once.
+        if (文件夹.empty() && !std::filesystem::exists(save_folder() + "/" + 无编号 + 对局文件()))
             move_saved(对局文件(), 无编号 + 对局文件());
         删除存档();
     }

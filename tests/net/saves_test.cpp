@@ -152,6 +152,9 @@ TEST_F(Saves, AMatchThatWasReplacedElsewhereIsForgotten)
     play_match();
     存档().存档触发调用();
     EXPECT_TRUE(saved_match());
+    const std::string set_apart = "0/" + std::to_string(总控().玩家登录账号ID) + "_ZD_save.es3";
+    std::filesystem::create_directories(save_folder() + "/0");
+    saves::write(set_apart, {{"可能的标识符", "[7]"}});
     总控().网络信息传递模块->更新存档标识符(54321);
     ASSERT_TRUE(reaches([&] { return 总控().网络信息传递模块->刚发送的信息内容.lx.empty(); }));
     begin();
@@ -159,6 +162,7 @@ TEST_F(Saves, AMatchThatWasReplacedElsewhereIsForgotten)
     EXPECT_FALSE(saved_match());
     EXPECT_FALSE(scene->resume_button.active);
     EXPECT_EQ(存档().基础信息存读档->当前存档判定, 0);
+    EXPECT_EQ(load_saved<List<int>>(set_apart, "可能的标识符"), (List<int>{7})) << "another server's match was overwritten";
 }
 
 TEST_F(Saves, TheFilesOfEachServerAreItsOwn)
