@@ -39,6 +39,9 @@ Window::Window(int width, int height, const std::string& title) : canvas_(width,
 {
     if (SDL_Init(SDL_INIT_VIDEO) != 0)
         throw std::runtime_error(std::string("There is no screen to play on: ") + SDL_GetError());
+    // Where no screen answers, SDL falls back to painting a window that nobody sees.
+    if (std::strcmp(SDL_GetCurrentVideoDriver(), "offscreen") == 0 && !std::getenv("SDL_VIDEODRIVER"))
+        throw std::runtime_error("There is no screen to play on: none answers where DISPLAY or WAYLAND_DISPLAY leads");
     // On X11 the window is drawn without OpenGL: only the changed parts are sent. Without a graphics card, OpenGL would take
     // longer to send the whole picture than we need to paint it.
     if (std::strcmp(SDL_GetCurrentVideoDriver(), "x11") == 0)
