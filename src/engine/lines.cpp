@@ -89,14 +89,27 @@ template <class Work>
 class Turns {
 public:
     bool empty() const { return waiting_.empty(); }
-    void add(const std::string& address, Work work) { waiting_[address].push_back(std::move(work)); }
+    void add(const std::string& address, int connection, Work work)
+    {
+        waiting_[address].emplace_back(connection, std::move(work));
+    }
+    // For a connection that has ended. Its turn may be far off, and until then the work would keep it in memory.
+    void forget(const std::string& address, int connection)
+    {
+        auto found = waiting_.find(address);
+        if (found == waiting_.end())
+            return;
+        std::erase_if(found->second, [=](const auto& one) { return one.first == connection; });
+        if (found->second.empty())
+            waiting_.erase(found);
+    }
     Work next()
     {
         auto next = waiting_.upper_bound(last_);
         if (next == waiting_.end())
             next = waiting_.begin();
         last_ = next->first;
-        Work one = std::move(next->second.front());
+        Work one = std::move(next->second.front().second);
         next->second.pop_front();
         if (next->second.empty())
             waiting_.erase(next);
@@ -104,7 +117,7 @@ public:
     }
 
 private:
-    std::map<std::string, std::deque<Work>> waiting_;
+    std::map<std::string, std::deque<std::pair<int, Work>>> waiting_; // with the connection
     std::string last_;
 };
 
@@ -455,15 +468,17 @@ struct LineServer::Implementation {
             if (bytes > 0 && buffered > most_buffered)
                 asio::post(thread.loop, [this] { make_room(); });
         };
-        connection->queue = [this, address = connection->address](std::function<void()> turn) {
-            turns.add(address, std::move(turn));
+        connection->queue = [this, number, address = connection->address](std::function<void()> turn) {
+            turns.add(address, number, std::move(turn));
             take_turns();
         };
         connection->on_line = [this, number](std::string line) { handlers.line(number, std::move(line)); };
-        connection->on_end = [this, number](const std::string& problem) {
+        connection->on_end = [this, number, address = connection->address](const std::string& problem) {
             if (!problem.empty() && !std::exchange(reported, true))
                 log("Connection " + std::to_string(number) + " ended: " + problem);
             connections.erase(number);
+            turns.forget(address, number);
+            slow_work.forget(address, number);
             call(handlers.closed, number);
         };
         call(handlers.opened, number, connection->address);
@@ -477,7 +492,8 @@ struct LineServer::Implementation {
             return;
         asio::post(thread.loop, [this] {
             taking_turns = false;
-            turns.next()();
+            if (!turns.empty()) // else the connection has ended meanwhile
+                turns.next()();
             take_turns();
         });
     }
@@ -607,7 +623,7 @@ void LineServer::later(int connection, std::function<void()> slow_work, std::fun
         if (!open.over())
             call(slow_work);
     };
-    self.slow_work.add(open->address, {std::move(work), std::move(finish)});
+    self.slow_work.add(open->address, connection, {std::move(work), std::move(finish)});
     self.help_next();
 }
 

@@ -165,6 +165,32 @@ TEST(Lines, SlowWorkIsForgottenOnceItsConnectionIsBeingClosed)
     EXPECT_EQ(finished.wait_for(1), std::vector<std::string>{"stays"});
 }
 
+TEST(Lines, WorkThatWaitsForAConnectionIsForgottenTogetherWithIt)
+{
+    Inbox finished;
+    std::atomic<long> kept = 0;
+    std::unique_ptr<LineServer> server;
+    LineServer::Handlers handlers;
+    handlers.line = [&](int connection, std::string line) {
+        if (line == "slow")
+            return server->later(
+                connection, [&] { eventually([&] { return kept != 0; }); }, [&, line] { finished.add(line); });
+        const auto memory = std::make_shared<std::string>(line);
+        server->later(connection, {}, [memory] {});
+        server->later(
+            connection, [memory] {}, [memory] {});
+        server->drop(connection);
+        kept = memory.use_count();
+    };
+    server = std::make_unique<LineServer>("127.0.0.1", 0, handlers);
+    server->run();
+    Player first(server->port(), 1), second(server->port(), 2);
+    first.send_bytes("slow\r\n");
+    second.send_bytes("leaves\r\n");
+    EXPECT_EQ(finished.wait_for(1), std::vector<std::string>{"slow"});
+    EXPECT_EQ(kept, 1) << "only the handler itself still has it";
+}
+
 TEST(Lines, ATooLongOneCostsItsSenderTheConnectionAndNobodyElseAnything)
 {
     Inbox at_server;
