@@ -195,13 +195,16 @@ void Hall::serve(int connection, const 消息& message)
 {
     if (message.lx == "CL")
         return take_name(connection, message);
+    const Connection& visitor = connections_.at(connection);
     const RequestKind* kind = find_kind(message.lx);
     if (!kind)
         refuse(connection, "unknown request " + for_the_log(message.lx));
     else if (message.xx.size() > kind->longest)
         refuse(connection, message.lx + " is too long");
-    else if (connections_.at(connection).account == 0 && kind->way != RequestKind::open)
+    else if (visitor.account == 0 && kind->way != RequestKind::open)
         keep_waiting(connection, message);
+    else if (room_requests.contains(message.lx) && visitor.order < newest_[visitor.account].connection)
+        return; // a dead line's last words: on a newer one, the game has said again what its room has to know
     else
         answer(connection, message, kind->way, kind->handle);
 }

@@ -88,7 +88,10 @@ Routine KX_client::异步连接服务器(bool 重连判断, bool 强制重连)
         log("已连接到服务器.");
         co_return;
     }
-    if (强制重连 && !刚发送的信息内容.lx.empty() && std::ranges::count(发送队列, 刚发送的信息内容) == 0) {
+    // The server takes no room's message from an older connection, so one that waits for its answer is sent again, too.
+    const bool 房间等待中 =
+        刚发送的信息内容.lx.starts_with("OL_") && std::ranges::count(房间往来调用->待补发, 刚发送的信息内容) == 0;
+    if ((强制重连 || 房间等待中) && !刚发送的信息内容.lx.empty() && std::ranges::count(发送队列, 刚发送的信息内容) == 0) {
         log("向服务器再次发送信息: " + 日志内容(刚发送的信息内容));
         发送队列.push_front(刚发送的信息内容);
     }

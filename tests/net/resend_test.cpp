@@ -30,6 +30,23 @@ TEST_F(Resend, IsBookedOnceWhileTheSameRequestAnewIsBookedAgain)
     EXPECT_EQ(Player(server.port()).log_in("player1").syjycs, 5 - 2);
 }
 
+TEST_F(Resend, AGoodbyeThatTheLineHasSwallowedReachesTheRoomOnTheNextOne)
+{
+    register_account("player1", "secret1");
+    KX_client& 端 = scene->net.网络信息传递模块;
+    auto answered = [&] { return reaches([&] { return 端.刚发送的信息内容.lx.empty(); }); };
+    ASSERT_TRUE(answered());
+    scene->room.玩家点击连接或创建服务器();
+    ASSERT_TRUE(answered());
+    Player guest(server.port());
+    guest.log_in("player2");
+    EXPECT_EQ(guest.ask("OL_CJ", "1", "OL_CJfh"), "[2,1]");
+    端.刚发送的信息内容 = 制作消息("OL_DKLJ", engine::List<int>{1, 总控().玩家登录账号ID}); // on its way when the line died
+    端.正常重新握手连接();
+    EXPECT_TRUE(answered());
+    EXPECT_EQ(guest.wait_for("OL_qtwj"), "[0,0,0]");
+}
+
 TEST_F(Resend, AnAddressThatTheServerDoesNotKnowLeadsBackToTheLogin)
 {
     register_account("player1", "secret1");

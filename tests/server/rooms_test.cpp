@@ -243,6 +243,26 @@ TEST_F(ServerRoom, WhoComesBackAfterTheHostHasLeftGetsTheEndOfTheRoundFirst)
         EXPECT_EQ(guest.next().value().lx, kind);
 }
 
+TEST_F(ServerRoom, WhatADeadLineStillDeliversChangesNothing)
+{
+    begin_match();
+    ready(guest, 0);
+    ready(host, 0);
+    echo(guest);
+    Player new_line(server->port());
+    new_line.say("CL", List<int>{host_id, 1});
+    new_line.wait_for("OL_xtqr");
+    new_line.ask("OL_ZD_QWJS", result);
+    EXPECT_EQ(guest.wait_for("OL_QW_TB"), result);
+    host.send("OL_ZD_TBSM", R"({"fjh":1,"ID":1,"nr":[5,10,7,10]})");
+    host.send("OL_ZD_QWJS", "[[1,0],[50,50,0,0,0,0,0,0],[300,200,0,0,0,0,0,0]]");
+    host.send("OL_DKLJ", "[1,1]"); // from a room before
+    host.catch_up();
+    EXPECT_TRUE(news(guest).empty());
+    reconnect_guest();
+    EXPECT_EQ(guest.wait_for("OL_QW_TB"), result);
+}
+
 TEST_F(ServerRoom, OnlyAnAdminClosesAllRooms)
 {
     ASSERT_EQ(host_id, admin);
