@@ -264,6 +264,8 @@ void Hall::take_name(int connection, const 消息& message)
     Connection& visitor = connections_.at(connection);
     if (visitor.account == 0 && last_address(numbers[0]) != visitor.address) {
         bool moved = database.number(0, "SELECT address_before = ? FROM sessions WHERE account = ?", visitor.address, numbers[0]);
+        if (!moved && numbers[1] == no_room && visitor.waiting.empty())
+            return; // it has asked for nothing, and may be about to log in
         return send_away(connection, acknowledgement(moved ? 别处登录 : 服务器出错));
     }
     if (visitor.account == 0 && visitor.order < newest_[numbers[0]].login)

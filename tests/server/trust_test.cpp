@@ -53,6 +53,10 @@ TEST_F(Trust, ANumberCountsOnlyFromTheAddressOfTheLastLogin)
     EXPECT_EQ(stranger.next(), back_to_login);
     EXPECT_TRUE(stranger.gone()) << "one guess a connection";
     EXPECT_EQ(second.log_in("player1").zqd, List<int>::of(7));
+
+    stranger.connect(server->port()); // a game whose machine has woken in another network refreshes its lobby
+    stranger.say("CL", List<int>{id, -1});
+    EXPECT_EQ(stranger.log_in("player1").ID, id);
 }
 
 TEST_F(Trust, WrongPasswordsCountByAccountAndLockOutNeitherItsOwnerNorANeighbour)
