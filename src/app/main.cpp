@@ -96,12 +96,15 @@ std::string data_folder()
                              : std::string(home ? home : ".") + "/.local/share/puppet-arena";
 }
 
-// Beside the program where it was installed, else in the source folder that it was built from.
+// Beside the program where it was installed, above build/game where the whole folder was copied, else where it was built.
 std::string asset_folder()
 {
     std::error_code unreadable;
-    const auto beside = std::filesystem::read_symlink("/proc/self/exe", unreadable).parent_path() / "assets";
-    return std::filesystem::exists(beside, unreadable) ? beside.string() : ASSET_FOLDER;
+    const auto program = std::filesystem::read_symlink("/proc/self/exe", unreadable).parent_path();
+    for (const char* place : {"assets", "../../assets"})
+        if (std::filesystem::exists(program / place / "pictures.json", unreadable))
+            return program / place;
+    return ASSET_FOLDER;
 }
 
 // Whether no other game plays with this folder. Two would overwrite each other's saves. The lock ends with the process.
