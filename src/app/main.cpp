@@ -124,9 +124,10 @@ void look_up_server(const std::string& name)
 {
     const auto colon = name.rfind(':');
     const std::string port = colon == name.npos ? engine::settings().text("port", "8889") : name.substr(colon + 1);
+    const long port_number = std::strtol(port.c_str(), nullptr, 10);
     addrinfo wanted{}, *found = nullptr;
     wanted.ai_family = AF_INET;
-    if (getaddrinfo(name.substr(0, colon).c_str(), port.c_str(), &wanted, &found) != 0)
+    if (port_number < 1 || port_number > 65535 || getaddrinfo(name.substr(0, colon).c_str(), port.c_str(), &wanted, &found) != 0)
         throw std::runtime_error("Nobody knows the server " + name + ". --server needs HOST:PORT, such as 192.168.1.5:8889");
     char address[NI_MAXHOST], number[NI_MAXSERV];
     getnameinfo(
@@ -231,7 +232,8 @@ engine::Program::Wish play(window::Window& window, bool has_folder)
         if (!sights.empty())
             write_sights(window.view(), sights);
         if (!picture.empty() && engine::real_now() >= after) {
-            window.write_png(picture);
+            if (!window.write_png(picture))
+                throw std::runtime_error(picture + " could not be written.");
             return engine::Program::Wish::quit;
         }
         std::this_thread::sleep_until(
