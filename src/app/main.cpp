@@ -96,12 +96,15 @@ std::string data_folder()
                              : std::string(home ? home : ".") + "/.local/share/puppet-arena";
 }
 
-// Beside the program where it was installed, else in the source folder that it was built from.
+// Beside the program where it was installed, above build/game where the whole folder was copied, else where it was built.
 std::string asset_folder()
 {
     std::error_code unreadable;
-    const auto beside = std::filesystem::read_symlink("/proc/self/exe", unreadable).parent_path() / "assets";
-    return std::filesystem::exists(beside, unreadable) ? beside.string() : ASSET_FOLDER;
+    const auto program = std::filesystem::read_symlink("/proc/self/exe", unreadable).parent_path();
+    for (const char* place : {"assets", "../../assets"})
+        if (std::filesystem::exists(program / place / "pictures.json", unreadable))
+            return program / place;
+    return ASSET_FOLDER;
 }
 
 // Whether no other game plays with this folder. Two would overwrite each other's saves. The lock ends with the process.
@@ -121,9 +124,10 @@ void look_up_server(const std::string& name)
 {
     const auto colon = name.rfind(':');
     const std::string port = colon == name.npos ? engine::settings().text("port", "8889") : name.substr(colon + 1);
+    const long port_number = std::strtol(port.c_str(), nullptr, 10);
     addrinfo wanted{}, *found = nullptr;
     wanted.ai_family = AF_INET;
-    if (getaddrinfo(name.substr(0, colon).c_str(), port.c_str(), &wanted, &found) != 0)
+    if (port_number < 1 || port_number > 65535 || getaddrinfo(name.substr(0, colon).c_str(), port.c_str(), &wanted, &found) != 0)
         throw std::runtime_error("Nobody knows the server " + name + ". --server needs HOST:PORT, such as 192.168.1.5:8889");
     char address[NI_MAXHOST], number[NI_MAXSERV];
     getnameinfo(
@@ -228,7 +232,8 @@ engine::Program::Wish play(window::Window& window, bool has_folder)
         if (!sights.empty())
             write_sights(window.view(), sights);
         if (!picture.empty() && engine::real_now() >= after) {
-            window.write_png(picture);
+            if (!window.write_png(picture))
+                throw std::runtime_error(picture + " could not be written.");
             return engine::Program::Wish::quit;
         }
         std::this_thread::sleep_until(

@@ -86,13 +86,15 @@ std::string VKR_本地数据存储调用::设置文件() const
 std::string VKR_本地数据存储调用::对局文件() const { return 文件夹 + std::to_string(总督调用->玩家登录账号ID) + "_ZD_save.es3"; }
 
 // Each server has accounts of its own, and so files of its own. Those of the server that the game brings lie in no folder, also
-// while it runs as a server for others.
+// while it runs as a server for others. If it did so before the game first brought it, they stay in the folder that they have.
 void VKR_本地数据存储调用::选择文件夹()
 {
+    文件夹 = std::to_string(服务器编号) + "/";
     int 自带 = load_saved<int>(每日文件, 自带服务器键, -1);
-    if (自带 == -1 && !settings().on("guest"))
+    if (自带 == -1 && !settings().on("guest") && !std::filesystem::exists(save_folder() + "/" + 文件夹))
         save(每日文件, 自带服务器键, 自带 = 服务器编号);
-    文件夹 = 服务器编号 == 自带 ? "" : std::to_string(服务器编号) + "/";
+    if (服务器编号 == 自带)
+        文件夹.clear();
 }
 
 // Older versions kept the files of all servers together. A match is known by its identifier, the settings by their account.
@@ -109,9 +111,13 @@ void VKR_本地数据存储调用::找回旧对局()
 
 基础设置内容整理 VKR_本地数据存储调用::旧设置() const
 {
-    const auto 记录 = load_saved<基础设置内容整理>(设置文件().substr(文件夹.size()), 设置键);
-    const bool 来过 = 总督调用->存档标识符 != 0 && 记录.当前登陆账号 == 总督调用->当前登陆账号;
-    return 来过 ? 记录 : 基础设置内容整理();
+    const std::string 名称 = 设置文件().substr(文件夹.size());
+    for (const std::string& 旧文件 : {无编号 + 名称, 名称}) {
+        const auto 记录 = load_saved<基础设置内容整理>(旧文件, 设置键);
+        if (总督调用->存档标识符 != 0 && 记录.当前登陆账号 == 总督调用->当前登陆账号)
+            return 记录;
+    }
+    return {};
 }
 
 void VKR_本地数据存储调用::玩家登录的时候读档判定()

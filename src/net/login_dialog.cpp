@@ -60,8 +60,8 @@ void VKR_新登陆窗口::返回初始页面()
 {
     写上文字();
     当前是否在手机注册页面 = false;
-    if (!登陆的一些信息->最后登录账号.empty())
-        同意图片显示.active = 当前同意协议判断 = true; // whoever has logged in before has accepted it
+    if (!登陆的一些信息->账号下拉菜单.options.empty())
+        同意图片显示.active = 当前同意协议判断 = true; // whoever has logged in before has accepted it, on whichever server
     输入账号.text = 登陆的一些信息->最后登录账号;
     输入密码.text = 登陆的一些信息->最后登录密码;
     if (进入初始页面次数 == 0)

@@ -38,6 +38,7 @@ TEST_F(Login, ANewAccountComesIntoTheLobbyAndIsRemembered)
     EXPECT_EQ(scene->login.账号下拉菜单.options, (List<std::string>{"player1"}));
     scene->login.点击主页面任意按钮进入游戏();
     EXPECT_EQ(窗口().输入密码.text, "") << "the password for the server at home";
+    EXPECT_TRUE(窗口().当前同意协议判断) << "accepted at home";
 
     scene->login.点击清除已存储账号();
     begin();

@@ -45,10 +45,8 @@ protected:
     {
         ASSERT_TRUE(reaches([&] { return bool(scene->login.takes_input); }));
         scene->login.点击主页面任意按钮进入游戏();
-        if (窗口().输入账号.text.empty()) { // a server that this device has not seen at this address
+        if (窗口().输入账号.text.empty()) // a server that this device has not seen at this address
             scene->login.数值变更(0);
-            窗口().玩家点击了同意协议();
-        }
         窗口().点击进入游戏();
         ASSERT_TRUE(reaches([&] { return 总控().玩家登录账号ID != 0; }));
         engine::show(scene->lobby.大页面); // a new account is first asked for its name
@@ -217,6 +215,33 @@ TEST_F(Saves, TheFilesOfEachServerAreItsOwn)
     visit(friends->port());
     log_in();
     expect_match(9, 30);
+
+    // Servers of older versions have no number.
+    总控().设置按钮[设置项::音效音量] = 40;
+    存档().存档触发调用();
+    std::filesystem::rename(friends_files, save_folder() + "/0");
+    visit(friends->port());
+    log_in();
+    expect_match(9, 40);
+}
+
+TEST_F(Saves, AMatchIsOfferedAtHomeWhenItsServerFirstRanByItself)
+{
+    settings().set("guest", "on");
+    play_match();
+    总控().设置按钮[设置项::音效音量] = -20;
+    存档().存档触发调用();
+    // Older versions kept the matches of all servers in one place. This is one of another server.
+    const std::string other_match = std::to_string(总控().玩家登录账号ID) + "_ZD_save.es3";
+    saves::write(other_match, {{"可能的标识符", "[7]"}});
+    for (const char* guest : {"off", "on"}) {
+        settings().set("guest", guest);
+        begin();
+        log_in();
+        EXPECT_TRUE(scene->resume_button.active) << guest;
+        EXPECT_EQ(总控().设置按钮[设置项::音效音量], -20) << guest;
+    }
+    EXPECT_EQ(load_saved<List<int>>(other_match, "可能的标识符"), (List<int>{7}));
 }
 
 TEST_F(Saves, AMatchOutlivesDamageToItsSettingsAndToItsLists)
