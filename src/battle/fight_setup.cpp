@@ -164,6 +164,7 @@ void VKR_战斗UI控制角色::盗窃对手装备()
         return;
     match.更新所有玩家装备属性提升反向(3, piece, foe, -1, false);
     match.更新所有玩家装备属性提升反向(3, piece, foe, 0, false);
+    foe.刷新全部面板();
 }
 
 void VKR_战斗UI控制角色::抽取诅咒布偶()

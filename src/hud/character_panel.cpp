@@ -191,7 +191,8 @@ void VKR_UI_角色面板::展示装备()
             continue;
         移入详情(装备显示开关[i], 装备行[i]);
         移入详情(装备[i], 装备行[i]);
-        打字(装备介绍text[i], 装备图标调用->返回装备简介(i + 1, 代号));
+        const std::string 简介 = 装备图标调用->返回物品("装备", i + 1, 代号).简介;
+        打字(装备介绍text[i], 简介.substr(0, 简介.find('\n'))); // there is no room for the Chinese after the English
         const auto 属性 = 装备图标调用->返回装备属性(i + 1, 代号);
         for (int 行 = 0; 行 < 3; ++行)
             额外属性(i)[行].text = 属性[行];

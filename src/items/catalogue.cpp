@@ -182,7 +182,7 @@ std::string 目录::返回鼠鼠名称(int 阶段, int 鼠鼠代号) const
 std::string 目录::鼠鼠显示名称(int 阶段, int 鼠鼠代号) const
 {
     const std::string 名称 = 返回鼠鼠名称(阶段, 鼠鼠代号);
-    return 当前语言() == 1 && !名称.empty() ? 鼠鼠英文名[鼠鼠代号] + (' ' + 名称) : 名称;
+    return 当前语言() == 1 && !名称.empty() ? 鼠鼠英文名[鼠鼠代号] + ('\n' + 名称) : 名称;
 }
 
 std::string 目录::返回鼠鼠简介(int 阶段, int 鼠鼠代号) const

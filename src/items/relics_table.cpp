@@ -2,7 +2,9 @@
 
 #include "items/tables.h"
 
-constinit const 遗物行 遗物表[65] = {
+#include <algorithm>
+
+constexpr 遗物行 遗物表[65] = {
     {遗物::孙子兵法, {"孙子兵法", "War Art"}, {"战斗失败时，额外获得{}<12>金币</>", "+{} <12>Gold</> after a lost battle"}, {80}},
     {遗物::诡异刷新球, {"诡异刷新球", "Strg Ball"},
         {"每次刷新商店，有{}%概率获得1次免费刷新", "{}% chance per shop refresh: 1 free refresh"}, {45}},
@@ -148,6 +150,8 @@ constinit const 遗物行 遗物表[65] = {
             "Active: lose {} [player HP], the shop offers legendary cards. Your next purchase refreshes it again"},
         {10}},
 };
+static_assert(std::ranges::adjacent_find(遗物表, std::ranges::greater_equal(), &遗物行::编号) == std::end(遗物表),
+    "a rule finds its relic by this order");
 
 const 鼠鼠行 鼠鼠表[3][6] = {
     {

@@ -97,6 +97,17 @@ void 整理各项选择(角色整局信息存储字典& 记录)
     记录.cw = std::clamp(记录.cw, 0, 3);
 }
 
+// What a match brings beside its cards. In thousands of simulated matches that aimed at nothing else, the most was 1,600 life and
+// 800 attack; the limits leave room above that. The game itself cuts the gold to 2,000.
+void 限制擂台数据(List<int>& 数据)
+{
+    限制(数据, 擂台数据::项数);
+    for (int i = 0; i < 数据.size(); ++i) {
+        const int 最多 = i == 擂台数据::永久生命 ? 3000 : i == 擂台数据::永久攻击 ? 1500 : i == 擂台数据::额外金币 ? 2000 : 300;
+        数据[i] = std::min(数据[i], 最多);
+    }
+}
+
 } // namespace
 
 bool 是一局流派(List<int> 各流派)
@@ -134,7 +145,7 @@ void 整理对局记录(角色整局信息存储字典& 记录, bool 是擂台�
     }
 
     整理各项选择(记录);
-    限制(记录.ltsj, 擂台数据::项数);
+    限制擂台数据(记录.ltsj);
     if (记录.tssj.empty() || 记录.tssj.size() > 最多特殊数据)
         记录.tssj = {0};
     记录.jshh = std::clamp(记录.jshh, 0, 200);

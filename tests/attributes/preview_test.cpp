@@ -82,6 +82,13 @@ struct Preview : Match {
     {
         dealer.本局玩家卡牌等级判定[0][school * 23 + column] = {school, column, level};
     }
+    void begin_fights()
+    {
+        match.四个场地战斗开始(false);
+        match.四个场地中间阶段数值更新(false);
+        world.run(0.02);
+        match.四个场地开始战斗控制();
+    }
     void compare(const std::string& what)
     {
         match.设置玩家当前场景内血量上限();
@@ -91,10 +98,7 @@ struct Preview : Match {
 
         ++match.当前战斗回合数;
         match.战斗中判定 = true;
-        match.四个场地战斗开始(false);
-        match.四个场地中间阶段数值更新(false);
-        world.run(0.02);
-        match.四个场地开始战斗控制();
+        begin_fights();
         const auto& fighter = scene.fighter(0);
         EXPECT_EQ(shown,
             fmt::format("{} life, {} attack, {:.1f} speed, {} crit, {} dodge", fighter.生命上限, int(fighter.计算当前攻击伤害()),
@@ -148,6 +152,21 @@ TEST_F(Preview, CountsSchoolsTalentsPerksPetsAndRulesTogether)
                 compare(fmt::format("{} {}, rule {}", hero, side, rule));
             }
         }
+    }
+}
+
+TEST_F(Preview, InAFightThePanelCountsWhatTheOpponentTakesAway)
+{
+    constexpr int thief = 25, of_attack = 0;
+    match.当前是在场地几页面 = 1;
+    auto& opponent = match.玩家全局信息存储[1];
+    for (auto [hero, legend] : {std::pair{"诅咒勇者", -1}, {"镰刀人", thief}}) {
+        undress();
+        me.zbxz[2] = of_attack;
+        opponent.jsmc = hero;
+        opponent.zbxz[2] = legend;
+        begin_fights();
+        EXPECT_EQ(scene.hud.右下角角色信息控制.攻击text.number(), int(scene.fighter(0).计算当前攻击伤害())) << hero;
     }
 }
 

@@ -63,6 +63,23 @@ TEST_F(Panels, ShowEquipmentAndRelicsOnceTheyWork)
     EXPECT_EQ(shown(panel.遗物), 2);
 }
 
+TEST_F(Panels, ExplainEquipmentInEnglishOnly)
+{
+    scene.texts.翻译共用.玩家选择调整语言(1);
+    governor.当前战斗回合数 = 20;
+    for (int code = 0; code < 每阶装备总数; ++code) {
+        governor.玩家全局信息存储[0].zbxz = {code, code, code, -1};
+        show(0, 1);
+        panel.点击了角色面板();
+        world.run(0.5);
+        for (auto& text : panel.装备介绍text) {
+            EXPECT_FALSE(text.text.empty());
+            EXPECT_TRUE(std::ranges::all_of(text.text, isascii)) << text.text;
+        }
+    }
+    scene.texts.翻译共用.玩家选择调整语言(0);
+}
+
 TEST_F(Panels, TooltipRanksTheSchools)
 {
     governor.当前场景右侧是玩家几 = 2;

@@ -73,6 +73,20 @@ TEST_F(Purchases, AnArenaFighterKeepsTheLifeThatStandsWhereOthersHaveGold)
     EXPECT_EQ(fighter.hqkpsjbsz, (List<int>{0}));
 }
 
+TEST_F(Purchases, AForgedFighterHasNoMoreThanAMatchCanBring)
+{
+    begin();
+    plan({card(16)}, {100});
+    auto& fighter = match.玩家全局信息存储[1];
+    const List<int> honest = {1600, 800, 0, 0, 0, 2000, 110, 0, 0, 0, 0, 0, 0, 30};
+    fighter.ltsj = honest;
+    整理对局记录(fighter, true);
+    EXPECT_EQ(fighter.ltsj, honest);
+    fighter.ltsj = List<int>::of(擂台数据::项数, 100000);
+    整理对局记录(fighter, true);
+    EXPECT_LE(*std::ranges::max_element(fighter.ltsj), 3000);
+}
+
 TEST_F(Purchases, GoldInBetweenNeverTurnsAPurchaseIntoASaleOrBack)
 {
     begin();

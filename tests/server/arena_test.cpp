@@ -91,6 +91,16 @@ TEST_F(ArenaServer, OneChallengeAtATimeAndOneForEachRecordOfToday)
     EXPECT_EQ(challenge(rival, rivals), "Vkr_LT_SJFH");
 }
 
+TEST_F(ArenaServer, AForgedRecordFightsWithNoMoreThanAMatchCanBring)
+{
+    auto match = finished_match(2);
+    match.ltsj = List<int>::of(擂台数据::项数, 100000);
+    one.play(match);
+    one.say("Vkr_LT_PK", List<int>{arena(one).zj_sjbh[0], -1, 1, 0});
+    const auto fighters = read<List<角色整局信息存储字典>>(one.next().value().xx);
+    EXPECT_LE(*std::ranges::max_element(fighters[0].ltsj), 3000);
+}
+
 TEST_F(ArenaServer, AnotherChallengeBeforeTheLastOneEndsKeepsNobodyWaitingForLonger)
 {
     const int first = fresh_record(one), second = fresh_record(one);

@@ -1,6 +1,7 @@
 // Between the fights: the shop, its merchants, relics and dialogs.
 
 #include "battle/bubble.h"
+#include "items/tables.h"
 #include "tests/tour/tour.h"
 #include "ui_text/language.h"
 #include "window/labels.h"
@@ -151,7 +152,8 @@ TEST_P(Tour, ShopRelicTellsWhatItHasBrought)
     match().玩家获得装备or遗物返回("遗物", 1, 一阶代号(遗物::金币袋), false);
     EXPECT_GT(toast.position.y, 0);
     press(scene().cards.发牌总控.卡片展开控制.遗物位置.栏位[0]);
-    EXPECT_EQ(engine::without_tags(popup.底子[1].内容.text), english() ? "Gold gained: 400" : "累计获得金币:400");
+    EXPECT_EQ(engine::without_tags(popup.底子[1].内容.text),
+        (english() ? "Gold gained: " : "累计获得金币:") + std::to_string(遗物数值(遗物::金币袋)));
     EXPECT_LT(toast.position.y, -900) << "it makes way for the dialog";
     stop("relic-popup", popup.关闭按钮);
 }
