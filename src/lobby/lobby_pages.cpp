@@ -48,4 +48,13 @@ void 大厅页面组::连接店铺()
         道具购买.单体调用[item] = stalls[stall_of_item[item]];
     抽奖.调用抽奖卷购买传递 = stalls[9];
     改名.调用改名卡购买传递 = stalls[10];
+
+    // The lowest stalls lie behind these buttons, so they would take the second press of a double click.
+    for (engine::Node* button : {&道具购买.确认按钮, &道具购买.取消按钮, &改名.确认按钮, &改名.取消按钮})
+        button->on_press = [&stalls](engine::Vec2) {
+            for (int i = 8; i < stalls.size(); ++i) {
+                stalls[i].takes_input = false;
+                stalls[i].after(0.5, [&stall = stalls[i]] { stall.takes_input = true; });
+            }
+        };
 }

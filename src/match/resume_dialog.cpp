@@ -133,6 +133,8 @@ void VKR_00_记忆碎片调去界面控制::显示选人信息()
 
 void VKR_00_记忆碎片调去界面控制::进入回忆碎片页面()
 {
+    if (active) // an impatient player presses again during its entrance
+        return;
     显示内容(); // the language may have changed since the save was read
     显示载入中(false);
     总督调用->擂台恢复到主页状态调用->active = false;

@@ -291,6 +291,20 @@ void Scene::wire_guide()
     guide.图鉴锁定位置 = match_buttons.codex;
     guide.统计锁定位置 = match_buttons.statistics;
     guide.进阶提示锁定位置 = match_buttons.hints;
+
+    // At once, since the guide slows the match down. What waits for the player's answer stays.
+    guide.合上页面 = [this] {
+        engine::Node* pages[] = {&hud.统计面板总控制, &hud.命数控制展开, &cards.流派卡窗口, &texts.战斗设置};
+        for (engine::Node* page : pages)
+            page->active = false;
+        engine::hide(item_popup);
+        engine::hide(chat.聊天窗口);
+        if (auto* codex = match_screen.find<局内图鉴>())
+            engine::hide(*codex);
+        for (auto* panel : {&hud.右下角角色信息控制, &hud.左下角角色信息控制})
+            if (panel->详情.active)
+                panel->点击取消角色面板恢复正常显示状态();
+    };
 }
 
 // The game store's services, which the login page holds, have their controls in the lobby.

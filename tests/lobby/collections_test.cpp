@@ -33,11 +33,13 @@ TEST_F(Lobby, AGiftCodeWorksOnce)
     for (int i = 0; i < 2; ++i) {
         window.输入的内容更新.text = "feiyang357";
         ASSERT_TRUE(window.确认按钮.click());
+        world.run(0.5); // to type the next one
     }
     EXPECT_EQ(governor.玩家道具数量, (List<int>{8, 8, 0, 0, 0, 0, 8, 0}));
 
     window.输入的内容更新.text = "short";
     window.确认按钮.click();
+    world.run(0.5);
     EXPECT_EQ(request(), "");
     window.输入的内容更新.text = "longenough";
     window.确认按钮.click();

@@ -15,11 +15,13 @@ TEST_P(Tour, TheLobbysShopSellsDrawsAndRenames)
     constexpr int shards = 7, ticket = 9, rename_card = 10;
     press(tab(shop_tab));
     EXPECT_FALSE(hand().spot_of(scene().profile.NEW_擂台按钮));
-    for (int stall : {0, shards}) {
-        press(stalls[stall]);
-        stop("lobby-shop-purchase-" + std::to_string(stall), lobby.道具购买.取消按钮);
-        press(lobby.道具购买.确认按钮);
-    }
+    press(stalls[0]);
+    stop("lobby-shop-purchase-0", lobby.道具购买.取消按钮);
+    press(lobby.道具购买.确认按钮, 0.1);
+    EXPECT_TRUE(hand().press(stalls[shards])) << "a quick buyer has to wait";
+    wait(1);
+    stop("lobby-shop-purchase-7", lobby.道具购买.取消按钮);
+    double_click(lobby.道具购买.确认按钮);
     stop("lobby-shop", tab(home_tab));
 
     press(stalls[ticket], 3);
@@ -31,9 +33,13 @@ TEST_P(Tour, TheLobbysShopSellsDrawsAndRenames)
     press(stalls[rename_card]);
     type(lobby.改名.当前输入名字, "Puppet");
     stop("rename", lobby.改名.取消按钮);
-    press(lobby.改名.确认按钮);
-    wait_until([&] { return !lobby.改名.active; });
-    wait(1);
+    double_click(lobby.改名.确认按钮);
+    stop("renamed", tab(home_tab));
+    for (engine::Button* back : {&lobby.道具购买.取消按钮, &lobby.改名.取消按钮}) {
+        press(stalls[back == &lobby.改名.取消按钮 ? rename_card : 1]);
+        double_click(*back);
+        EXPECT_TRUE(hand().spot_of(tab(home_tab))) << name_of(*back);
+    }
 
     const int energy = match().玩家当前星能;
     const List<int> items = match().玩家道具数量;
@@ -69,8 +75,11 @@ TEST_P(Tour, TheEventsGiveVipAPetAndTheDaysReward)
     engine::settings().set("gift-code-b", "A-LONG-GIFT-CODE-FOR-SUMMER-26"); // as long as they get
     type(lobby.兑换码.输入的内容更新, "a-long-gift-code-for-summer-26");
     stop("new-heroes", tab(home_tab));
-    press(lobby.兑换码.确认按钮, 4);
+    double_click(lobby.兑换码.确认按钮);
+    for (const 提示栏& message : scene().texts.提示书写.提示)
+        EXPECT_EQ(message.提示内容.text.find(english() ? "not valid" : "无效"), std::string::npos);
     EXPECT_EQ(match().本局帐号信息.dhm[7], 1);
+    wait(3);
     press(events.按钮颜色[events.预约]);
     stop("reservation", tab(home_tab));
     press(events.按钮颜色[events.合作]);

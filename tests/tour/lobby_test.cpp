@@ -42,8 +42,10 @@ TEST_P(Tour, TheHomePageOfANewcomer)
     press(lobby.图鉴.返回按钮);
     EXPECT_FALSE(lobby.角色相册.visible());
 
-    press(lobby.匹配排位选择.开始按钮, 3);
+    double_click(lobby.匹配排位选择.开始按钮);
+    wait(2);
     stop("season-road-newcomer", lobby.赛季路程.关闭按钮);
+    EXPECT_EQ(lobby.赛季路程.卷轴移动.position.x, 0) << "the road opened somewhere else";
     EXPECT_FALSE(lobby.赛季路程.领取按钮.active);
     EXPECT_FALSE(lobby.赛季路程.视图按钮[lobby.赛季路程.每日挑战].interactable);
 
@@ -164,7 +166,11 @@ TEST_P(Tour, ALookAtTheTrainingKeepsTheItemsLocks)
     match().当前道具使用情况[hero_lock] = 101;
     press(chooser.右按钮);
     stop("home-training", chooser.开始按钮);
-    press(chooser.开始按钮);
+    for (int click = 0; click < 2; ++click) {
+        hand().press_at({1000, -750}); // the corner where the next page has the button that begins the match
+        wait(0.2);
+    }
+    wait(1);
     for (int list = 0; list < setup.锁定类型图片.size(); ++list) {
         press(setup.锁定类型图片[list]);
         stop("training-list-" + std::to_string(list), setup.返回按钮);
@@ -291,7 +297,11 @@ TEST_P(Tour, ASavedMatchStandsBeforeANewOne)
     stop("home-with-a-saved-match", scene().lobby.匹配排位选择.开始按钮);
     press(tab(growth_tab)); // a message says why it stays closed
     EXPECT_FALSE(scene().lobby.局外控制.visible());
-    press(scene().lobby.匹配排位选择.开始按钮, 2);
+    const auto start_button = hand().spot_of(scene().lobby.匹配排位选择.开始按钮);
+    for (int impatient = 0; impatient < 6; ++impatient) {
+        hand().press_at(*start_button);
+        wait(0.3);
+    }
     EXPECT_TRUE(hand().spot_of(scene().resume_dialog.载入按钮));
     EXPECT_FALSE(scene().lobby.赛季路程.active);
     press(scene().resume_dialog.返回按钮);

@@ -227,6 +227,16 @@ void Tour::press(engine::Node& control, double settle)
     wait(settle);
 }
 
+void Tour::double_click(engine::Node& control)
+{
+    wait_until([&] { return hand().spot_of(control).has_value(); });
+    const engine::Vec2 spot = *hand().spot_of(control);
+    hand().press_at(spot);
+    wait(0.2);
+    hand().press_at(spot);
+    wait(1);
+}
+
 void Tour::type(engine::InputField& field, const std::string& text)
 {
     press(field, 0);

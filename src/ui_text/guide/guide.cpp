@@ -318,6 +318,7 @@ void VKR_UI提示模块控制::显示对局提示(int 第几步)
     const auto* step = std::ranges::find(对局提示表, 第几步, &对局提示::第几步);
     if (step == std::end(对局提示表))
         return 结束提示框();
+    合上页面();
     auto& 商店 = 总督调用->玩家卡牌数据调用->卡片展开控制;
     if ((第几步 == 第一步 || 第几步 == 刷新) && !商店.卡牌显示控制.active) // the statistics may lie in its place
         商店.点击卡牌展开();

@@ -37,6 +37,7 @@ public:
     engine::Link<VKR_角色属性总控> 总督调用;
     engine::Link<VKR_UI显示关闭总控调整> 开关UI调用;
     engine::Link<VKR_流派控制总控> 流派栏;
+    std::function<void()> 合上页面 = [] {}; // what the player has opened over the match to read
 
     指引目标 小课堂位置, 开始按钮位置, 角色卡位置, 擂主按钮位置;
     指引目标 卡牌行位置, 第一张卡位置, 金币位置, 第一张流派卡位置, 选择开战位置, 刷新按钮位置, 随机刷新按钮位置, 锁定按钮位置;
