@@ -182,7 +182,7 @@ engine::Routine VKR_角色属性总控::延迟胜利及淘汰感言(int 排名�
 void VKR_角色属性总控::玩家点击返回主页面进行本局清算()
 {
     if (是主机()) { // nobody waits until he has read his results
-        网络信息传递模块->统一发送消息格式(制作消息("OL_DKLJ", List<int>{OL_当前房间号, 玩家登录账号ID}), false);
+        网络信息传递模块->房间往来调用->发送(制作消息("OL_DKLJ", List<int>{OL_当前房间号, 玩家登录账号ID}), false);
         网络信息传递模块->联机模块->退出房间();
     }
     进入结算画面->按顺序展示本轮战况();

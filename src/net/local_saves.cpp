@@ -86,7 +86,7 @@ std::string VKR_本地数据存储调用::设置文件() const
 std::string VKR_本地数据存储调用::对局文件() const { return 文件夹 + std::to_string(总督调用->玩家登录账号ID) + "_ZD_save.es3"; }
 
 // Each server has accounts of its own, and so files of its own. Those of the server that the game brings lie in no folder, also
-// while it runs as a server for others. If it did so before the game first brought it, they stay in the folder that they have.
+// while it runs as a server for others. But where it first ran as one, its numbered folder is there already, and stays in use.
 void VKR_本地数据存储调用::选择文件夹()
 {
     文件夹 = std::to_string(服务器编号) + "/";

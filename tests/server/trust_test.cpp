@@ -54,9 +54,17 @@ TEST_F(Trust, ANumberCountsOnlyFromTheAddressOfTheLastLogin)
     EXPECT_TRUE(stranger.gone()) << "one guess a connection";
     EXPECT_EQ(second.log_in("player1").zqd, List<int>::of(7));
 
-    stranger.connect(server->port()); // a game whose machine has woken in another network refreshes its lobby
-    stranger.say("CL", List<int>{id, -1});
-    EXPECT_EQ(stranger.log_in("player1").ID, id);
+    // A machine wakes in another network, and the game on it refreshes its lobby.
+    const auto wake_up = [&] {
+        stranger.connect(server->port());
+        stranger.say("CL", List<int>{id, -1});
+        stranger.say("zhzc", 账户密码{"player1", "secret1"});
+        return stranger.next().value();
+    };
+    EXPECT_EQ(wake_up(), back_to_login) << "another device plays with the account";
+    second.connect(server->port());
+    second.catch_up();
+    EXPECT_EQ(wake_up().lx, "zhmm");
 }
 
 TEST_F(Trust, WrongPasswordsCountByAccountAndLockOutNeitherItsOwnerNorANeighbour)
