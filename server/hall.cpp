@@ -202,7 +202,7 @@ void Hall::serve(int connection, const 消息& message)
     else if (message.xx.size() > kind->longest)
         refuse(connection, message.lx + " is too long");
     else if (visitor.account == 0 && kind->way != RequestKind::open)
-        keep_waiting(connection, message);
+        visitor.named ? send_away(connection, acknowledgement(服务器出错)) : keep_waiting(connection, message);
     else if (room_requests.contains(message.lx) && visitor.order < newest_[visitor.account].connection)
         return; // late, from a broken connection: on its newer one the game has repeated what still matters
     else
@@ -264,8 +264,10 @@ void Hall::take_name(int connection, const 消息& message)
     Connection& visitor = connections_.at(connection);
     if (visitor.account == 0 && last_address(numbers[0]) != visitor.address) {
         bool moved = database.number(0, "SELECT address_before = ? FROM sessions WHERE account = ?", visitor.address, numbers[0]);
-        if (!moved && numbers[1] == no_room && visitor.waiting.empty() && !present_.contains(numbers[0]))
-            return; // it has asked for nothing, and may be about to log in
+        if (!moved && numbers[1] == no_room && visitor.waiting.empty() && !present_.contains(numbers[0])) {
+            visitor.named = true; // it has asked for nothing yet, and may be about to log in
+            return;
+        }
         return send_away(connection, acknowledgement(moved ? 别处登录 : 服务器出错));
     }
     if (visitor.account == 0 && visitor.order < newest_[numbers[0]].login)

@@ -55,16 +55,18 @@ TEST_F(Trust, ANumberCountsOnlyFromTheAddressOfTheLastLogin)
     EXPECT_EQ(second.log_in("player1").zqd, List<int>::of(7));
 
     // A machine wakes in another network, and the game on it refreshes its lobby.
-    const auto wake_up = [&] {
+    const auto wake_up = [&](const std::string& request, const std::string& payload) {
         stranger.connect(server->port());
         stranger.say("CL", List<int>{id, -1});
-        stranger.say("zhzc", 账户密码{"player1", "secret1"});
+        stranger.send(request, payload);
         return stranger.next().value();
     };
-    EXPECT_EQ(wake_up(), back_to_login) << "another device plays with the account";
+    const std::string login = engine::write_json(账户密码{"player1", "secret1"});
+    EXPECT_EQ(wake_up("zhmm", login), back_to_login) << "another device plays with the account";
     second.connect(server->port());
     second.catch_up();
-    EXPECT_EQ(wake_up().lx, "zhmm");
+    EXPECT_EQ(wake_up("Vkr_ZQD", "1"), back_to_login);
+    EXPECT_EQ(wake_up("zhmm", login).lx, "zhmm");
 }
 
 TEST_F(Trust, WrongPasswordsCountByAccountAndLockOutNeitherItsOwnerNorANeighbour)
