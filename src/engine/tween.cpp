@@ -303,6 +303,12 @@ void fade_group(Node& group, float alpha, double seconds)
 void show(Node& group, double seconds) { fade_group(group, 1, seconds); }
 void hide(Node& group, double seconds) { fade_group(group, 0, seconds); }
 
+void ignore_double_click(Node& group, double seconds)
+{
+    group.takes_input = false;
+    group.after(seconds, [&group] { group.takes_input = true; });
+}
+
 void pause_all_tweens() { pause_all(true); }
 void resume_all_tweens() { pause_all(false); }
 

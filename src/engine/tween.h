@@ -93,6 +93,8 @@ void resume_all_tweens();
 // A page or panel appears or goes: it fades in this time (0: at once) and takes input only while it is shown.
 void show(Node& group, double seconds = 0);
 void hide(Node& group, double seconds = 0);
+// For what comes into the place of a thing that was pressed: the second press of a double click is not meant for it.
+void ignore_double_click(Node& group, double seconds = 0.5);
 
 // A prepared movement that code only starts and stops. It moves the node that holds it.
 class Motion : public Node {

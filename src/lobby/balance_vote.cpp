@@ -76,6 +76,7 @@ void VKR_强弱建议设置窗口::设置内容(const std::string& _建议名称
     点击声();
     建议次数.text = 剩余建议次数(*总督调用);
     active = true;
+    engine::ignore_double_click(*this);
     展开动画.restart();
     建议名称.text = _建议名称;
     建议名称.font_size = 双语(45, 35);

@@ -267,6 +267,7 @@ void VKR_07_道具锁定禁用总控::锁定(int 道具编号, int 编号, const
     const Words& words = 道具说明[道具编号];
     note.text = 双语(words) + std::string("<color=#CBA135>[") + 名称 + "]</color>";
     active = false;
+    engine::ignore_double_click(*总督调用->道具页面更新);
 }
 
 // With nothing to lock the item is off again.

@@ -48,8 +48,7 @@ void VKR_0000_兑换码功能模块::初始化()
 
 void VKR_0000_兑换码功能模块::玩家确认输入丢换码()
 {
-    确认按钮.takes_input = false; // the second press of a double click would find the code gone, and complain
-    after(0.4, [this] { 确认按钮.takes_input = true; });
+    engine::ignore_double_click(确认按钮, 0.4); // it would find the code gone, and complain
     const std::string typed = 去空白(输入的内容更新.text);
     for (std::size_t i = 0; i < std::size(本地礼包表); ++i)
         if (是兑换码(typed, engine::settings().text(本地兑换码表[i].设置, 本地兑换码表[i].默认)))

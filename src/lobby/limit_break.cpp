@@ -102,6 +102,7 @@ void VKR_主界面_破限::展开窗口(const Words& 标题, const std::string& 
     提示消费内容.text = 内容;
     提示消费内容.font_size = 双语(25, 20);
     确认窗口.active = true;
+    engine::ignore_double_click(确认窗口); // it would buy before the price was read
     展开确定提示.restart();
 }
 

@@ -49,12 +49,10 @@ void 大厅页面组::连接店铺()
     抽奖.调用抽奖卷购买传递 = stalls[9];
     改名.调用改名卡购买传递 = stalls[10];
 
-    // The lowest stalls lie behind these buttons, so they would take the second press of a double click.
+    // The lowest stalls lie behind these buttons.
     for (engine::Node* button : {&道具购买.确认按钮, &道具购买.取消按钮, &改名.确认按钮, &改名.取消按钮})
         button->on_press = [&stalls](engine::Vec2) {
-            for (int i = 8; i < stalls.size(); ++i) {
-                stalls[i].takes_input = false;
-                stalls[i].after(0.5, [&stall = stalls[i]] { stall.takes_input = true; });
-            }
+            for (int i = 8; i < stalls.size(); ++i)
+                engine::ignore_double_click(stalls[i]);
         };
 }

@@ -42,13 +42,9 @@ void 显示前几个(Icons& icons, int count)
 
 void VKR_00_主页面匹配排位选择::created()
 {
-    // The pages that it opens have controls in its place. The second press of a double click is not meant for them.
-    开始按钮.on_press = [this](engine::Vec2) {
-        engine::Node* pages[] = {排位模式路程展示控制.get(), 匹配模式选择模式控制.get()};
-        for (engine::Node* page : pages) {
-            page->takes_input = false;
-            page->after(0.5, [page] { page->takes_input = true; });
-        }
+    开始按钮.on_press = [this](engine::Vec2) { // the pages that it opens have controls in its place
+        engine::ignore_double_click(*排位模式路程展示控制);
+        engine::ignore_double_click(*匹配模式选择模式控制);
     };
     切换音效 = {{engine::load<engine::AudioClip>("音效/排位之路"), engine::load<engine::AudioClip>("音效/匹配模式")}};
     hide(奖励激励提示); // only some players have it

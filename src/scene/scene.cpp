@@ -301,9 +301,15 @@ void Scene::wire_guide()
         engine::hide(chat.聊天窗口);
         if (auto* codex = match_screen.find<局内图鉴>())
             engine::hide(*codex);
-        for (auto* panel : {&hud.右下角角色信息控制, &hud.左下角角色信息控制})
+        for (auto* panel : {&hud.右下角角色信息控制, &hud.左下角角色信息控制}) {
             if (panel->详情.active)
                 panel->点击取消角色面板恢复正常显示状态();
+            if (auto& talents = panel->对应天赋树设置; talents.开启关闭状态) {
+                talents.关闭天赋界面();
+                engine::kill_tweens(talents);
+                talents.scale = {};
+            }
+        }
     };
 }
 

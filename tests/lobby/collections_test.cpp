@@ -126,6 +126,7 @@ TEST_F(Lobby, APlayerVotesFiveTimesADay)
     governor.每日剩余建议次数 = 1;
     open(leaderboard);
     lobby.强弱建议.设置内容("镰刀人", 3, 0);
+    world.run(1); // to read the question
     ASSERT_TRUE(lobby.强弱建议.强.click());
     EXPECT_EQ(request(), "Vkr_CD_JY[3,0,0,7]");
     EXPECT_FALSE(lobby.强弱建议.active);

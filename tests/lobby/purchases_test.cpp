@@ -102,6 +102,7 @@ TEST_F(Lobby, DipperItemsAreSwitchedOnForTheNextMatch)
     EXPECT_EQ(governor.当前道具使用情况[2], 104);
     EXPECT_FALSE(lobby.道具锁定.active);
 
+    world.run(1);
     ASSERT_TRUE(cells[2].click());
     EXPECT_EQ(governor.当前道具使用情况[2], 0);
     EXPECT_EQ(bar.累计激活数量, 4);
@@ -115,6 +116,7 @@ TEST_F(Lobby, LimitBreakLevelsCostShardsAndGiveNineTenthsBack)
     points(5000);
     open(limit_break);
     ASSERT_TRUE(page.破限单例[2].提升等级button.click());
+    world.run(1); // to read the price
     ASSERT_TRUE(page.确认按钮.click());
     EXPECT_EQ(request(), "Vkr_PXTS[7,2]");
     world.run(4);
@@ -128,6 +130,7 @@ TEST_F(Lobby, LimitBreakLevelsCostShardsAndGiveNineTenthsBack)
     page.玩家初始化破限情况();
     EXPECT_EQ(page.破限单例[0].需要碎片数量.text, "MAX");
     ASSERT_TRUE(page.退回按钮.click());
+    world.run(1);
     ASSERT_TRUE(page.确认按钮.click());
     EXPECT_EQ(governor.玩家当前英灵碎片, 7 + 819); // of 860 + 50
     EXPECT_EQ(governor.本局帐号信息.pxdj, List<int>::of(16, 1));

@@ -29,11 +29,13 @@ TEST_P(Tour, GrowthLocksARefereeAndASchoolAtTheTiersPrice)
     auto& lobby = scene().lobby;
     constexpr int referee_lock = 3, school_lock = 4;
     press(tab(growth_tab), 2);
-    for (auto [lock, name] : {std::pair{referee_lock, "growth-lock-referee"}, {school_lock, "growth-lock-school"}}) {
+    for (auto [lock, name, entry] :
+        {std::tuple{referee_lock, "growth-lock-referee", 1}, {school_lock, "growth-lock-school", 10}}) {
         press(lobby.道具.预制体更新[lock]);
         stop(name, lobby.道具锁定.返回按钮);
-        press(*lobby.道具锁定.创建内容[1]);
-        EXPECT_EQ(match().当前道具使用情况[lock], 101);
+        double_click(*lobby.道具锁定.创建内容[entry]); // behind the school lies another item
+        EXPECT_EQ(match().当前道具使用情况[lock], 100 + entry);
+        EXPECT_EQ(match().当前道具使用情况[5], 0);
         EXPECT_EQ(lobby.道具.预制体更新[lock].道具数量.text, "1"); // a king pays four
     }
     stop("growth-items-of-a-king", lobby.局外控制.按钮文字[Growth::宠物页]);
@@ -75,6 +77,9 @@ TEST_P(Tour, GrowthKeepsALimitBreak)
     auto& page = lobby.破限;
     press(tab(growth_tab), 2);
     press(lobby.局外控制.按钮文字[Growth::破限页]);
+    double_click({576, -156}); // the corner of a button where "Yes" appears
+    EXPECT_EQ(match().玩家当前英灵碎片, 8);
+    press(page.取消按钮);
     press(page.破限单例[4].提升等级button);
     stop("growth-limit-break-price", page.取消按钮);
     press(page.确认按钮, 3);
@@ -125,6 +130,12 @@ TEST_P(Tour, BoardsShowWhatTheServerHasCounted)
     EXPECT_TRUE(hero.吃鸡率.text.ends_with(" 21%")) << "what lies above 20 % is pressed together";
     press(hero);
     stop("boards-hero-vote", lobby.强弱建议.强);
+    const engine::Vec2 vote = *hand().spot_of(lobby.强弱建议.强);
+    press(lobby.强弱建议);
+    double_click(vote); // on the hero behind it
+    EXPECT_EQ(match().每日剩余建议次数, 5);
+    press(lobby.强弱建议);
+    press(hero);
     press(lobby.强弱建议.强, 4);
 
     press(boards.按钮image[2]);

@@ -267,12 +267,14 @@ TEST_P(FirstHourTour, TheLessonLeadsThroughTheFirstMatchIntoTheSecond)
         {7, &scene().arenas[0].clock.小鸡倒计时}, {8, &scene().fighter(1).角色_spine动画}, {9, standings}, {11, &shop.刷新按钮},
         {12, &shop.随机按钮}, {13, &shop.锁定按钮}, {15, offer}, {17, &scene().items.商人.商人名称}, {18, &buttons.statistics},
         {19, standings}, {20, &buttons.codex}, {21, &buttons.statistics}, {22, &buttons.hints}, {24, nullptr}};
+    engine::Node* talents = &scene().hud.右下角角色信息控制.命轮;
     const std::map<int, std::pair<int, engine::Node*>> tips_after_round{
-        {11, {1, &buttons.statistics}}, {15, {2, &buttons.codex}}, {17, {4, &buttons.chat}}};
+        {11, {1, english() ? talents : &buttons.statistics}}, {15, {2, &buttons.codex}}, {17, {4, &buttons.chat}}};
     for (auto [step, subject] : steps) {
         if (auto after = tips_after_round.find(step); after != tips_after_round.end()) {
             const auto [round, page] = after->second;
             play_until([&] { return match().当前战斗回合数 == round; }); // and then reads and waits, as a newcomer would
+            wait_until([&] { return !match().战斗中判定; }, 120);
             press(*page);
         } else {
             play_until_guide();

@@ -166,11 +166,7 @@ TEST_P(Tour, ALookAtTheTrainingKeepsTheItemsLocks)
     match().当前道具使用情况[hero_lock] = 101;
     press(chooser.右按钮);
     stop("home-training", chooser.开始按钮);
-    for (int click = 0; click < 2; ++click) {
-        hand().press_at({1000, -750}); // the corner where the next page has the button that begins the match
-        wait(0.2);
-    }
-    wait(1);
+    double_click({1000, -750}); // the corner where the next page has the button that begins the match
     for (int list = 0; list < setup.锁定类型图片.size(); ++list) {
         press(setup.锁定类型图片[list]);
         stop("training-list-" + std::to_string(list), setup.返回按钮);

@@ -230,7 +230,11 @@ void Tour::press(engine::Node& control, double settle)
 void Tour::double_click(engine::Node& control)
 {
     wait_until([&] { return hand().spot_of(control).has_value(); });
-    const engine::Vec2 spot = *hand().spot_of(control);
+    double_click(*hand().spot_of(control));
+}
+
+void Tour::double_click(engine::Vec2 spot)
+{
     hand().press_at(spot);
     wait(0.2);
     hand().press_at(spot);

@@ -43,6 +43,7 @@ protected:
     // Each waits a while for the control, ends the test where it stays out of reach, and lets what it set off settle.
     void press(engine::Node& control, double settle = 1);
     void double_click(engine::Node& control); // the second press meets whatever has come to that place
+    void double_click(engine::Vec2 spot);
     void type(engine::InputField& field, const std::string& text);
     void wait(double seconds) { hand().wait(seconds); }
     void wait_until(const std::function<bool()>& condition, double limit = 30);
