@@ -48,6 +48,7 @@ void VKR_05_装备遗迹单独显示栏::点击设置装备或遗物内容(
     添加一栏(额外信息);
     排列();
     engine::show(*this, 0.2);
+    engine::ignore_double_click(下部); // it would vote unread
     展开动效.restart();
 }
 

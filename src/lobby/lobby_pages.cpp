@@ -50,7 +50,7 @@ void 大厅页面组::连接店铺()
     改名.调用改名卡购买传递 = stalls[10];
 
     // The lowest stalls lie behind these buttons.
-    for (engine::Node* button : {&道具购买.确认按钮, &道具购买.取消按钮, &改名.确认按钮, &改名.取消按钮})
+    for (engine::Node* button : {&道具购买.确认按钮, &道具购买.取消按钮, &改名.确认按钮, &改名.取消按钮, &抽奖.放弃按钮})
         button->on_press = [&stalls](engine::Vec2) {
             for (int i = 8; i < stalls.size(); ++i)
                 engine::ignore_double_click(stalls[i]);

@@ -134,6 +134,7 @@ void VKR_00_匹配模式总控::点击了锁定位置几(int 位置几)
 void VKR_00_匹配模式总控::点击了选择目标(int 类型几, const std::string& 名称, const engine::Sprite* 传递图片, int 位置几)
 {
     点击X返回();
+    engine::ignore_double_click(战斗按钮); // it lies behind the list
     锁定类型名称[类型几].text = 类型几 == 锁角色 ? 名称 : 选项名称(类型几, 位置几);
     锁定类型图片[类型几].sprite = 传递图片;
     if (类型几 == 选难度)

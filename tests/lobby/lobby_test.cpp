@@ -153,6 +153,7 @@ TEST_F(Lobby, AMatchCanBeLockedAndStarted)
     EXPECT_EQ(governor.匹配模式更改了难度编号, 1);
     EXPECT_EQ(setup.锁定类型名称[3].text, "青铜");
 
+    world.run(1);
     ASSERT_TRUE(setup.战斗按钮.click());
     EXPECT_TRUE(governor.匹配模式);
     EXPECT_EQ(governor.当前道具使用情况[2], 105);

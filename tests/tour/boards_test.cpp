@@ -153,6 +153,13 @@ TEST_P(Tour, BoardsShowWhatTheServerHasCounted)
     stop("boards-equipment", boards.关闭按钮);
     press(*lobby.装备排行.创建预制体[0]);
     stop("boards-item-popup", scene().item_popup.关闭按钮);
+    const engine::Vec2 item_vote = *hand().spot_of(scene().item_popup.太弱按钮);
+    press(scene().item_popup.关闭按钮);
+    double_click(item_vote);
+    EXPECT_TRUE(scene().item_popup.visible());
+    EXPECT_EQ(match().每日剩余建议次数, 4);
+    press(scene().item_popup.关闭按钮);
+    press(*lobby.装备排行.创建预制体[0]);
     press(scene().item_popup.太弱按钮, 4);
     hand().press(scene().item_popup.关闭按钮);
 
