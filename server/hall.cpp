@@ -265,7 +265,7 @@ void Hall::take_name(int connection, const 消息& message)
     if (visitor.account == 0 && last_address(numbers[0]) != visitor.address) {
         bool moved = database.number(0, "SELECT address_before = ? FROM sessions WHERE account = ?", visitor.address, numbers[0]);
         if (!moved && numbers[1] == no_room && visitor.waiting.empty() && !present_.contains(numbers[0])) {
-            visitor.named = true; // it has asked for nothing yet, and may be about to log in
+            visitor.named = true; // it has asked for nothing yet, and may be about to log in; `serve` refuses all else
             return;
         }
         return send_away(connection, acknowledgement(moved ? 别处登录 : 服务器出错));

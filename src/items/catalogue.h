@@ -55,7 +55,7 @@ public:
     std::string 返回遗物简介(int 阶段, int 遗物代号) const;
     const engine::Sprite* 鼠鼠图片返回(int 阶段, int 鼠鼠代号) const;
     std::string 返回鼠鼠名称(int 阶段, int 鼠鼠代号) const; // "" for -1
-    std::string 鼠鼠显示名称(int 阶段, int 鼠鼠代号) const; // in English with its English name before it
+    std::string 鼠鼠显示名称(int 阶段, int 鼠鼠代号) const; // in English its English name stands in a line before it
     std::string 返回鼠鼠简介(int 阶段, int 鼠鼠代号) const;
     物品说明 返回物品(const std::string& 类型, int 阶段, int 代号) const; // "装备", "遗物" or "鼠鼠"
 

@@ -292,7 +292,7 @@ void Scene::wire_guide()
     guide.统计锁定位置 = match_buttons.statistics;
     guide.进阶提示锁定位置 = match_buttons.hints;
 
-    // At once, since the guide slows the match down. What waits for the player's answer stays.
+    // At once, since the guide slows the match down. Offers stay, because the player could not open them again.
     guide.合上页面 = [this] {
         engine::Node* pages[] = {&hud.统计面板总控制, &hud.命数控制展开, &cards.流派卡窗口, &texts.战斗设置};
         for (engine::Node* page : pages)
