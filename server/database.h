@@ -98,5 +98,5 @@ public:
 private:
     sqlite3_stmt* prepared(const char* sql);
     sqlite3* database_ = nullptr;
-    std::map<const char*, sqlite3_stmt*> statements_;
+    std::map<std::string, sqlite3_stmt*> statements_; // by their text
 };

@@ -66,5 +66,5 @@ void prepare_tables(Database& database)
     database.run("UPDATE records SET hero = 0, content = json_set(content, '$.jsmc', ?) WHERE hero = ? AND json_valid(content) "
                  "AND account IN (SELECT id FROM accounts WHERE login IS NULL)",
         可选角色[0], 查找角色编号("克苏鲁之眼"));
-    database.run("PRAGMA user_version = 4");
+    database.run(("PRAGMA user_version = " + std::to_string(version)).c_str());
 }

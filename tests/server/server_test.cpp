@@ -240,6 +240,15 @@ TEST_F(Server, AnOldFolderGainsPlayersAndRatings)
         EXPECT_LE(std::abs(opponent.jsjf - after.jf), 1000);
 }
 
+TEST_F(Server, AStatementIsKnownByItsText)
+{
+    Database database = books();
+    std::string sql = "SELECT 1";
+    EXPECT_EQ(database.number(0, sql.c_str()), 1);
+    sql.back() = '2'; // at the same address
+    EXPECT_EQ(database.number(0, sql.c_str()), 2);
+}
+
 TEST_F(Server, BooksAMatchWithoutAPurchaseButMakesNoFighterOfIt)
 {
     Player player(server->port());
