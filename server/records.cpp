@@ -155,8 +155,7 @@ void MatchRecords::count(Account& player, const 角色整局信息存储字典& 
     auto use_item = [&](int kind, int tier, int code, List<int>& own) {
         if (code < 0)
             return;
-        if (code < own.size())
-            ++own[code];
+        own.put(code, own.get(code) + 1); // the list may come from a version with fewer items
         use(kind, 40 * tier + code);
     };
     use(0, hero);

@@ -132,6 +132,7 @@ TEST_F(Server, BooksAMatchAndItsRewardsOnce)
 {
     Player player(server->port());
     auto before = player.log_in("player1");
+    books().run("UPDATE accounts SET record = json_set(record, '$.yw1cs', json('[0]')) WHERE id = ?", before.ID); // of old
     const auto opponents = read<List<角色整局信息存储字典>>(player.begin_match());
     ASSERT_EQ(opponents.size(), 7);
     for (const auto& opponent : opponents) {
