@@ -134,11 +134,20 @@ void VKR_主界面_道具::玩家登录更新内容()
     if (counts.size() != 预制体更新.size())
         return engine::log_error("道具数量BUG" + std::to_string(counts.size()));
     int cost = 道具用量(总督调用->游戏本局玩家积分);
-    for (int i = 0; i < 预制体更新.size(); ++i)
-        预制体更新[i].设置道具初始化(道具名称[i], counts[i], cost);
-    for (auto& cell : 预制体更新)
-        if (局内消耗(cell.当前是位置几) && cell.使用次数 >= cost)
+    for (int i = 0; i < 预制体更新.size(); ++i) {
+        auto& cell = 预制体更新[i];
+        int& chosen = 总督调用->当前道具使用情况[i];
+        if (chosen != 0 && counts[i] >= cost) { // a new day only refreshes the lobby, so it stays on
+            cell.当前激活消耗数量 = cost;
+            cell.更新道具当前数量(counts[i], chosen);
+            获得一项北斗之力();
+            continue;
+        }
+        chosen = 0;
+        cell.设置道具初始化(道具名称[i], counts[i], cost);
+        if (局内消耗(i) && counts[i] >= cost)
             cell.设置为激活状态();
+    }
 }
 
 void VKR_主界面_道具::更新文字信息()

@@ -43,6 +43,33 @@ TEST_P(Tour, GrowthLocksARefereeAndASchoolAtTheTiersPrice)
     stop("growth-no-pets", lobby.局外控制.按钮文字[Growth::道具页]);
 }
 
+TEST_P(Tour, GrowthItemsStayOnOverMidnightIfTheyCanStillBePaid)
+{
+    set_date(2026, 3, 2, 23, 59);
+    log_in([](账号信息& account) { account.jf = 6500, account.djcs = engine::List<int>::of(8, 5); });
+    auto& lobby = scene().lobby;
+    constexpr int referee_lock = 3, school_lock = 4;
+    press(tab(growth_tab), 2);
+    for (int lock : {referee_lock, school_lock}) {
+        press(lobby.道具.预制体更新[lock]);
+        press(*lobby.道具锁定.创建内容[1]);
+    }
+    const std::string chosen = lobby.道具.预制体更新[referee_lock].激活提示内容显示.text;
+    const int switched_on = lobby.常规导航.累计激活数量;
+    press(tab(home_tab));
+    books().run("UPDATE accounts SET record = json_set(record, '$.djcs[4]', 3) WHERE login IS NOT NULL"); // on another device
+    wait_until([&] { return hand().spot_of(lobby.每日登陆奖励.确认按钮).has_value(); }, 90);
+    press(lobby.每日登陆奖励.确认按钮);
+
+    EXPECT_EQ(match().当前道具使用情况[referee_lock], 101);
+    EXPECT_EQ(match().当前道具使用情况[school_lock], 0);
+    EXPECT_EQ(lobby.常规导航.累计激活数量, switched_on - 1);
+    press(tab(growth_tab), 2);
+    EXPECT_EQ(lobby.道具.预制体更新[referee_lock].激活提示内容显示.text, chosen);
+    EXPECT_EQ(lobby.道具.预制体更新[referee_lock].道具数量.text, "1");
+    stop("growth-items-of-a-new-day", lobby.局外控制.按钮文字[Growth::宠物页]);
+}
+
 TEST_P(Tour, GrowthTakesTwoPerksAndOnePet)
 {
     log_in([](账号信息& account) { account.cw = {1, 3}, account.cj = 25, account.sc = 120; });
