@@ -16,6 +16,7 @@ constexpr std::size_t most_connections = 1000;
 constexpr std::size_t most_waiting = 256 << 10, most_waiting_of_all = 16 << 20; // bytes
 constexpr std::int64_t time_to_give_name = 2 * ticks_a_second, time_to_log_in = 5 * ticks_a_minute;
 constexpr std::int64_t start_remembered = 60 * ticks_a_minute;
+constexpr std::int64_t longest_silence = 60 * ticks_a_minute; // of a game in an ordinary match, which seldom connects
 constexpr int no_room = -1;
 constexpr int answers_kept = 50; // for each account: more than a player can ask for while a broken line delivers the rest
 
@@ -156,8 +157,10 @@ void Hall::closed(int connection)
     auto found = connections_.find(connection);
     if (found == connections_.end())
         return;
-    if (auto presence = present_.find(found->second.account); presence != present_.end() && presence->second == connection)
+    if (auto presence = present_.find(found->second.account); presence != present_.end() && presence->second == connection) {
+        newest_[found->second.account].closed_at = ticks_;
         present_.erase(presence);
+    }
     forget_waiting(found->second);
     connections_.erase(found);
 }
@@ -201,7 +204,7 @@ void Hall::serve(int connection, const 消息& message)
         refuse(connection, "unknown request " + for_the_log(message.lx));
     else if (message.xx.size() > kind->longest)
         refuse(connection, message.lx + " is too long");
-    else if (visitor.account == 0 && kind->way != RequestKind::open)
+    else if (visitor.account == 0 && (kind->way != RequestKind::open || visitor.contested))
         visitor.named ? send_away(connection, acknowledgement(服务器出错)) : keep_waiting(connection, message);
     else if (room_requests.contains(message.lx) && visitor.order < newest_[visitor.account].connection)
         return; // late, from a broken connection: on its newer one the game has repeated what still matters
@@ -266,6 +269,8 @@ void Hall::take_name(int connection, const 消息& message)
         bool moved = database.number(0, "SELECT address_before = ? FROM sessions WHERE account = ?", visitor.address, numbers[0]);
         if (!moved && numbers[1] == no_room && visitor.waiting.empty() && !present_.contains(numbers[0])) {
             visitor.named = true; // it has asked for nothing yet, and may be about to log in; `serve` refuses all else
+            const auto last = newest_.find(numbers[0]);
+            visitor.contested = ticks_ - (last == newest_.end() ? 0 : last->second.closed_at) < longest_silence;
             return;
         }
         return send_away(connection, acknowledgement(moved ? 别处登录 : 服务器出错));

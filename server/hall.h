@@ -150,6 +150,7 @@ private:
         int account = 0;
         std::int64_t order = 0; // of its opening, or of the login on it, among those of all connections
         bool named = false;     // "CL" or a login has come, and all before it is served
+        bool contested = false; // another device may play with the account that it has named
         std::int64_t opened_at = 0, waiting_since = 0;
         std::deque<消息> waiting = {}; // requests that came before the account was known
         std::size_t waiting_size = 0;
@@ -177,6 +178,7 @@ private:
     // By account, also after they have closed: an older connection may still deliver what its game has long sent again.
     struct Newest {
         std::int64_t login = 0, connection = 0; // their order
+        std::int64_t closed_at = 0;             // the tick at which the last one did
     };
     std::unordered_map<int, Newest> newest_;
     std::int64_t order_ = 0;

@@ -66,6 +66,15 @@ TEST_F(Trust, ANumberCountsOnlyFromTheAddressOfTheLastLogin)
     second.connect(server->port());
     second.catch_up();
     EXPECT_EQ(wake_up("Vkr_ZQD", "1"), back_to_login);
+    EXPECT_EQ(wake_up("zhmm", login), back_to_login) << "it may be in a match, of which the server hears little";
+    server = nullptr;
+    server = open();
+    EXPECT_EQ(wake_up("zhmm", login), back_to_login) << "a new server has not heard of that match yet";
+    stranger.connect(server->port());
+    stranger.catch_up();
+    stranger.say("CL", List<int>{id, -1});
+    let_pass(60 * 60);
+    EXPECT_EQ(stranger.next(), std::nullopt) << "who only changes networks is not sent away";
     EXPECT_EQ(wake_up("zhmm", login).lx, "zhmm");
 }
 
