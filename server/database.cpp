@@ -1,5 +1,6 @@
 #include "server/database.h"
 
+#include <cerrno>
 #include <filesystem>
 #include <sqlite3.h>
 
@@ -12,8 +13,11 @@ const std::string way_out = ": put a copy of its folder back, or delete the fold
 [[noreturn]] void fail(sqlite3* database)
 {
     const int problem = sqlite3_errcode(database);
-    throw DatabaseError(sqlite3_db_filename(database, "main") + std::string(": ") + sqlite3_errmsg(database)
-        + (problem == SQLITE_CORRUPT || problem == SQLITE_NOTADB ? way_out : ""));
+    const std::string file = sqlite3_db_filename(database, "main");
+    if (problem == SQLITE_FULL || (problem == SQLITE_IOERR && sqlite3_system_errno(database) == ENOSPC))
+        throw DatabaseError(file + ": the disk is full; free some space and try again");
+    throw DatabaseError(
+        file + ": " + sqlite3_errmsg(database) + (problem == SQLITE_CORRUPT || problem == SQLITE_NOTADB ? way_out : ""));
 }
 
 // SQLite treats an empty file as a new data base, so a file that has lost its content is refused.
