@@ -214,10 +214,8 @@ engine::Program::Wish play(window::Window& window, bool has_folder)
     std::string page = engine::settings().text("page"), picture = engine::settings().text("screenshot");
     const std::string sights = engine::settings().text("sights");
     double after = engine::settings().number("after", 2);
-    if (!page.empty() && !open_page(scene, window, page)) {
-        std::fprintf(stderr, "There is no page %s.\n", page.c_str());
-        return engine::Program::Wish::quit;
-    }
+    if (!page.empty() && !open_page(scene, window, page))
+        throw std::runtime_error("There is no page " + page + ".");
     auto last = Clock::now();
     while (!window.closed() && engine::program().wish == engine::Program::Wish::run) {
         bool was_hidden = window.hidden();
