@@ -319,6 +319,9 @@ int play_by_itself(window::Window* window)
 
 int main(int count, char** arguments)
 {
+    // A closed terminal or a logout ends the game in good order, too. `nohup` ignores both.
+    if (std::signal(SIGHUP, [](int) { std::raise(SIGTERM); }) == SIG_IGN)
+        std::signal(SIGHUP, SIG_IGN);
     std::vector<engine::Option> options = player_options;
     options.insert(options.end(), other_options.begin(), other_options.end());
     engine::settings() = engine::Settings(std::move(options));

@@ -15,6 +15,7 @@
 #include "modes/device_offer.h"
 #include "modes/referee_offers.h"
 #include "net/client.h"
+#include "net/local_saves.h"
 #include "net/messages.h"
 #include "net/room_sync.h"
 #include "staging/announcer.h"
@@ -45,6 +46,7 @@ public:
                 发放收入(玩家);
             开始下一回合();
             局.start(&VKR_角色属性总控::延迟2秒播放淘汰, 有玩家淘汰);
+            局.存档读档数据调用->存档触发调用(); // whatever ends the game in this shop, no round is lost
         }
         if (局.是主机())
             发送权威数据();

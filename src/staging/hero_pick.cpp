@@ -177,8 +177,7 @@ void VKR_选人页面总控制::开始赋与角色(bool 是读档)
     总督.存档读档数据调用->更换标识符();
     总督.可以存档判定 = 总督.是联网() ? 0 : 1; // a room cannot wait for anybody to come back
     // The server hears of this identifier now: a save that carries only the old one would be thrown away at the next login.
-    if (是读档)
-        总督.存档读档数据调用->存档触发调用();
+    总督.存档读档数据调用->存档触发调用();
 }
 
 void VKR_选人页面总控制::显示本局流派()

@@ -343,6 +343,37 @@ const Case cases[] = {
 INSTANTIATE_TEST_SUITE_P(
     Matches, AnyMatch, testing::ValuesIn(cases), [](const auto& info) { return std::string(info.param.name); });
 
+// A game that is killed saves nothing any more, so all that it finds is what it has saved on the way.
+TEST_F(Resume, AKilledGameLosesNoRound)
+{
+    const Case test{.name = "killed", .points = 1000};
+    std::optional<Game> game(test);
+    const auto kill_and_resume = [&](int stage) {
+        const Lines played = match_of(game->scene);
+        game.emplace(test);
+        ASSERT_EQ(game->match.可以存档判定, stage);
+        Lines offered;
+        write_fields(offered, "对局", game->scene.resume_dialog.碎片);
+        const std::string report = differences(played, offered, expected);
+        EXPECT_TRUE(report.empty()) << report;
+        game->load();
+    };
+    game->begin();
+    kill_and_resume(1);
+    for (const Step& step : pick)
+        if (step.play != &Game::enter)
+            ((*game).*step.play)();
+    while (game->match.可以存档判定 != 2)
+        game->run(0.1);
+    kill_and_resume(2);
+    for (int round : {1, 2}) {
+        game->fight();
+        game->end_fight();
+        EXPECT_EQ(game->match.当前战斗回合数, round);
+        kill_and_resume(2);
+    }
+}
+
 // Files as the game wrote them before it kept the whole state.
 class OldSave : public Resume {
 protected:

@@ -258,6 +258,31 @@ TEST_F(Saves, AMatchOutlivesDamageToItsSettingsAndToItsLists)
     EXPECT_EQ(对话().碎片.战局.擂台赛数据记录.size(), 记录长度);
 }
 
+TEST_F(Saves, AMatchOutlivesAKillBetweenItsTwoFiles)
+{
+    play_match();
+    const std::string settings_file = save_folder() + "/" + std::to_string(总控().玩家登录账号ID) + "VKR_SZ_save.es3";
+    const std::string files[] = {match_file(), settings_file};
+    const auto copy = [](const std::string& from, const std::string& to) {
+        std::filesystem::copy_file(from, to, std::filesystem::copy_options::overwrite_existing);
+    };
+    for (int stage : {1, 2}) { // the match begins after the selection
+        总控().可以存档判定 = stage;
+        存档().更换标识符();
+        存档().存档触发调用();
+        for (const std::string& file : files)
+            copy(file, file + std::to_string(stage));
+    }
+    for (int written : {0, 1}) {
+        copy(files[written] + "2", files[written]);
+        copy(files[1 - written] + "1", files[1 - written]);
+        begin();
+        log_in();
+        EXPECT_TRUE(scene->resume_button.active) << written;
+        EXPECT_EQ(对话().当前读取的碎片是阶段几, written == 0 ? 2 : 1);
+    }
+}
+
 TEST_F(Saves, AMatchWithANumberOutsideItsTableIsSetAside)
 {
     using Match = VKR_角色属性总控;
