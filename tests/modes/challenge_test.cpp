@@ -131,6 +131,15 @@ TEST_F(Challenges, ARefreshIsAskedForOnlyWhereItCanShowSomebodyNewToFight)
     }
 }
 
+TEST_F(Challenges, TheRefreshButtonIsThereWheneverARefreshCanHelp)
+{
+    const auto anybody = opponent("伶", 6, 60);
+    for (auto [rank, opponents, shown] : {std::tuple(4, 3, false), {5, 4, true}, {12, 3, false}, {-1, 2, true}}) {
+        window.更新天梯赛预制体内容(engine::List<字体结合数字数组字典>::of(opponents, anybody), rank);
+        EXPECT_EQ(window.换一批按钮显示关闭.active, shown) << rank;
+    }
+}
+
 TEST_F(Challenges, TheChampionPanelConcedesOnceForEachPress)
 {
     auto& panel = scene.spawn<擂主面板>("擂主面板");
