@@ -255,7 +255,8 @@ void VKR_选人页面总控制::摆放卡牌(const engine::Array<engine::Vec3, 4
 engine::Routine VKR_选人页面总控制::延迟引导提示()
 {
     co_await wait(0.5);
-    像总控台赋予本地玩家数值->调用出新手提示星月->主页状态更新提示内容("首次角色选择提示");
+    if (!进入裁判选择阶段界面.active) // who is quicker has chosen
+        像总控台赋予本地玩家数值->调用出新手提示星月->主页状态更新提示内容("首次角色选择提示");
 }
 
 int VKR_选人页面总控制::刷新消耗() const { return 道具用量(像总控台赋予本地玩家数值->游戏本局玩家积分); }

@@ -130,6 +130,18 @@ TEST_P(FirstHourTour, ANewcomerRegistersHearsTheStoryAndIsLedToTheHeroes)
     EXPECT_EQ(engine::time_scale(), 1);
 }
 
+TEST_P(FirstHourTour, WhoIsFasterThanATipOfTheLobbyGoesOnWithoutIt)
+{
+    log_in([](账号信息& account) { account.jf = 1000; });
+    guide().当前主页面内容 = english() ? "首次进入排位" : "排位提示"; // the last one heard: the heroes' or the road's is next
+    auto& heroes = scene().staging.选人页面;
+    press(scene().lobby.匹配排位选择.开始按钮, 0);
+    press(scene().lobby.赛季路程.战斗button, 0);
+    press(heroes.角色模块[0], 0.1);
+    press(heroes.选择按钮);
+    EXPECT_FALSE(guide().takes_input);
+}
+
 TEST_P(FirstHourTour, ATakenAccountIsCalledSoAndASkippedNameIsNotAskedForAfterAMatchHasBegun)
 {
     open_dialog();
