@@ -28,9 +28,10 @@ std::string 一位小数(int 十分之几) { return fmt::format("{}.{}", 十分�
 
 void 移动(engine::Node& 目标, Vec3 位置, float 角度)
 {
+    const double 秒 = 0.2 * engine::time_scale(); // the lesson closes the details while it slows the match down
     engine::kill_tweens(目标);
-    tween(目标).move(位置, 0.2);
-    tween(目标).rotate(角度, 0.2);
+    tween(目标).move(位置, 秒);
+    tween(目标).rotate(角度, 秒);
 }
 
 void 打字(engine::Text& 文字, std::string 内容)

@@ -279,9 +279,9 @@ TEST_P(FirstHourTour, TheLessonLeadsThroughTheFirstMatchIntoTheSecond)
         {7, &scene().arenas[0].clock.小鸡倒计时}, {8, &scene().fighter(1).角色_spine动画}, {9, standings}, {11, &shop.刷新按钮},
         {12, &shop.随机按钮}, {13, &shop.锁定按钮}, {15, offer}, {17, &scene().items.商人.商人名称}, {18, &buttons.statistics},
         {19, standings}, {20, &buttons.codex}, {21, &buttons.statistics}, {22, &buttons.hints}, {24, nullptr}};
-    engine::Node* talents = &scene().hud.右下角角色信息控制.命轮;
-    const std::map<int, std::pair<int, engine::Node*>> tips_after_round{
-        {11, {1, english() ? talents : &buttons.statistics}}, {15, {2, &buttons.codex}}, {17, {4, &buttons.chat}}};
+    auto& hero = scene().hud.右下角角色信息控制;
+    const std::map<int, std::pair<int, engine::Node*>> tips_after_round{{11, {1, english() ? &hero.命轮 : &buttons.statistics}},
+        {15, {2, english() ? &buttons.codex : &hero.底板}}, {17, {4, &buttons.chat}}};
     for (auto [step, subject] : steps) {
         if (auto after = tips_after_round.find(step); after != tips_after_round.end()) {
             const auto [round, page] = after->second;
@@ -293,6 +293,8 @@ TEST_P(FirstHourTour, TheLessonLeadsThroughTheFirstMatchIntoTheSecond)
         }
         wait_until([&] { return guide().takes_input; }, 120);
         ASSERT_EQ(guide().当前是提示几模块, step + 1);
+        wait(0.5);
+        EXPECT_FALSE(engine::tweening(hero.被动技能)) << "it glides over the match";
         EXPECT_TRUE(!subject || scene().texts.提示书写.当前场合() != 提示场合::页面) << "a page lies under tip " << step;
         hear(fmt::format("lesson {:02}", step), subject);
         EXPECT_TRUE(step != 8 || shop.卡片展开控制.隐藏) << "the statistics cover the fighters";
