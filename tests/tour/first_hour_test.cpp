@@ -339,6 +339,17 @@ TEST_P(FirstHourTour, TheLessonPointsAtTheGoldWhereItIsSpent)
     hear("lesson 04", &scene().ready_button);
 }
 
+TEST_P(FirstHourTour, ADoubleClickSkipsNothingOfTheLesson)
+{
+    enter_first_match();
+    press(match().新手教程UI展示, 0);
+    for (int step = 1; step <= 5; ++step) {
+        EXPECT_EQ(guide().当前是提示几模块, step);
+        wait(guard);
+        double_click(drawn_at(scene().cards.发牌总控.卡片展开控制.四张卡牌控制[0]));
+    }
+}
+
 TEST_P(FirstHourTour, TheGuideConsolesWhoLosesTheFirstMatch)
 {
     enter_first_match();

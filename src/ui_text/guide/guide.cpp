@@ -232,12 +232,12 @@ void VKR_UI提示模块控制::展开提示()
     介绍场景荧光.active = true;
     背景音效大小->volume = 0.4f * 调用脚本::背景声音大小;
     time_scale() = 慢速;
-    判定刚点击结束 = true;
     restart(&VKR_UI提示模块控制::延迟点击);
 }
 
 engine::Routine VKR_UI提示模块控制::延迟点击()
 {
+    判定刚点击结束 = true;
     co_await wait(1.5 * time_scale());
     判定刚点击结束 = false;
 }
@@ -335,6 +335,8 @@ void VKR_UI提示模块控制::显示对局提示(int 第几步)
     if (第几步 == 排行榜) // the standings have faded out by now
         总督调用->获取随机名称->点击显示自身5秒();
     卡牌按钮button.active = 第几步 == 买卡;
+    if (第几步 == 买卡)
+        engine::ignore_double_click(卡牌按钮button, 0.5 * time_scale());
     剪头.active = step->箭头;
     说(step->表情, step->文字, 第几步 > 等待买卡 ? 1 : 0.5);
     框住(&(this->*step->目标), step->第二目标 ? &(this->*step->第二目标) : nullptr);
@@ -368,6 +370,7 @@ void VKR_UI提示模块控制::买下第一张卡()
     const auto& 已获得 = 总督调用->玩家卡牌数据调用->玩家本局累计获得流派几;
     const int 之前 = 已获得.size();
     card.点击卡牌获得技能();
+    restart(&VKR_UI提示模块控制::延迟点击); // what she says now is to be read, too
     已获得.size() > 之前 ? 玩家点击卡牌() : 买不了卡牌();
 }
 
