@@ -163,7 +163,8 @@ void VKR_游戏登录页面UI_NEW::校验账号密码成功登陆()
 
 Routine VKR_游戏登录页面UI_NEW::等待一秒()
 {
-    co_await wait(1);
+    if (takes_input) // else the lobby is already open, and its player may choose a page within that second
+        co_await wait(1);
     // After a match the lobby is already open, perhaps at a page that hides the tab bar.
     if (takes_input || 显示上方栏杆button->takes_input) {
         show(*显示上方栏杆button, 0.5);

@@ -194,6 +194,16 @@ TEST_P(Tour, TheLoginAfterAMatchLeavesAnOpenedPageAlone)
     stop("training-after-a-match", lobby.匹配模式.关闭按钮);
 }
 
+TEST_P(Tour, ATabPressedRightAfterAMatchKeepsItsPageOpen)
+{
+    log_in();
+    begin_match();
+    match().恢复到主页面UI();
+    wait_until([&] { return hand().spot_of(tab(album_tab)).has_value(); });
+    press(tab(album_tab), 4);
+    EXPECT_TRUE(scene().lobby.角色相册.visible());
+}
+
 TEST_P(Tour, ANewDayComesToAnOpenLobby)
 {
     set_date(2026, 3, 2, 23);
