@@ -152,6 +152,7 @@ void VKR_00_记忆碎片调去界面控制::进入回忆碎片页面()
         碎裂动画.strength = 0.15f;
         tween(碎裂动画).value(&碎裂动画.strength, 0, 0.5).delay(0.3).then([this] { 碎裂动画.on = false; });
         show(*this, 0.2);
+        ignore_double_click(放弃按钮); // it lies where the start button was, and gives a training match up unasked
         回忆圈圈特效展开.active = true;
         回忆圈圈特效展开.play();
     });

@@ -311,6 +311,11 @@ TEST_P(Tour, ASavedMatchStandsBeforeANewOne)
     EXPECT_TRUE(hand().spot_of(scene().resume_dialog.载入按钮));
     EXPECT_FALSE(scene().lobby.赛季路程.active);
     press(scene().resume_dialog.返回按钮);
+    for (int click = 0; click < 3; ++click) { // on the corner where the dialog then has another button
+        hand().press_at({110, -785});
+        wait(0.3);
+    }
+    press(scene().resume_dialog.返回按钮);
     EXPECT_TRUE(match().当前有存档判定);
     EXPECT_TRUE(hand().spot_of(tab(boards_tab)));
 }
