@@ -1,6 +1,7 @@
 #include "window/typing.h"
 
 #include <algorithm>
+#include <glib.h>
 
 namespace window {
 
@@ -25,12 +26,14 @@ bool is_control(std::string_view letter)
         || letter == "\u2029";
 }
 
+// Leaves out bytes that are no UTF-8, too: the clipboard may hold any.
 std::string without_controls(std::string_view text)
 {
     std::string plain;
     while (!text.empty()) {
-        const std::string_view letter = text.substr(0, byte_of(text, 1));
-        if (!is_control(letter))
+        const bool valid = g_utf8_get_char_validated(text.data(), gssize(text.size())) <= 0x10FFFF; // else an error code
+        const std::string_view letter = text.substr(0, valid ? g_utf8_next_char(text.data()) - text.data() : 1);
+        if (valid && !is_control(letter))
             plain += letter;
         text.remove_prefix(letter.size());
     }

@@ -225,6 +225,17 @@ TEST_F(Pointer, TypesAndErasesAtTheCaret)
     EXPECT_EQ(field.text, "xab阿!") << "the caret stays where nothing was typed";
 }
 
+TEST_F(Pointer, TypesNoByteThatIsNoUtf8)
+{
+    auto& field = world.root().spawn<engine::InputField>("name");
+    click({0, 0});
+    for (const std::string bytes : {"\x80", "\xFF", "\xC0\xAF", "\xE0\x80\xAF", "\xED\xA0\x80", "\xF4\x90\x80\x80", "\xE4\xB8"}) {
+        field.text.clear();
+        pointer.type(bytes + "阿" + bytes + "x🀄" + bytes);
+        EXPECT_EQ(field.text, "阿x🀄") << testing::PrintToString(bytes);
+    }
+}
+
 TEST_F(Pointer, EnterPressesTheFieldsButtonWhereAPressWouldReachIt)
 {
     auto& field = world.root().spawn<engine::InputField>("name");
