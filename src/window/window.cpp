@@ -37,6 +37,7 @@ bool asks_what_lies_where(const SDL_Event& event)
 
 Window::Window(int width, int height, const std::string& title) : canvas_(width, height)
 {
+    SDL_SetHint(SDL_HINT_IME_INTERNAL_EDITING, "1"); // an input method shows by itself what is not yet a word
     if (SDL_Init(SDL_INIT_VIDEO) != 0)
         throw std::runtime_error(std::string("There is no screen to play on: ") + SDL_GetError());
     // Where no screen answers, SDL falls back to painting a window that nobody sees.
@@ -103,6 +104,10 @@ void Window::take(const SDL_Event& event)
     switch (event.type) {
     case SDL_QUIT: closed_ = true; break;
     case SDL_WINDOWEVENT:
+        if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) { // Wayland ignores text input that was started before
+            SDL_StopTextInput();
+            SDL_StartTextInput();
+        }
         exposed_ = true;
         hidden_ = event.window.event == SDL_WINDOWEVENT_MINIMIZED
             || (hidden_ && event.window.event != SDL_WINDOWEVENT_RESTORED && event.window.event != SDL_WINDOWEVENT_SHOWN);
