@@ -40,39 +40,12 @@ void find_opponents(Request& request)
     request.reply("Vkr_PiPeiShuJu", opponents);
 }
 
-void change_points(Account& account, int place, int hero, bool item5, bool ox, bool first_win)
+void change_points(Account& account, int place, int hero, 积分规则 rules)
 {
     auto& record = account.record;
-    int before = record.jf;
-    double factor = item5 ? 1.5 : 1;
-    int change = 0;
-    if (place <= 4) {
-        int won = 排位得分(place, before);
-        change = int(won * factor + (ox ? won : 0)) + (first_win ? 100 : 0);
-        if (before >= 每日挑战积分 && record.ljnl >= 1) {
-            int bonus = std::min(won, record.ljnl);
-            record.ljnl -= bonus;
-            change += bonus;
-        }
-    } else {
-        change = -排位失分(place, before, {factor, ox});
-    }
-    record.jf = std::max(0, before + change);
+    const int change = 结算排位(record, place, record.jf, hero, rules).变化;
+    record.jf = std::max(0, record.jf + change);
     record.jsjf[hero] += std::max(change, 0);
-}
-
-// Each top-four place in a row adds to the day's reward; a worse place ends the series.
-void go_on_with_daily_challenge(Account& account, int place, int points)
-{
-    auto& record = account.record;
-    if (place > 4) {
-        record.pwjlcs = record.pwlscs = 0;
-    } else if (points >= 每日挑战积分 && record.pwjlcs >= 1) {
-        if (每日挑战星能池(++record.pwlscs, points) >= 6400) {
-            account.add_energy(6400);
-            record.pwjlcs = record.pwlscs = 0;
-        }
-    }
 }
 
 // Ends the match that is under way, so that no device can resume it. False when there is none.
@@ -104,11 +77,10 @@ void take_match(Request& request)
     request.hall.records.count(account, match, place, match.sjbh == 1);
     record.cj += place == 1;
     record.sc += place <= 4;
-    bool first_win = place == 1 && record.jszgzj[hero] != 1;
     if (match.yxms != 1) {
-        int before = record.jf;
-        change_points(account, place, hero, item5, match.sjbh == 2, first_win);
-        go_on_with_daily_challenge(account, place, before);
+        const int before = record.jf;
+        change_points(account, place, hero, {item5, match.sjbh == 2});
+        account.add_energy(推进每日挑战(record, place, before));
         account.rate(hero, place);
     }
     if (int& best = record.jszgzj[hero]; best == 0 || place < best)
@@ -124,7 +96,7 @@ void give_up_match(Request& request)
     auto& [id, record, notes] = account;
     if (end_match(account)) {
         const int lost = 放弃失分(record.jf);
-        go_on_with_daily_challenge(account, 8, record.jf);
+        推进每日挑战(record, 8, record.jf);
         record.jf -= lost;
         ++record.tpcs;
         notes.escapes.add(lost);

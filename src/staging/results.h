@@ -18,7 +18,7 @@ public:
     engine::List<int> 奖励啥呢; // the account, then kind and amount of each reward
     int VIP判定 = 0;
     int 当前奖励内容到几 = 0, 奖励内容数量 = 0;
-    int 双倍积分额外结算奖励 = 0; // 1: this match completes the daily challenge
+    int 双倍积分额外结算奖励 = 0; // star energy, when this match completes the daily challenge
 
     engine::Parts<VKR_07_结算基础奖励预制体, 6> 获奖预制体{this, "获奖预制体"};
     engine::Node 翻倍英文{this, "翻倍英文"}; // what the cells' tag says
@@ -27,7 +27,6 @@ public:
     engine::Routine 分别播放奖励展示(); // adds them to what the game shows
 
 private:
-    void 更新每日挑战(int 排名);
     void 抽取奖励(int 排名);
     void 排列奖励();
     void 展示一项奖励(int 物品编号, int 数量, int 品质, int 翻倍);

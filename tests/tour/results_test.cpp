@@ -125,6 +125,34 @@ TEST_P(ResultsTour, TheDailyChallengeAndThePoolPayOut)
     expect_next_match_as_new();
 }
 
+TEST_P(ResultsTour, TheServerBooksWhatThePageShows)
+{
+    struct Case {
+        int points, place;
+        bool item, ox;
+        int streak;
+    };
+    for (const Case& c : {Case{6990, 1, true, true, 6}, {7100, 4, false, false, 0}, {6020, 8, true, true, 3}}) {
+        log_in([&](账号信息& account) {
+            account.jf = c.points, account.ljnl = 30, account.pwjlcs = 1, account.pwlscs = c.streak;
+            account.jrzdcs = 3; // the first matches of a day pay more than the page counts
+        });
+        begin_match(c.ox ? 牛裁判 : 鸡裁判, 1);
+        match().匹配模式 = false;
+        match().当前道具使用情况[物品::天璇] = c.item;
+        press(finish(c.place, 3).返回按钮);
+        wait_for_results();
+        const std::string points = page().当前积分获得展示.text;
+        const int energy = match().玩家当前星能;
+        const 账号信息 shown = match().本局帐号信息;
+        leave_results();
+        const 账号信息& booked = match().本局帐号信息;
+        EXPECT_TRUE(points.ends_with("(" + std::to_string(booked.jf) + ")")) << points << ", but " << booked.jf;
+        EXPECT_EQ(energy, booked.xn) << c.place;
+        EXPECT_EQ(std::tuple(shown.ljnl, shown.pwjlcs, shown.pwlscs), std::tuple(booked.ljnl, booked.pwjlcs, booked.pwlscs));
+    }
+}
+
 TEST_P(ResultsTour, ANewcomersFirstMatchLeavesNothingBehind)
 {
     log_in([](账号信息& account) { account.jf = 1000; });
