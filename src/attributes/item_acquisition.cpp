@@ -11,6 +11,7 @@
 #include "items/tables.h"
 #include "match/controller.h"
 #include "match/income.h"
+#include "match/opponent_items.h"
 #include "modes/referee_offers.h"
 #include "ui_text/feedback.h"
 #include "ui_text/text_table.h"
@@ -130,17 +131,6 @@ struct 遗宝 {
     return {总督.七星遗宝3, 总督.七星遗宝3卡是};
 }
 
-// Flags that a relic sets for as long as it is held.
-struct 遗物标记 {
-    遗物 来自;
-    PerSlot<> 总控::*标记;
-};
-constexpr 遗物标记 遗物标记表[] = {{理财秘籍, &总控::理财秘籍}, {胜利者之剑, &总控::胜利者之剑}, {信用卡, &总控::信用卡},
-    {好奇帽衫, &总控::好奇帽衫}, {成长保险, &总控::成长保险}, {短小精悍, &总控::短小精悍}, {掌控灯, &总控::掌控灯},
-    {精算天才, &总控::精算天才}, {写轮眼, &总控::写轮眼}, {香槟, &总控::香槟}, {配角光环, &总控::配角光环},
-    {主角光环, &总控::主角光环}, {金刚罩, &总控::金刚罩}, {骨灰盒, &总控::骨灰盒}, {不败旗帜, &总控::不败旗帜},
-    {收租令, &总控::收租令}};
-
 // A round's record does not say which cards came before its relic, so in a room all of them count as taken after it.
 void 补上短小精悍(总控& 总督)
 {
@@ -158,15 +148,11 @@ void 补上短小精悍(总控& 总督)
 
 void 遗物持续效果(总控& 总督, 遗物 获得, int 阶段)
 {
-    for (const auto& [来自, 标记] : 遗物标记表)
-        if (来自 == 获得)
-            (总督.*标记)[0] = 1;
+    持有遗物生效(总督, 0, 获得, 阶段);
     VKR_发牌总控代码& 发牌 = *总督.玩家卡牌数据调用;
     switch (获得) {
     case 短小精悍: 补上短小精悍(总督); break;
     case 精算天才: 总督.流派信息获取->设置读档经验控制(发牌.所有玩家流派等级[0]); break; // the tiers have come nearer
-    case 传家宝: 总督.传家宝[0] = 阶段; break;
-    case 强迫症诊断书: 总督.强迫症诊断书[0] = 阶段; break;
     case 黄金三角: 总督.黄金三角 = 阶段; break;
     case 莫比乌斯环: 总督.莫比乌斯环 = 1; break;
     case 点灵成金: 总督.点灵成金 = 1; break;
@@ -205,15 +191,9 @@ void 恢复遗物(总控& 总督, 遗物 持有, int 阶段, int 剩余次数)
     case 绝命稻草: 总督.绝命稻草[0] = 剩余次数; break;
     case 古代披风: 总督.古代披风[0] = 剩余次数; break;
     case 神迹耳环: 总督.神迹耳环 = 0; break;
-    case 死士徽章:
-        总督.死士徽章伤害[0] = 1;
-        设置玩家状态(总督, 2);
-        break;
+    case 死士徽章: 设置玩家状态(总督, 2); break;
     case 七星灯: 总督.七星灯 = 1; break;
-    case 保护伞:
-        总督.保护伞[0] = 1;
-        总督.保护伞触发间隔[0] = std::max(剩余次数, 0); // a charged umbrella shows no number
-        break;
+    case 保护伞: 总督.保护伞触发间隔[0] = std::max(剩余次数, 0); break; // a charged umbrella shows no number
     case 七星遗宝:
         if (auto [标记, 卡牌] = 七星遗宝位置(总督, 阶段); 标记 > 0)
             总督.流派信息获取->添加玩家遗迹效果展示(卡牌.卡牌流派, "七星遗宝", 位置几);
@@ -286,18 +266,12 @@ int 新遗物效果(总控& 总督, 遗物 获得, int 阶段)
     case 精算天才: 总督.玩家卡牌数据调用->判断玩家等级及提升判定(0); break;
     case 死士徽章:
         总督.战况(0).当前玩家攻击力 += 遗物数值(获得);
-        总督.死士徽章伤害[0] = 1;
         设置玩家状态(总督, 2);
         break;
-    case 绝命稻草: 总督.绝命稻草[0] = 次数; break;
-    case 古代披风: 总督.古代披风[0] = 次数; break;
     case 神迹耳环: 总督.神迹耳环 = 0; break;
     case 七星灯: 总督.七星灯 = 1; break;
     case 收租令: 次数 = 租金(总督); break;
-    case 保护伞:
-        总督.保护伞[0] = 1;
-        总督.保护伞触发间隔[0] = 0;
-        break;
+    case 保护伞: 总督.保护伞触发间隔[0] = 0; break;
     case 七星遗宝: {
         auto [标记, 卡牌] = 七星遗宝位置(总督, 阶段);
         卡牌 = 总督.玩家卡牌数据调用->获取当前随机卡(false, 0, 0, false);

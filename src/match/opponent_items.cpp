@@ -17,7 +17,7 @@ using engine::random;
 
 namespace {
 
-// Relics that act by being held: what their field says then. 0 stands for the stage.
+// What a relic switches on for as long as it is held: its field's value then. 0 stands for the stage.
 struct 遗物标志 {
     PerSlot<> 物品效果::*效果;
     int 数值;
@@ -46,12 +46,6 @@ const std::map<遗物, 遗物标志> 遗物标志表 = {
     {遗物::收租令, {&物品效果::收租令, 1}},
     {遗物::香槟, {&物品效果::香槟, 1}},
 };
-
-void 持有遗物生效(VKR_角色属性总控& 局, int 玩家, int 位置)
-{
-    if (auto 标志 = 遗物标志表.find(局.持有遗物(玩家, 位置)); 标志 != 遗物标志表.end())
-        (局.*标志->second.效果)[玩家] = 标志->second.数值 == 0 ? 位置 + 1 : 标志->second.数值;
-}
 
 void 持有鼠鼠生效(VKR_角色属性总控& 局, int 玩家, int 位置)
 {
@@ -307,6 +301,12 @@ private:
 
 } // namespace
 
+void 持有遗物生效(VKR_角色属性总控& 局, int 玩家, 遗物 持有, int 阶段)
+{
+    if (auto 标志 = 遗物标志表.find(持有); 标志 != 遗物标志表.end())
+        (局.*标志->second.效果)[玩家] = 标志->second.数值 == 0 ? 阶段 : 标志->second.数值;
+}
+
 // The walk ends at the first player who is out; but not in a room, whose devices each have an order of their own.
 void VKR_角色属性总控::设置其他玩家遗物效果更新(int 遗物位置几)
 {
@@ -314,7 +314,7 @@ void VKR_角色属性总控::设置其他玩家遗物效果更新(int 遗物位�
         if (!存活(玩家) || 是联网玩家(玩家))
             continue;
         const 同步抽取 同步(*this, 玩家, 同步抽取::遗物);
-        持有遗物生效(*this, 玩家, 遗物位置几);
+        持有遗物生效(*this, 玩家, 持有遗物(玩家, 遗物位置几), 遗物位置几 + 1);
         获得遗物(*this, 玩家, 遗物位置几);
     }
 }
@@ -339,7 +339,7 @@ void 联网玩家遗物生效(VKR_角色属性总控& 局, int 玩家, int 位�
     case 遗物::流派秘笈:
     case 遗物::祝福法盘:
     case 遗物::幸运草: return; // what they bring is drawn or chosen on the player's own device, and comes with the record
-    default: 持有遗物生效(局, 玩家, 位置); 获得遗物(局, 玩家, 位置);
+    default: 持有遗物生效(局, 玩家, 局.持有遗物(玩家, 位置), 位置 + 1); 获得遗物(局, 玩家, 位置);
     }
 }
 
@@ -349,7 +349,7 @@ void 恢复其他玩家遗物(VKR_角色属性总控& 局)
         for (int 玩家 = 1; 玩家 < 8; ++玩家) {
             if (!局.存活(玩家))
                 continue;
-            持有遗物生效(局, 玩家, 位置);
+            持有遗物生效(局, 玩家, 局.持有遗物(玩家, 位置), 位置 + 1);
             持有鼠鼠生效(局, 玩家, 位置);
         }
     }
