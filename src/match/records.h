@@ -71,7 +71,7 @@ struct 对局匹配数据字典 {
     int 玩家头像框编号 = 0;
     std::string 当前玩家名称;
     std::string 当前角色名称;
-    int 当前玩家金币 = 0;
+    int 当前玩家金币 = 0;   // the local player's only copies the shop's label; `发放金币` changes both
     int 当前玩家攻击力 = 0; // life that a loser to this player loses
     int 当前玩家生命值 = 0;
     int 出局排名第几 = 0; // 0: still in
