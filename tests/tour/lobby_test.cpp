@@ -323,29 +323,31 @@ TEST_P(Tour, ASavedMatchStandsBeforeANewOne)
 TEST_P(Tour, ARankedMatchGivenUpCostsPointsUntilTheCardIsBought)
 {
     constexpr int escape_card = 8;
-    log_in([](账号信息& account) { account.jf = 6500, account.xn = 1000, account.pwjlcs = 1, account.pwlscs = 2; });
+    log_in([](账号信息& account) { account.jf = 6050, account.xn = 1000, account.pwjlcs = 1, account.pwlscs = 2; });
     begin_with_a_locked_referee(兔裁判);
     start();
     log_in_again();
-    EXPECT_EQ(scene().profile.数据更新内容[0].text, "6500") << "it can still go on";
+    EXPECT_EQ(scene().profile.数据更新内容[0].text, "6050") << "it can still go on";
     auto& dialog = scene().resume_dialog;
     press(scene().lobby.匹配排位选择.开始按钮, 2);
     press(dialog.放弃按钮);
     stop("give-up", dialog.取消放弃按钮);
     press(dialog.确认放弃按钮, 2);
-    EXPECT_EQ(scene().profile.数据更新内容[0].text, "6400");
+    EXPECT_EQ(scene().profile.数据更新内容[0].text, "5950");
     EXPECT_EQ(match().玩家当前逃跑次数, 1);
-
     auto& lobby = scene().lobby;
+    EXPECT_EQ(lobby.道具.预制体更新[0].当前激活消耗数量, 2) << "of a lower tier";
+
     press(tab(shop_tab));
     press(lobby.店铺.单例显示关闭控制[escape_card]);
     stop("lobby-shop-escape-card", lobby.道具购买.取消按钮);
     press(lobby.道具购买.确认按钮);
-    EXPECT_EQ(scene().profile.数据更新内容[0].text, "6500");
+    EXPECT_EQ(scene().profile.数据更新内容[0].text, "6050");
+    EXPECT_EQ(lobby.道具.预制体更新[0].当前激活消耗数量, 4);
     start();
     log_in_again();
     EXPECT_EQ(match().玩家当前逃跑次数, 0);
-    EXPECT_EQ(match().游戏本局玩家积分, 6500);
+    EXPECT_EQ(match().游戏本局玩家积分, 6050);
     EXPECT_EQ(match().本局帐号信息.pwjlcs, 0) << "the daily challenge is over";
 }
 
