@@ -11,6 +11,7 @@
 #include "match/achievement_numbers.h"
 #include "match/controller.h"
 #include "net/client.h"
+#include "net/local_saves.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/picture_paths.h"
@@ -365,6 +366,7 @@ void VKR_04_装备or遗迹商人控制::支付刷新()
     总督部署调用->网络信息传递模块->统一发送消息格式(
         制作消息("Vkr_DJ_XH", List<int>{总督部署调用->玩家登录账号ID, 种类().刷新道具, 刷新价格()}), false);
     道具刷新次数() = 1;
+    总督部署调用->存档读档数据调用->存档触发调用(); // the item is gone for good, so whatever ends the game, these goods stay
 }
 
 void VKR_04_装备or遗迹商人控制::更新当前刷新状态()

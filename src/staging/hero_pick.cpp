@@ -286,6 +286,8 @@ void VKR_选人页面总控制::刷新角色选择()
         总督.当前选人角色名称是[k] = 角色;
         角色模块[k].设置角色卡牌信息(角色, 1, 是锁定);
     }
+    if (总督.选择角色道具刷新次数 > 0) // an item has paid for this deal, so whatever ends the game, it stays
+        总督.存档读档数据调用->存档触发调用();
 }
 
 void VKR_选人页面总控制::更新可选角色()

@@ -360,6 +360,12 @@ TEST_F(Resume, AKilledGameLosesNoRound)
     };
     game->begin();
     kill_and_resume(1);
+    for (int refresh = 0; refresh < 2; ++refresh) { // an item pays for the second one
+        game->act([&] { EXPECT_TRUE(game->scene.staging.选人页面.刷新按钮.click()); });
+        game->run(1);
+    }
+    EXPECT_EQ(game->match.选择角色道具刷新次数, 1);
+    kill_and_resume(1);
     for (const Step& step : pick)
         if (step.play != &Game::enter)
             ((*game).*step.play)();
@@ -372,6 +378,9 @@ TEST_F(Resume, AKilledGameLosesNoRound)
         EXPECT_EQ(game->match.当前战斗回合数, round);
         kill_and_resume(2);
     }
+    game->act([&] { EXPECT_TRUE(game->scene.items.商人.刷新按钮.click()); });
+    EXPECT_EQ(game->match.遗物_道具刷新次数, 1);
+    kill_and_resume(2);
 }
 
 // Files as the game wrote them before it kept the whole state.
