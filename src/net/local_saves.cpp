@@ -300,8 +300,6 @@ void VKR_本地数据存储调用::补存新成就()
     const auto& 总控 = *总督调用;
     if (总控.擂台比赛模式 != 普通对局 || 总控.是联网() || 总控.可以存档判定 != 2)
         return;
-    if (!总控.战斗中判定 && !总控.当前有存档判定)
-        return; // the next save has it
     auto 记录 = load_saved<二阶段存档内容>(对局文件(), 二阶段键);
     if (记录.WYBSF == 0)
         return; // nothing is saved yet

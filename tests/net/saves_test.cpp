@@ -86,14 +86,18 @@ TEST_F(Saves, AFightThatWasLeftIsFoughtAgain)
     EXPECT_FALSE(对话().一阶段几亿碎片显示.active);
 }
 
-TEST_F(Saves, AnAchievementOfAFightThatWasLeftIsStillTold)
+TEST_F(Saves, AnAchievementOfAShopOrAFightThatWasLeftIsStillTold)
 {
     play_match();
     存档().存档触发调用(); // as the player is ready
     总控().战斗中判定 = true;
     总控().解锁成就(成就号::连环杀手, "连环杀手", "亲自淘汰5名对手～！");
-    come_back();
-    EXPECT_EQ(对话().碎片.战局.判断本局解锁的新成就编号内容及名称, (List<std::string>{"连环杀手", "亲自淘汰5名对手～！"}));
+    总控().战斗中判定 = false;
+    总控().解锁成就(成就号::装备大师, "装备大师", "所有装备都至少穿戴一次！～");
+    begin(); // the game was killed
+    log_in();
+    EXPECT_EQ(对话().碎片.战局.判断本局解锁的新成就编号内容及名称,
+        (List<std::string>{"连环杀手", "亲自淘汰5名对手～！", "装备大师", "所有装备都至少穿戴一次！～"}));
 }
 
 TEST_F(Saves, TheLobbyAndASavedMatchKnowNothingOfEachOther)
