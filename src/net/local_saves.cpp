@@ -322,10 +322,13 @@ Routine VKR_本地数据存储调用::补报结果()
 
 void VKR_本地数据存储调用::更换标识符()
 {
-    总督调用->存档标识符 = random(10000, 100000);
-    可能的标识符.add(总督调用->存档标识符);
-    总督调用->当前有存档判定 = false;
-    总督调用->网络信息传递模块->更新存档标识符(总督调用->存档标识符);
+    const int 新标识符 = random(10000, 100000);
+    可能的标识符.add(新标识符);
+    // On a full disk the file of a resumed match keeps the old one, and the next login would throw it away.
+    if (std::exchange(总督调用->当前有存档判定, false) && !save(对局文件(), 标识符键, 可能的标识符))
+        return 可能的标识符.remove_at(可能的标识符.size() - 1);
+    总督调用->存档标识符 = 新标识符;
+    总督调用->网络信息传递模块->更新存档标识符(新标识符);
 }
 
 void VKR_本地数据存储调用::当日数据存档()

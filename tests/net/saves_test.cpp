@@ -262,6 +262,21 @@ TEST_F(Saves, AMatchOutlivesDamageToItsSettingsAndToItsLists)
     EXPECT_EQ(对话().碎片.战局.擂台赛数据记录.size(), 记录长度);
 }
 
+TEST_F(Saves, AMatchThatGoesOnWhileNothingCanBeWrittenIsStillThereAfterwards)
+{
+    play_match();
+    come_back();
+    const std::string obstacle = match_file() + ".new"; // the file's next content would lie there
+    std::filesystem::create_directory(obstacle);
+    存档().更换标识符(); // the match goes on
+    存档().存档触发调用();
+    ASSERT_TRUE(reaches([&] { return 总控().网络信息传递模块->刚发送的信息内容.lx.empty(); }));
+    std::filesystem::remove(obstacle);
+    begin();
+    log_in();
+    EXPECT_TRUE(scene->resume_button.active);
+}
+
 TEST_F(Saves, AMatchOutlivesAKillBetweenItsTwoFiles)
 {
     play_match();
