@@ -185,6 +185,7 @@ TEST_P(Tour, TheLoginAfterAMatchLeavesAnOpenedPageAlone)
     auto& lobby = scene().lobby;
     auto& chooser = lobby.匹配排位选择;
     begin_match();
+    match().存档读档数据调用->删除存档(); // the server has the result by then
     match().恢复到主页面UI();
     wait_until([&] { return hand().spot_of(chooser.开始按钮).has_value(); });
     press(chooser.开始按钮, 4);
