@@ -54,7 +54,7 @@ void VKR_0_多活动功能模块设计::显示标签(int 打开)
 
 void VKR_0_多活动功能模块设计::介绍新角色()
 {
-    constexpr const char* heroes[3] = {"白夜", "恶将", "灵敏"};
+    const std::string heroes[3] = {"白夜", "恶将", "灵敏"};
     写(故事text, {"故事", "Story"});
     for (int i = 0; i < 新角色.size(); ++i) {
         const 角色信息& hero = 读取角色信息(heroes[i]);

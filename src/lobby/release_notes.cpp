@@ -35,7 +35,8 @@ std::string 头像的角色(const engine::Sprite* 图片, const std::string& 标
     constexpr std::string_view folder = "角色头像/";
     if (!图片 || !图片->path.starts_with(folder))
         return "";
-    const 角色信息& hero = 读取角色信息(图片->path.substr(folder.size()));
+    const std::string 名称 = 图片->path.substr(folder.size());
+    const 角色信息& hero = 读取角色信息(名称);
     return 标题.find(hero.角色名称) == 标题.npos ? hero.显示名称() : "";
 }
 
