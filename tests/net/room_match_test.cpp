@@ -281,7 +281,8 @@ std::vector<Outcome> play_room(const std::vector<Plan>& plans)
     return outcomes;
 }
 
-TEST(RoomMatch, ThreeGamesAgreeThroughDelaysAndCutsUntilTheHostLeaves)
+// This name makes the suite run first: a text that is measured gives the fonts a thread, for which a forked game waits in vain.
+TEST(RoomMatchDeathTest, ThreeGamesAgreeThroughDelaysAndCutsUntilTheHostLeaves)
 {
     const auto outcomes = play_room({
         {.points = 1000, .cuts = {60}, .leaves_in_round = 3, .leaves_after = 8, .seed = 1},
@@ -294,7 +295,7 @@ TEST(RoomMatch, ThreeGamesAgreeThroughDelaysAndCutsUntilTheHostLeaves)
     }
 }
 
-TEST(RoomMatch, AShortMatchIsPlayedToItsEndAndEverybodyGetsHisPlace)
+TEST(RoomMatchDeathTest, AShortMatchIsPlayedToItsEndAndEverybodyGetsHisPlace)
 {
     const auto outcomes = play_room({{.lives = 12, .seed = 1}, {.lives = 12, .seed = 2}, {.lives = 12, .seed = 3}});
     std::set<int> places;
