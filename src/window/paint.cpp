@@ -187,9 +187,11 @@ std::string read_tags(const std::string& text, float scale, PangoAttrList* attri
 
 PangoContext* text_context()
 {
+    // They outlive their threads, since one that ends must not let go of fonts that another takes up.
+    static auto& contexts = *new std::vector<PangoContext*>;
     // Without hinting a text has the same shape at every scale.
     thread_local PangoContext* context = [] {
-        PangoContext* made = pango_font_map_create_context(pango_cairo_font_map_get_default());
+        PangoContext* made = contexts.emplace_back(pango_font_map_create_context(pango_cairo_font_map_get_default()));
         cairo_font_options_t* options = cairo_font_options_create();
         cairo_font_options_set_hint_style(options, CAIRO_HINT_STYLE_NONE);
         cairo_font_options_set_hint_metrics(options, CAIRO_HINT_METRICS_OFF);
@@ -205,7 +207,7 @@ PangoContext* text_context()
 
 Layout lay_out(const Shape& s)
 {
-    thread_local PangoFontDescription* fonts[2] = {
+    static PangoFontDescription* const fonts[2] = {
         pango_font_description_from_string("Noto Sans CJK SC"), pango_font_description_from_string("Noto Sans CJK SC Bold")};
     Layout layout{std::unique_lock(cairo_fonts), std::unique_ptr<PangoLayout, Unref>(pango_layout_new(text_context()))};
     pango_font_description_set_absolute_size(fonts[s.bold], type_size * PANGO_SCALE);
