@@ -4,6 +4,7 @@
 #include "engine/calendar.h"
 #include "engine/containers.h"
 
+#include <cstdint>
 #include <functional>
 #include <memory>
 #include <optional>

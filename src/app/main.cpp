@@ -15,7 +15,7 @@
 #include "ui_text/language.h"
 #include "window/window.h"
 
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 
 #include <chrono>
 #include <csignal>

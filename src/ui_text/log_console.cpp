@@ -4,7 +4,7 @@
 #include "engine/settings.h"
 #include "net/typed_text.h"
 
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 
 namespace {
 

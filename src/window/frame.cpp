@@ -52,7 +52,7 @@ Frame::Hit Frame::hit(Vec2 point, bool margins) const
         }
         return found.touchable != nullptr;
     };
-    std::ranges::any_of(sheets | std::views::reverse, [&](const Sheet& sheet) {
+    (void)std::ranges::any_of(sheets | std::views::reverse, [&](const Sheet& sheet) {
         return std::ranges::any_of(sheet.touchables | std::views::reverse, [&](const Touchable& t) { return meet(sheet, t); });
     });
     // A mark counts for its control, unless a part of that control was hit too. The margin around a small control counts only

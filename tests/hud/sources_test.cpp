@@ -2,6 +2,8 @@
 
 #include "tests/battle/late_fights.h"
 
+#include <fmt/ranges.h>
+
 #include <set>
 
 namespace {

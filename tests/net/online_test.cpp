@@ -104,7 +104,7 @@ TEST_F(Online, TheHostHasTheOwnSlotOfAGuestsSeat)
         总控.玩家全局信息存储[slot].wjmc = "玩家" + std::to_string(slot);
     seat(2);
     const int slots[][2] = {{0, 2}, {2, 0}, {5, 5}};
-    for (auto [leaver, slot] : slots) {
+    for (const auto& [leaver, slot] : slots) {
         房间.战斗中有玩家淘汰(leaver);
         EXPECT_TRUE(toast("[" + 总控.玩家全局信息存储[slot].wjmc + "]</color>被淘汰！～")) << leaver;
     }
