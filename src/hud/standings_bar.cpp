@@ -78,6 +78,7 @@ engine::Array<int, 8> 按血量排名(const engine::Array<对局匹配数据字�
 
 void VKR_角色匹配栏总控制::初始设置()
 {
+    当前所在场地 = 0; // a room's match may have been left during a fight
     当前所在场景.active = false;
     for (int i = 0; i < 8; ++i) {
         auto& 头像 = 简化版角色头像控制[i];

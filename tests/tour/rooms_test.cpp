@@ -222,6 +222,7 @@ TEST_P(RoomTour, ABeatenGuestLeavesDuringAFight)
     watch_as_guest();
     press(defeat().正常战斗主页面按钮);
     leave_results();
+    expect_next_match_as_new();
 }
 
 TEST_P(RoomTour, AGuestWhoBeatsTheHostKeepsTheVictoryWhenTheHostLeaves)
