@@ -3,6 +3,7 @@
 #include "attributes/hero.h"
 #include "attributes/hero_texts.h"
 #include "battle/fighter.h"
+#include "engine/world.h"
 #include "hud/standings_bar.h"
 #include "items/catalogue.h"
 #include "items/merchant.h"

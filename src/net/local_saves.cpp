@@ -153,7 +153,7 @@ void VKR_本地数据存储调用::玩家登录的时候读档判定()
     }
     if (!基础信息存读档->设置按钮.is_absent())
         读取基础设置();
-    // The settings say it, too. But they are a step behind, or ahead, if the game was killed between the two files.
+    // The settings name the stage, too, but a wrong one if the game was killed before both files were written.
     if (const int 阶段 = 是当前对局(二阶段.WYBSF) ? 2 : 是当前对局(一阶段.WYBSF) ? 1 : 0; !有设置 || 阶段 != 0)
         总控.可以存档判定 = 阶段;
 

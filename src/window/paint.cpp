@@ -187,7 +187,7 @@ std::string read_tags(const std::string& text, float scale, PangoAttrList* attri
 
 PangoContext* text_context()
 {
-    // They outlive their threads, since one that ends must not let go of fonts that another takes up.
+    // None is ever freed, since a thread that ends does not hold the lock of the fonts. Here the leak checker finds them.
     static auto& contexts = *new std::vector<PangoContext*>;
     // Without hinting a text has the same shape at every scale.
     thread_local PangoContext* context = [] {

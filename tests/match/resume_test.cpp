@@ -343,7 +343,7 @@ const Case cases[] = {
 INSTANTIATE_TEST_SUITE_P(
     Matches, AnyMatch, testing::ValuesIn(cases), [](const auto& info) { return std::string(info.param.name); });
 
-// A game that is killed saves nothing any more, so all that it finds is what it has saved on the way.
+// A killed game cannot save any more: the next one has only what was saved on the way.
 TEST_F(Resume, AKilledGameLosesNoRound)
 {
     const Case test{.name = "killed", .points = 1000};
@@ -369,7 +369,7 @@ TEST_F(Resume, AKilledGameLosesNoRound)
     for (const Step& step : pick)
         if (step.play != &Game::enter)
             ((*game).*step.play)();
-    while (game->match.可以存档判定 != 2)
+    for (int wait = 0; wait < 300 && game->match.可以存档判定 != 2; ++wait) // until the very moment at which the shop opens
         game->run(0.1);
     kill_and_resume(2);
     for (int round : {1, 2}) {

@@ -4,6 +4,7 @@
 #include "engine/error_watch.h"
 #include "engine/motions.h"
 #include "engine/resources.h"
+#include "engine/world.h"
 #include "match/shared_tables.h"
 #include "window/figures.h"
 #include "window/icons.h"
