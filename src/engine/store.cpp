@@ -29,23 +29,25 @@ void Store::start(Options with, Callback on_compliance, Callback on_moment)
     on_moment_ = std::move(on_moment);
     if (account.union_id.empty())
         account.union_id = device_account();
+    logged_in_ = load_saved<bool>("store.es3", "logged_in");
 }
 
 std::optional<Store::Account> Store::current_account() const
 {
-    return logged_in_ || remembers ? std::optional(account) : std::nullopt;
+    return logged_in_ ? std::optional(account) : std::nullopt;
 }
 
 void Store::log_in(const std::function<void(Login result, const std::string& problem)>& done)
 {
     logged_in_ = login == Login::success;
+    save("store.es3", "logged_in", logged_in_);
     done(login, login == Login::failed ? "the store does not answer" : "");
 }
 
 void Store::log_out()
 {
     logged_in_ = false;
-    remembers = false;
+    save("store.es3", "logged_in", false);
 }
 
 void Store::check_compliance(const std::string&)

@@ -26,7 +26,6 @@ public:
     Login login = Login::success;
     int compliance = 500; // the check's result
     int age_range = 18;
-    bool remembers = false;          // knows the account from an earlier run
     std::string notifications = "0"; // "0": no news
     bool update_accepted = true;
 
@@ -52,7 +51,7 @@ public:
     void update_game(const std::function<void()>& cancelled);
 
 private:
-    bool logged_in_ = false;
+    bool logged_in_ = false; // also known from an earlier run
     Callback on_compliance_, on_moment_;
 };
 

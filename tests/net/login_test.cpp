@@ -99,6 +99,7 @@ TEST_F(Login, TheStoreLetsMinorsInOnWeekendEveningsOnly)
     } cases[] = {{18, 500, 5, 12, true}, {18, 1100, 5, 12, false}, {11, 500, 6, 20, false}, {16, 500, 6, 20, true},
         {16, 500, 6, 21, false}, {12, 500, 5, 20, false}};
     for (auto [age, compliance, day, hour, admitted] : cases) {
+        store().log_out();
         store() = {};
         store().age_range = age;
         store().compliance = compliance;

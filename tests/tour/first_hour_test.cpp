@@ -513,7 +513,7 @@ TEST_P(FirstHourTour, TheBattleSettingsHoldThroughAFight)
 TEST_P(FirstHourTour, TheLobbysSettingsAndGlossary)
 {
     log_in();
-    engine::store().remembers = true;
+    engine::store().log_in([](auto...) {});
     auto& page = scene().texts.界面设置;
     press(tab(settings_tab));
     for (int terms : {2, 1, 0}) {
