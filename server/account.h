@@ -25,8 +25,8 @@ struct Challenge {
     int record = 0;  // the own one
     int against = 0; // the champion's reign, or the ladder rank
     bool ladder = false, conceded = false;
-    std::int64_t second = 0; // when it began
-    FIELDS(record, against, ladder, conceded, second)
+    std::int64_t tick = 0; // when it began
+    FIELDS(record, against, ladder, conceded, tick)
 };
 
 // What only the server knows of an account.

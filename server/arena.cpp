@@ -162,7 +162,7 @@ void challenge_champion(Request& request)
     if (hall.ticks() >= hall.challenger.until) // else it is still his, and keeps the others waiting for no longer than that
         hall.challenger = {request.id, hall.ticks() + longest_fight * ticks_a_second};
     request.account().notes.challenge = {
-        .record = fight[0], .against = now ? now->reign : 0, .conceded = fight[2] == to_concede, .second = hall.seconds()};
+        .record = fight[0], .against = now ? now->reign : 0, .conceded = fight[2] == to_concede, .tick = hall.ticks()};
     request.reply(
         "Vkr_LT_SJFH", List<角色整局信息存储字典>{*own, now ? hall.records.fighter(now->record).value_or(nobody) : nobody});
 }
@@ -183,7 +183,7 @@ void champion_beaten(Request& request)
     Hall& hall = request.hall;
     if (challenge.record == 0 || challenge.conceded)
         return request.acknowledge();
-    if (hall.seconds() - challenge.second > longest_fight)
+    if (hall.ticks() - challenge.tick > longest_fight * ticks_a_second)
         return request.acknowledge(挑战超时);
     end_old_reigns(hall);
     hall.database.run("UPDATE reigns SET over = 1 WHERE over = 0");
@@ -299,7 +299,7 @@ void challenge_on_ladder(Request& request)
     auto own = own_fighter(request, fight[0]), opponent = hall.records.fighter(fight[1]);
     if (!ranks_above(request, ladder_reach).contains(rank) || !own || !opponent)
         return request.acknowledge(); // the ranks have changed since the cards were dealt
-    request.account().notes.challenge = {.record = fight[0], .against = rank, .ladder = true, .second = hall.seconds()};
+    request.account().notes.challenge = {.record = fight[0], .against = rank, .ladder = true, .tick = hall.ticks()};
     request.reply("Vkr_TT_SJFH", List<角色整局信息存储字典>{*own, *opponent});
 }
 

@@ -85,10 +85,12 @@ TEST_F(ArenaServer, OneChallengeAtATimeAndOneForEachRecordOfToday)
     EXPECT_EQ(arena(fan).lzsj.intsz[0], -1);
     EXPECT_EQ(rival.ask("Vkr_LT_ZDPD", "1", "Vkr_LT_ZDPDFH"), "0");
     EXPECT_EQ(challenge(rival, rivals), "Vkr_LT_ZDPDFH");
-    date.minute = 4;
+    let_pass(181);
     EXPECT_EQ(report_win(one, "Vkr_LT_Win"), "81");
     EXPECT_EQ(challenge(one, own), "Vkr_ShouDaoShuJu");
     EXPECT_EQ(challenge(rival, rivals), "Vkr_LT_SJFH");
+    date.minute = 4;
+    EXPECT_EQ(report_win(rival, "Vkr_LT_Win"), "0") << "the clock was put forward in the fight";
 }
 
 TEST_F(ArenaServer, AForgedRecordFightsWithNoMoreThanAMatchCanBring)
