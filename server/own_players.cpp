@@ -72,13 +72,16 @@ void OwnPlayers::join(const engine::Date& today)
         player.record.txk = dice_.between(1, 3);
         List<int> heroes = playable_heroes();
         for (int match = 0; match < matches_before; ++match) {
-            const auto result = made_result(dice_, {eight_schools(dice_)}, take_one(heroes, dice_), player.record.jf);
+            const int hero =
+                take_one(heroes, dice_); // in a line of its own, since compilers differ in which argument comes first
+            const auto result = made_result(dice_, {eight_schools(dice_)}, hero, player.record.jf);
             records_.count(player, result, place_on_the_way_to(player.record.jf, dice_), false);
         }
         if (first_start && number < ladder) {
             player.record.lzcs = dice_.between(0, 6);
             player.record.ttpm = number + 1;
-            const auto match = made_match(dice_, {eight_schools(dice_)}, take_one(heroes, dice_), player.record.jf);
+            const int hero = take_one(heroes, dice_);
+            const auto match = made_match(dice_, {eight_schools(dice_)}, hero, player.record.jf);
             database_.run("INSERT INTO ladder VALUES (?, ?, ?, '')", number + 1, player.id, records_.add(player, match, today));
         }
         accounts_.save(player);
