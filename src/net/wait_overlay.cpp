@@ -3,6 +3,7 @@
 #include "engine/log.h"
 #include "engine/program.h"
 #include "engine/save_file.h"
+#include "engine/settings.h"
 #include "engine/store.h"
 #include "engine/world.h"
 #include "net/client.h"
@@ -26,6 +27,8 @@ VKR_连接信息未按时回收提示::VKR_连接信息未按时回收提示(Nod
 void VKR_连接信息未按时回收提示::延迟等待服务器信息()
 {
     收到信息判定 = false;
+    if (settings().on("guest"))
+        服务器地址.text = settings().text("server") + ":" + settings().text("port");
     time_scale() = 1;
     tween(网络断开特效).value(&网络断开特效.strength, 1, 1);
     网络断开特效.on = true;

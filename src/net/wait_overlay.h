@@ -15,6 +15,7 @@ public:
     engine::Link<KX_client> 传输代码调用;
     engine::CameraFilter 网络断开特效{this, "网络断开特效"};
     engine::Image 信息条{this, "信息条"};
+    engine::Text 服务器地址{this, "服务器地址"}; // of somebody else's server: the player may have mistyped it
     engine::Motion 信息条动态控制{&信息条, "信息条动态控制"};
     engine::Motion 盒子收到信息动态{&信息条, "盒子收到信息动态"};
     engine::Button 从新发送按钮{this, "点击重新发送", &VKR_连接信息未按时回收提示::点击重新发送};
