@@ -27,6 +27,14 @@ char game_key(SDL_Keycode key)
     return key >= ' ' && key < 127 ? char(key) : '\0';
 }
 
+// On a keyboard without Latin letters, the key's place says which letter it is.
+SDL_Keycode latin(const SDL_Keysym& key)
+{
+    const int letter = key.scancode - SDL_SCANCODE_A;
+    const bool foreign = key.sym > SDLK_DELETE && !(key.sym & SDLK_SCANCODE_MASK);
+    return foreign && letter >= 0 && letter < 26 ? 'a' + letter : key.sym;
+}
+
 bool asks_what_lies_where(const SDL_Event& event)
 {
     return event.type == SDL_MOUSEBUTTONDOWN || event.type == SDL_MOUSEBUTTONUP || event.type == SDL_MOUSEWHEEL
@@ -108,6 +116,8 @@ void Window::take(const SDL_Event& event)
             SDL_StopTextInput();
             SDL_StartTextInput();
         }
+        if (hidden_)
+            engine::take_shots(); // nobody heard them, and now they would sound all at once
         exposed_ = true;
         hidden_ = event.window.event == SDL_WINDOWEVENT_MINIMIZED
             || (hidden_ && event.window.event != SDL_WINDOWEVENT_RESTORED && event.window.event != SDL_WINDOWEVENT_SHOWN);
@@ -140,10 +150,10 @@ void Window::take(const SDL_Event& event)
     case SDL_TEXTINPUT: pointer_.type(event.text.text); break;
     case SDL_KEYDOWN:
         if (!pointer_.typing())
-            engine::set_key(game_key(event.key.keysym.sym), true);
-        take_key(event.key.keysym.sym, event.key.keysym.mod & (KMOD_CTRL | KMOD_GUI));
+            engine::set_key(game_key(latin(event.key.keysym)), true);
+        take_key(latin(event.key.keysym), event.key.keysym.mod & (KMOD_CTRL | KMOD_GUI));
         break;
-    case SDL_KEYUP: engine::set_key(game_key(event.key.keysym.sym), false); break;
+    case SDL_KEYUP: engine::set_key(game_key(latin(event.key.keysym)), false); break;
     }
 }
 
@@ -173,6 +183,7 @@ void Window::take_key(int key, bool control)
     case SDLK_TAB: pointer_.next_field(); break;
     case SDLK_v:
         if (control) {
+            SDL_FlushEvent(SDL_TEXTINPUT); // other letters than Latin ones are typed even so
             char* text = SDL_GetClipboardText();
             pointer_.type(text);
             SDL_free(text);

@@ -5,6 +5,7 @@
 #include "engine/world.h"
 
 #include <SDL.h>
+#include <cstring>
 #include <gtest/gtest.h>
 
 namespace {
@@ -63,17 +64,29 @@ TEST_F(RealWindow, PastesIntoTheFieldThatWasClickedWhateverItsSize)
     click(320 + 150, 180 - 100);
     press_v(KMOD_LCTRL);
     EXPECT_EQ(field.text, "松风竹影");
+
+    // A Russian keyboard has another letter there, and types it even now.
+    SDL_Event key{.type = SDL_KEYDOWN}, letter{.type = SDL_TEXTINPUT};
+    key.key.keysym = {.scancode = SDL_SCANCODE_V, .sym = 0x43C, .mod = KMOD_LCTRL};
+    std::strcpy(letter.text.text, "м");
+    field.text.clear();
+    SDL_PushEvent(&key);
+    tell(letter);
+    EXPECT_EQ(field.text, "松风竹影");
 }
 
 TEST_F(RealWindow, KnowsWhenItIsPutAwayAndClosed)
 {
+    const engine::AudioClip clip{"音效/点击"};
     SDL_Event event{.type = SDL_WINDOWEVENT};
     for (const auto& [change, hidden] :
         {std::pair(SDL_WINDOWEVENT_MINIMIZED, true), {SDL_WINDOWEVENT_FOCUS_LOST, true}, {SDL_WINDOWEVENT_RESTORED, false}}) {
+        engine::play_at(&clip, 1);
         event.window.event = Uint8(change);
         tell(event);
         EXPECT_EQ(window.hidden(), hidden) << change;
     }
+    EXPECT_TRUE(engine::shots().empty()) << "what was played meanwhile would be heard at once";
     EXPECT_FALSE(window.closed());
     tell({.type = SDL_QUIT});
     EXPECT_TRUE(window.closed());
