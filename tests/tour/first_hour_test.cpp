@@ -206,9 +206,14 @@ TEST_P(FirstHourTour, TheStoresAccountLogsInAndOutAndARefusalBringsTheDialogBack
     press(scene().lobby.社区按钮);
     EXPECT_FALSE(scene().community_news.active);
 
+    engine::store() = {}; // the program has ended
     start();
     speak();
     stop("front page with a store account", scene().login.注销taptap账号提示);
+    press(scene().login.进入游戏页面, 3);
+    EXPECT_NE(match().玩家登录账号ID, 0) << "one press leads into the lobby";
+
+    start();
     engine::settings().set("store-password", "another");
     press(scene().login.进入游戏页面, 0);
     wait_until([&] { return bool(dialog().注册提示窗口.active); }, 300);
