@@ -392,6 +392,10 @@ bool Hall::repeat_answer(Request& request)
 
 void Hall::game_started(int connection)
 {
+    if (const int account = connections_.at(connection).account) { // its player was quick
+        chat_seen[account] = 0;
+        return;
+    }
     auto& [latest, games] = starts_[connections_.at(connection).address];
     latest = ticks_;
     ++games;

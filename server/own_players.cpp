@@ -72,8 +72,8 @@ void OwnPlayers::join(const engine::Date& today)
         player.record.txk = dice_.between(1, 3);
         List<int> heroes = playable_heroes();
         for (int match = 0; match < matches_before; ++match) {
-            const int hero =
-                take_one(heroes, dice_); // in a line of its own, since compilers differ in which argument comes first
+            // Not among the arguments, because compilers differ in which of these comes first.
+            const int hero = take_one(heroes, dice_);
             const auto result = made_result(dice_, {eight_schools(dice_)}, hero, player.record.jf);
             records_.count(player, result, place_on_the_way_to(player.record.jf, dice_), false);
         }

@@ -212,7 +212,7 @@ void VKR_游戏登录页面UI_NEW::判断是否已登录TAP账号()
 
 void VKR_游戏登录页面UI_NEW::点击主页面任意按钮进入游戏()
 {
-    if (返回TAP数据内容)
+    if (返回TAP数据内容 && 最后登录账号.empty()) // else this server's last login was another one
         return TAPTAP带着账号密码允许登录游戏();
     展开声(0.5f);
     打开登陆窗口();
@@ -251,6 +251,8 @@ void VKR_游戏登录页面UI_NEW::带着商店账号进入()
     after(等待秒数, &VKR_游戏登录页面UI_NEW::恢复首页);
     当前是登陆界面 = true;
     新的登陆设计.正在手机登录 = false;
+    新的登陆设计.输入账号.text.clear(); // what stands there is remembered as the last login
+    新的登陆设计.输入密码.text.clear();
     总督调用->当前登陆账号 = 返回TAP数据内容->union_id;
     总督调用->当前登陆密码 = 商店登录密码();
 }

@@ -147,17 +147,24 @@ void Window::take(const SDL_Event& event)
             view_.on_canvas({event.tfinger.x * float(canvas_.width()), event.tfinger.y * float(canvas_.height())}));
         break;
     case SDL_FINGERUP: engine::lift_finger(event.tfinger.fingerId); break;
-    case SDL_TEXTINPUT: pointer_.type(event.text.text); break;
+    case SDL_TEXTINPUT:
+        if (!control_) // some keyboards type their letters even then
+            pointer_.type(event.text.text);
+        break;
     case SDL_KEYDOWN:
+        control_ = event.key.keysym.mod & (KMOD_CTRL | KMOD_GUI);
         if (!pointer_.typing())
             engine::set_key(game_key(latin(event.key.keysym)), true);
-        take_key(latin(event.key.keysym), event.key.keysym.mod & (KMOD_CTRL | KMOD_GUI));
+        take_key(latin(event.key.keysym));
         break;
-    case SDL_KEYUP: engine::set_key(game_key(latin(event.key.keysym)), false); break;
+    case SDL_KEYUP:
+        control_ = event.key.keysym.mod & (KMOD_CTRL | KMOD_GUI);
+        engine::set_key(game_key(latin(event.key.keysym)), false);
+        break;
     }
 }
 
-void Window::take_key(int key, bool control)
+void Window::take_key(int key)
 {
     constexpr int all = 1 << 20; // more than any text has letters or any list has pages
     const bool typing = pointer_.typing();
@@ -182,8 +189,7 @@ void Window::take_key(int key, bool control)
     case SDLK_ESCAPE: pointer_.finish_typing(); break;
     case SDLK_TAB: pointer_.next_field(); break;
     case SDLK_v:
-        if (control) {
-            SDL_FlushEvent(SDL_TEXTINPUT); // other letters than Latin ones are typed even so
+        if (control_) {
             char* text = SDL_GetClipboardText();
             pointer_.type(text);
             SDL_free(text);

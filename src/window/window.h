@@ -25,7 +25,7 @@ public:
 
 private:
     void take(const SDL_Event& event);
-    void take_key(int key, bool control);
+    void take_key(int key);
     engine::Vec2 in_pixels(int x, int y) const; // a window's own points may be coarser
     void show_where_typed();
 
@@ -36,6 +36,7 @@ private:
     Speaker speaker_;
     engine::Vec2 typed_at_; // in the window's own points
     bool closed_ = false, hidden_ = false;
+    bool control_ = false; // is held
     bool exposed_ = true; // the screen may have lost what was there
 };
 

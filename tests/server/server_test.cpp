@@ -87,6 +87,10 @@ TEST_F(Server, EachGameThatBeginsGetsTheEarlierChatLinesOnce)
     EXPECT_EQ(lines(second), 1);
     first.log_in("player1");
     EXPECT_EQ(lines(first), 0);
+    first.connect(server->port());
+    first.log_in("player1"); // at once, so that the game's beginning is told later
+    first.catch_up();
+    EXPECT_EQ(lines(first), 1);
 }
 
 TEST_F(Server, ALoginOnAConnectionThatItsGameHasLeftSendsNobodyAway)

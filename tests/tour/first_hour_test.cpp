@@ -223,6 +223,13 @@ TEST_P(FirstHourTour, TheStoresAccountLogsInAndOutAndARefusalBringsTheDialogBack
     press(dialog().取消按钮);
     press(scene().login.注销taptap账号提示);
     EXPECT_FALSE(engine::store().current_account());
+
+    press(scene().login.进入游戏页面);
+    agree();
+    register_as("newcomer");
+    engine::store().log_in([](auto...) {}); // on another server
+    open_dialog();
+    EXPECT_EQ(dialog().输入账号.text, "newcomer");
 }
 
 TEST_P(FirstHourTour, WaitingAndErrorsLieOverTheLoginDialog)

@@ -65,14 +65,15 @@ TEST_F(RealWindow, PastesIntoTheFieldThatWasClickedWhateverItsSize)
     press_v(KMOD_LCTRL);
     EXPECT_EQ(field.text, "松风竹影");
 
-    // A Russian keyboard has another letter there, and types it even now.
-    SDL_Event key{.type = SDL_KEYDOWN}, letter{.type = SDL_TEXTINPUT};
+    // A Russian keyboard has another letter there, and types it even now. What is typed next may come within the same frame.
+    SDL_Event key{.type = SDL_KEYDOWN}, letter{.type = SDL_TEXTINPUT}, released{.type = SDL_KEYUP};
     key.key.keysym = {.scancode = SDL_SCANCODE_V, .sym = 0x43C, .mod = KMOD_LCTRL};
     std::strcpy(letter.text.text, "м");
     field.text.clear();
-    SDL_PushEvent(&key);
+    for (SDL_Event* event : {&key, &letter, &released})
+        SDL_PushEvent(event);
     tell(letter);
-    EXPECT_EQ(field.text, "松风竹影");
+    EXPECT_EQ(field.text, "松风竹影м");
 }
 
 TEST_F(RealWindow, KnowsWhenItIsPutAwayAndClosed)
