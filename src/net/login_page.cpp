@@ -21,7 +21,7 @@ namespace {
 
 constexpr std::string_view 登录文件 = "VKR_ZH_save.es3";
 constexpr std::string_view 账号键 = "已登录成功账号", 密码键 = "已登录成功密码", 最后账号键 = "最后登录账号",
-                           最后密码键 = "最后登录密码";
+                           最后密码键 = "最后登录密码", 商店登录键 = "最后是商店登录";
 
 // The list of accounts serves all servers, but each has a last login of its own, so that none is offered another one's password.
 std::string 本服务器的(std::string_view 键)
@@ -100,6 +100,10 @@ void VKR_游戏登录页面UI_NEW::读取已登录账号()
 
 void VKR_游戏登录页面UI_NEW::记住本次登录()
 {
+    const bool 商店登录 = 返回TAP数据内容 && 总督调用->当前登陆账号 == 返回TAP数据内容->union_id;
+    save(登录文件, 本服务器的(商店登录键), 商店登录);
+    if (商店登录) // what the dialog's fields hold was not used
+        return;
     读取已登录账号(); // another running game may have added an account
     const std::string &账号 = 新的登陆设计.输入账号.text, &密码 = 新的登陆设计.输入密码.text;
     auto 位置 = std::find(已登录成功账号.begin(), 已登录成功账号.end(), 账号);
@@ -212,7 +216,7 @@ void VKR_游戏登录页面UI_NEW::判断是否已登录TAP账号()
 
 void VKR_游戏登录页面UI_NEW::点击主页面任意按钮进入游戏()
 {
-    if (返回TAP数据内容 && 最后登录账号.empty()) // else this server's last login was another one
+    if (返回TAP数据内容 && load_saved<bool>(登录文件, 本服务器的(商店登录键)))
         return TAPTAP带着账号密码允许登录游戏();
     展开声(0.5f);
     打开登陆窗口();
@@ -251,8 +255,6 @@ void VKR_游戏登录页面UI_NEW::带着商店账号进入()
     after(等待秒数, &VKR_游戏登录页面UI_NEW::恢复首页);
     当前是登陆界面 = true;
     新的登陆设计.正在手机登录 = false;
-    新的登陆设计.输入账号.text.clear(); // what stands there is remembered as the last login
-    新的登陆设计.输入密码.text.clear();
     总督调用->当前登陆账号 = 返回TAP数据内容->union_id;
     总督调用->当前登陆密码 = 商店登录密码();
 }

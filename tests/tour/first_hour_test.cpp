@@ -230,6 +230,13 @@ TEST_P(FirstHourTour, TheStoresAccountLogsInAndOutAndARefusalBringsTheDialogBack
     engine::store().log_in([](auto...) {}); // on another server
     open_dialog();
     EXPECT_EQ(dialog().输入账号.text, "newcomer");
+    type(dialog().输入密码, "mistyped");
+    press(dialog().taptap按钮, 3);
+    EXPECT_NE(match().玩家登录账号ID, 0);
+    start();
+    press(scene().login.注销taptap账号提示);
+    press(scene().login.进入游戏页面);
+    EXPECT_EQ(dialog().输入密码.text, "secret1");
 }
 
 TEST_P(FirstHourTour, WaitingAndErrorsLieOverTheLoginDialog)
