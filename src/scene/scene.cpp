@@ -67,11 +67,15 @@ void Scene::wire_match()
     governor.统计面板02 = hud.统计面板02;
     governor.游戏内UI显示关闭 = match_screen;
     match_buttons.statistics.on_click = [this] { hud.统计面板总控制.首次展开统计面板(); };
-    match_buttons.codex.on_click = [this] {
+    // The close buttons of both pages lie over the buttons of the match.
+    const auto ignore_second_click = [this](engine::Vec2) { engine::ignore_double_click(match_buttons); };
+    hud.统计面板总控制.关闭按钮.on_press = ignore_second_click;
+    match_buttons.codex.on_click = [this, ignore_second_click] {
         auto* codex = match_screen.find<局内图鉴>();
         if (!codex) { // its thousands of nodes come when somebody looks
             codex = &match_screen.spawn<局内图鉴>("局内图鉴");
             codex->send_to_back(); // below the windows that explain an item
+            codex->关闭按钮.on_press = ignore_second_click;
         }
         codex->打开();
     };

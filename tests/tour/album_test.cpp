@@ -140,8 +140,14 @@ TEST_P(Tour, TheCodexOfAMatchKnowsItsSchoolsAndRounds)
     press(codex.按钮底[1]);
     EXPECT_EQ(codex.图鉴装备.出现回合.text, english() ? "(Appears in rd 4)" : "(第四回合出现)");
     stop("match-codex-equipment", codex.关闭按钮);
-    press(codex.关闭按钮);
+    double_click(codex.关闭按钮);
     EXPECT_FALSE(codex.visible());
+
+    auto& board = scene().hud.统计面板总控制;
+    press(scene().match_buttons.statistics);
+    double_click(board.关闭按钮);
+    EXPECT_FALSE(board.visible());
+    EXPECT_FALSE(scene().chat.聊天窗口.visible()) << "it lies behind the close button";
 }
 
 } // namespace
