@@ -32,10 +32,7 @@ void Store::start(Options with, Callback on_compliance, Callback on_moment)
     logged_in_ = load_saved<bool>("store.es3", "logged_in");
 }
 
-std::optional<Store::Account> Store::current_account() const
-{
-    return logged_in_ ? std::optional(account) : std::nullopt;
-}
+std::optional<Store::Account> Store::current_account() const { return logged_in_ ? std::optional(account) : std::nullopt; }
 
 void Store::log_in(const std::function<void(Login result, const std::string& problem)>& done)
 {

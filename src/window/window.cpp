@@ -152,13 +152,14 @@ void Window::take(const SDL_Event& event)
             pointer_.type(event.text.text);
         break;
     case SDL_KEYDOWN:
-        control_ = event.key.keysym.mod & (KMOD_CTRL | KMOD_GUI);
+        // Not the control key itself: held alone, it may make an input method hand over its text.
+        control_ = event.key.keysym.mod & (KMOD_CTRL | KMOD_GUI) && event.key.keysym.scancode < SDL_SCANCODE_LCTRL;
         if (!pointer_.typing())
             engine::set_key(game_key(latin(event.key.keysym)), true);
         take_key(latin(event.key.keysym));
         break;
     case SDL_KEYUP:
-        control_ = event.key.keysym.mod & (KMOD_CTRL | KMOD_GUI);
+        control_ = false;
         engine::set_key(game_key(latin(event.key.keysym)), false);
         break;
     }

@@ -36,8 +36,8 @@ private:
     Speaker speaker_;
     engine::Vec2 typed_at_; // in the window's own points
     bool closed_ = false, hidden_ = false;
-    bool control_ = false; // is held
-    bool exposed_ = true; // the screen may have lost what was there
+    bool control_ = false; // is held with another key
+    bool exposed_ = true;  // the screen may have lost what was there
 };
 
 } // namespace window

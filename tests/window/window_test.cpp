@@ -65,12 +65,14 @@ TEST_F(RealWindow, PastesIntoTheFieldThatWasClickedWhateverItsSize)
     press_v(KMOD_LCTRL);
     EXPECT_EQ(field.text, "松风竹影");
 
-    // A Russian keyboard has another letter there, and types it even now. What is typed next may come within the same frame.
-    SDL_Event key{.type = SDL_KEYDOWN}, letter{.type = SDL_TEXTINPUT}, released{.type = SDL_KEYUP};
+    // A Russian keyboard has another letter there, and types it even now. What comes next within the same frame stays, also what
+    // an input method hands over because of the control key.
+    SDL_Event key{.type = SDL_KEYDOWN}, letter{.type = SDL_TEXTINPUT}, released{.type = SDL_KEYUP}, control{.type = SDL_KEYDOWN};
     key.key.keysym = {.scancode = SDL_SCANCODE_V, .sym = 0x43C, .mod = KMOD_LCTRL};
+    control.key.keysym = {.scancode = SDL_SCANCODE_LCTRL, .sym = SDLK_LCTRL, .mod = KMOD_LCTRL};
     std::strcpy(letter.text.text, "м");
     field.text.clear();
-    for (SDL_Event* event : {&key, &letter, &released})
+    for (SDL_Event* event : {&key, &letter, &released, &control})
         SDL_PushEvent(event);
     tell(letter);
     EXPECT_EQ(field.text, "松风竹影м");
