@@ -392,7 +392,7 @@ bool Hall::repeat_answer(Request& request)
 
 void Hall::game_started(int connection)
 {
-    if (const int account = connections_.at(connection).account) { // its player was quick
+    if (const int account = connections_.at(connection).account) { // the player logged in before the game said that it has begun
         chat_seen[account] = 0;
         return;
     }

@@ -67,7 +67,7 @@ void Scene::wire_match()
     governor.统计面板02 = hud.统计面板02;
     governor.游戏内UI显示关闭 = match_screen;
     match_buttons.statistics.on_click = [this] { hud.统计面板总控制.首次展开统计面板(); };
-    // The close buttons of both pages lie over the buttons of the match.
+    // The close buttons of both pages lie over the buttons of the match, which a double click would press as well.
     const auto ignore_second_click = [this](engine::Vec2) { engine::ignore_double_click(match_buttons); };
     hud.统计面板总控制.关闭按钮.on_press = ignore_second_click;
     match_buttons.codex.on_click = [this, ignore_second_click] {

@@ -148,7 +148,7 @@ void Window::take(const SDL_Event& event)
         break;
     case SDL_FINGERUP: engine::lift_finger(event.tfinger.fingerId); break;
     case SDL_TEXTINPUT:
-        if (!control_) // some keyboards type their letters even then
+        if (!control_) // else Ctrl+V would also type the letter of a Russian keyboard
             pointer_.type(event.text.text);
         break;
     case SDL_KEYDOWN:

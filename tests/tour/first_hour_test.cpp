@@ -255,8 +255,11 @@ TEST_P(FirstHourTour, WaitingAndErrorsLieOverTheLoginDialog)
     stop("network error", error.确认按钮);
     press(error.确认按钮);
     auto& waiting = scene().net.信息第一时间未收到开启重连模式;
+    engine::settings().set("guest", "on");
     waiting.延迟等待服务器信息();
+    engine::settings().set("guest", "");
     wait(6);
+    EXPECT_TRUE(waiting.服务器地址.text.ends_with(":" + std::to_string(port())));
     stop("waiting", waiting.从新发送按钮);
     EXPECT_FALSE(hand().spot_of(dialog().取消按钮));
 }
