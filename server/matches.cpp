@@ -82,9 +82,9 @@ void take_match(Request& request)
         change_points(account, place, hero, {item5, match.sjbh == 2});
         account.add_energy(推进每日挑战(record, place, before));
         account.rate(hero, place);
+        if (int& best = record.jszgzj[hero]; best == 0 || place < best)
+            best = place;
     }
-    if (int& best = record.jszgzj[hero]; best == 0 || place < best)
-        best = place;
     notes.settlement_due = true;
     request.acknowledge(对局已记录);
 }

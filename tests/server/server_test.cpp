@@ -265,6 +265,18 @@ TEST_F(Server, BooksAMatchWithoutAPurchaseButMakesNoFighterOfIt)
     EXPECT_TRUE(read<新版本挑战及擂主天梯数据返回>(player.ask("Vkr_LT_SJ", "\"x\"", "Vkr_GXLZSJ")).zj_sjbh.empty());
 }
 
+TEST_F(Server, AWinInTrainingIsNotTheFirstRankedOne)
+{
+    Player player(server->port());
+    const int points = player.log_in("player1").jf;
+    auto match = finished_match(1);
+    match.yxms = 1;
+    player.play(match);
+    EXPECT_EQ(player.log_in("player1").jf, points);
+    player.play(finished_match(1));
+    EXPECT_EQ(player.log_in("player1").jf, points + 200);
+}
+
 // What the server has confirmed survives its death, and what a player asks again is booked once.
 TEST(ServerProcess, KilledInTheMiddleLosesNothingAndBooksNothingTwice)
 {
