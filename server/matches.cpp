@@ -61,14 +61,12 @@ bool end_match(Account& account)
 void take_match(Request& request)
 {
     auto match = request.read<角色整局信息存储字典>();
-    if (查找角色编号(match.jsmc) < 0)
-        throw BadRequest("no match");
     Account& account = request.account();
     auto& [id, record, notes] = account;
     if (!end_match(account))
         return request.acknowledge(对局已记录); // a match is booked only once
     match.wjmc = "player";                      // a record without a name counts as an empty seat
-    整理对局记录(match);
+    整理对局记录(match);                        // mended and not refused, since the game sends its result until it is taken
     const bool item5 = match.bjpm >= 100;
     const int hero = 查找角色编号(match.jsmc), place = match.bjpm = std::clamp(match.bjpm % 100, 1, 8);
     if (!match.hqkplpj.empty()) // without any cards the record is of no use as an opponent

@@ -158,16 +158,15 @@ void VKR_选人页面总控制::开始赋与角色(bool 是读档)
         return; // back into a running match: nothing is picked, and its setup draws the identifier
     初始化页面();
 
-    bool 可以四选一 = 是GM || 总督.本局帐号信息.vip >= 1;
     if (!是读档) {
         static_cast<选人状态&>(总督) = {};
         刷新次数 = 是GM ? 3 : 2; // the first deal takes one
         初始刷新次数 = 刷新次数 - 1;
         总督.当前选人剩余刷新次数是 = {初始刷新次数, 初始刷新次数};
-        可以四选一 ? 设置成四选一() : 设置成三选一();
+        是GM || 总督.本局帐号信息.vip >= 1 ? 设置成四选一() : 设置成三选一();
         刷新角色选择();
     } else if (总督.可以存档判定 == 1) {
-        可以四选一 ? 设置成四选一() : 设置成三选一();
+        总督.当前选人角色名称是[3].empty() ? 设置成三选一() : 设置成四选一(); // VIP may have begun or ended since the deal
         刷新次数 = 总督.当前选人剩余刷新次数是[0];
         初始刷新次数 = 总督.当前选人剩余刷新次数是[1];
         读档设置当前卡片选择角色();

@@ -337,10 +337,11 @@ TEST_F(Saves, ThePlayerIsToldOfADamagedMatch)
 
 TEST_F(Saves, ADecidedMatchIsNeverPlayedOnAndItsResultCountsOnce)
 {
-    for (int place : {8, 1}) {
+    for (auto [place, hero] : {std::pair(8, "翼"), {1, "翼"}, {1, ""}}) { // the last one is of an older version
         begin();
         play_match();
         auto& match = 总控();
+        match.玩家全局信息存储[0].jsmc = hero;
         const int points = match.本局帐号信息.jf;
         lose_server();
         match.战况(0).出局排名第几 = place;

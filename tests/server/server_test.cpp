@@ -114,7 +114,7 @@ TEST_F(Server, AHostileLineCostsItsSenderTheConnectionAndNobodyElseAnything)
         "Xx {\"lx\":5}\r\n",
         "Xx " + deep + "\r\n",
         std::string(3 << 20, 'x'),
-        "Xx " + engine::write_json(消息{"Vkr_XinXiChuanShu", "{\"jsmc\":\"nobody\"}"}) + "\r\n",
+        "Xx " + engine::write_json(消息{"Vkr_XinXiChuanShu", "{\"jsmc\":[]}"}) + "\r\n",
         "Xx " + engine::write_json(消息{"Vkr_XinXiChuanShu", deep}) + "\r\n",
         "Xx " + engine::write_json(消息{"Vkr_GX_TongYi_int", R"(["账号","星能","x","","99999"])"}) + "\r\n",
         "Xx " + engine::write_json(消息{"Vkr_GX_TongYi_string", R"(["账号; DROP TABLE accounts","成就系统","x","1",""])"})
@@ -263,6 +263,16 @@ TEST_F(Server, BooksAMatchWithoutAPurchaseButMakesNoFighterOfIt)
     EXPECT_EQ(player.play(match), "2");
     EXPECT_EQ(player.log_in("player1").jf, before.jf + 15);
     EXPECT_TRUE(read<新版本挑战及擂主天梯数据返回>(player.ask("Vkr_LT_SJ", "\"x\"", "Vkr_GXLZSJ")).zj_sjbh.empty());
+}
+
+TEST_F(Server, BooksAMatchWithoutAHero)
+{
+    Player player(server->port());
+    const int points = player.log_in("player1").jf;
+    auto match = finished_match(4);
+    match.jsmc.clear(); // so older games send it, at every login until it is taken
+    EXPECT_EQ(player.play(match), "2");
+    EXPECT_EQ(player.log_in("player1").jf, points + 15);
 }
 
 TEST_F(Server, AWinInTrainingIsNotTheFirstRankedOne)

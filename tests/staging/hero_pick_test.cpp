@@ -159,6 +159,18 @@ TEST_F(HeroPick, AConfirmedHeroSurvivesAResume)
     EXPECT_NE(request.lx, "Vkr_KaiShiLiuPai") << "reported only once";
 }
 
+TEST_F(HeroPick, AResumedDealStaysAsItWasWhenVipBeginsOrEnds)
+{
+    for (int vip : {0, 1}) {
+        governor.本局帐号信息.vip = vip;
+        page.开始赋与角色(false);
+        const std::set<std::string> heroes = dealt();
+        governor.本局帐号信息.vip = 1 - vip;
+        governor.玩家进入选人画面读档();
+        EXPECT_EQ(dealt(), heroes);
+    }
+}
+
 TEST_F(HeroPick, ALimitBreakCardNeedsTwoSchools)
 {
     governor.破限玩法 = true;
