@@ -8,6 +8,7 @@
 #include "lobby/start_page.h"
 #include "match/controller.h"
 #include "match/ranked_points.h"
+#include "match/setup.h"
 #include "modes/arena_master.h"
 #include "net/client.h"
 #include "net/local_saves.h"
@@ -106,6 +107,7 @@ void VKR_00_记忆碎片调去界面控制::显示对局信息()
     std::string 积分 = std::to_string(记录.jsjf), 回合 = std::to_string(碎片.战局.当前战斗回合数 + 1);
     碎片存储内容.text = 双语("玩家积分：", "Player Points：") + 积分 + 双语("\n裁判：", "\nReferee：") + 裁判 + "\n"
         + 战斗时间(碎片.每局.游戏时长简化) + 双语("\n当前回合：第" + 回合 + "回合", "\nRound：" + 回合);
+    更新自身外观(*总督调用, 碎片.战况[0]);
     匹配头像设置.更新简化面板数据信息(碎片.战况[0], 0, false);
     const auto& 角色 = 读取角色信息(记录.jsmc);
     角色大头贴.sprite = 角色.角色形象大头();

@@ -17,6 +17,7 @@
 #include "match/old_saves.h"
 #include "match/resume_dialog.h"
 #include "match/save_check.h"
+#include "match/setup.h"
 #include "modes/greenhouse.h"
 #include "modes/referee_offers.h"
 #include "net/client.h"
@@ -235,7 +236,9 @@ void VKR_本地数据存储调用::恢复存档(int 阶段几)
         总控.游戏本局玩家积分 = 记录.游戏本局玩家积分; // its rules go by them
         if (!记录.全貌)
             补全旧对局(总控);
+        更新自身外观(总控, 总控.战况(0));
     }
+    总控.玩家全局信息存储[0].wjmc = 总控.游戏本局玩家名称;
 }
 
 void VKR_本地数据存储调用::恢复一阶段(const 一阶段存档内容& 记录)

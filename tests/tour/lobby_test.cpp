@@ -321,6 +321,35 @@ TEST_P(Tour, ASavedMatchStandsBeforeANewOne)
     EXPECT_TRUE(hand().spot_of(tab(boards_tab)));
 }
 
+TEST_P(Tour, ASavedMatchGoesOnUnderTheNameAndThePictureThatWereChosenSince)
+{
+    log_in([](账号信息& account) { account.xn = 5000, account.yytx = {0, 7}; });
+    play_until([&] { return hand().spot_of(scene().staging.选人页面.角色模块[0]).has_value(); });
+    const auto go_on = [&] {
+        press(scene().resume_button, 2);
+        press(scene().resume_dialog.载入按钮, 5);
+        play_rounds(0);
+        EXPECT_EQ(match().玩家全局信息存储[0].wjmc, "Puppet");
+        EXPECT_EQ(match().战况(0).当前玩家名称, "Puppet");
+    };
+    start();
+    log_in_again();
+    press(tab(shop_tab));
+    press(scene().lobby.店铺.单例显示关闭控制[10]);
+    type(scene().lobby.改名.当前输入名字, "Puppet");
+    press(scene().lobby.改名.确认按钮);
+    press(tab(home_tab));
+    go_on();
+    EXPECT_GE(match().当前匹配难度等级, 3) << "the results page shows it";
+
+    start();
+    log_in_again();
+    press(scene().profile.头像);
+    press(scene().profile.角色头像设置[7]);
+    go_on();
+    EXPECT_EQ(match().战况(0).玩家头像编号, 8);
+}
+
 TEST_P(Tour, ARankedMatchGivenUpCostsPointsUntilTheCardIsBought)
 {
     constexpr int escape_card = 8;
