@@ -102,7 +102,7 @@ void VKR_主界面_道具_预制体::点击自身()
     }
     int& slot = 主道具调取->总督调用->当前道具使用情况[当前是位置几];
     if (!开启状态) {
-        slot = 当前是位置几 > 开阳; // 天枢 also pays for the match's first refresh, the two before it for nothing
+        slot = !局内消耗(当前是位置几); // else it would be paid as the match begins, too
         播放界面音效("音效/道具激活", 0.5f);
         设置为激活状态();
         if (当前是位置几 >= 玉衡 && 当前是位置几 <= 天玑)

@@ -278,15 +278,19 @@ TEST_P(Tour, AVoteReachesTheServerAsItWasCast)
 
 TEST_P(Tour, AnItemIsOnlySpentForWhatItDoes)
 {
-    log_in([](账号信息& account) { account.djcs = {0, 0, 9, 9, 9, 9, 9, 9}, account.xn = 5000; });
+    log_in([](账号信息& account) { account.djcs = {0, 0, 9, 9, 9, 9, 0, 9}, account.xn = 5000; });
     auto& lobby = scene().lobby;
     press(tab(shop_tab));
-    press(lobby.店铺.单例显示关闭控制[物品::摇光]);
-    press(lobby.道具购买.确认按钮);
+    for (int item : {物品::摇光, 物品::天枢}) {
+        press(lobby.店铺.单例显示关闭控制[item]);
+        press(lobby.道具购买.确认按钮);
+    }
     press(tab(growth_tab), 2);
     auto& items = lobby.道具.预制体更新;
-    press(items[物品::摇光]);
-    EXPECT_TRUE(items[物品::摇光].开启状态);
+    for (int item : {物品::摇光, 物品::天枢}) {
+        press(items[item]);
+        EXPECT_TRUE(items[item].开启状态);
+    }
     press(items[物品::天权]);
     EXPECT_EQ(items[物品::天权].道具数量.text, "8");
     press(lobby.道具锁定.返回按钮);
