@@ -59,7 +59,7 @@ const std::vector<engine::Option> other_options = {
     {"privileged-names", "NAMES",
         "names, already taken, to which the game's own server gives one more hero card, separated by commas"},
     {"third-frame-names", "NAMES", "names, already taken, that get the third avatar frame, separated by commas"},
-    {"save-check-exempt", "NAMES", "players whose saves are not checked"},
+    {"save-check-exempt", "NUMBERS", "accounts whose saves are not checked, separated by commas"},
     {"gift-codes", "CODES", "the codes of the server's five gifts, of 8 to 30 letters, separated by commas"},
     {"gift-code-a", "CODE", "the first gift code that needs no server"},
     {"gift-code-b", "CODE", "the second one"},
