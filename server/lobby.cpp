@@ -91,14 +91,14 @@ void rename(Request& request)
     request.reply_text(possible ? "yhmbcz" : "yhmycz", "");
 }
 
-// An avatar that the account does not have yet; any one if it has all of them.
-int draw_avatar(const 账号信息& record, engine::SeededRandom& dice)
+// Those that the account does not have yet.
+List<int> missing_avatars(const 账号信息& record)
 {
     List<int> missing;
     for (int avatar = 1; avatar < 头像数量; ++avatar)
         if (!record.yytx.contains(avatar))
             missing.add(avatar);
-    return missing.empty() ? dice.between(1, 头像数量) : missing[dice.between(0, missing.size())];
+    return missing;
 }
 
 List<int> lottery_prize(Account& account, engine::SeededRandom& dice)
@@ -107,13 +107,14 @@ List<int> lottery_prize(Account& account, engine::SeededRandom& dice)
     auto& record = account.record;
     ++record.ljcj;
     int roll = dice.between(0, 100);
-    if (roll < item_percent) {
+    const List<int> avatars = missing_avatars(record);
+    if (roll < item_percent || (avatars.empty() && roll < item_percent + avatar_percent)) {
         int item = dice.between(0, 奖品::道具种类);
         account.add(item, 奖品::道具数量);
         return {奖品::道具, item};
     }
     if (roll < item_percent + avatar_percent) {
-        int avatar = draw_avatar(record, dice);
+        int avatar = avatars[dice.between(0, avatars.size())];
         add_once(record.yytx, avatar);
         return {奖品::头像, avatar};
     }

@@ -111,6 +111,9 @@ TEST_F(ServerLobby, TheLotteryGivesEveryAvatarAndCountsItsDraws)
     EXPECT_EQ(after.yytx.size(), 头像数量);
     EXPECT_EQ(after.ljcj, draws);
     EXPECT_EQ(after.xn, 1000000 - draws * 抽奖价格);
+    for (int draw = draws; draw < draws + 30; ++draw)
+        EXPECT_NE(read<List<int>>(ask("Vkr_SD_GM", {物品::抽奖卷, id, draw}, "Vkr_CJ_FH")).get(0), 奖品::头像)
+            << "no avatar twice";
 }
 
 TEST_F(ServerLobby, ShardsBuyWhatIsForSaleAndWhatTheyCover)
