@@ -295,7 +295,7 @@ int VKR_07_结算画面代码::计算积分变化()
 void VKR_07_结算画面代码::显示积分(int 变化, bool 是增加)
 {
     int 积分 = 总督调用->玩家全局信息存储[0].jsjf + 变化;
-    int 本级积分 = std::max(积分, 0) % 小段位经验; // a beginner may fall below 0
+    int 本级积分 = 积分 % 小段位经验;
     当前积分获得展示.text = fmt::format("{}{}{} ({})", 双语("积分变化：", "Points: "), 是增加 ? "+" : "", 变化, 积分);
     当前积分获得展示.color = engine::Color(变化 > 0 ? 得分颜色 : 变化 < 0 ? 失分颜色 : 不变颜色);
     当前积分获得展示条形提升.fill = float(本级积分) / float(小段位经验);
@@ -316,7 +316,7 @@ engine::Routine VKR_07_结算画面代码::展示积分变化()
     播放界面音效("音效/积分增加");
     int 步数 = std::abs(变化) + 1;
     // A level begins at its first point: a loss that ends exactly there keeps it.
-    auto 返回级别 = [](int 积分) { return std::max(积分, 0) / 小段位经验; };
+    auto 返回级别 = [](int 积分) { return 积分 / 小段位经验; };
     int 级别 = 返回级别(原积分);
     for (int i = 0; i < 步数; ++i) {
         int 当前变化 = 变化 >= 1 ? i : -i;

@@ -67,9 +67,9 @@ TEST_F(Results, ChangeThePointsByPlace)
     }
 }
 
-TEST_F(Results, LeaveTheBarEmptyBelowZero)
+TEST_F(Results, TakeNoMoreThanThereIsAndLeaveTheBarEmpty)
 {
-    EXPECT_EQ(points_after(0, 8), "积分变化：-10 (-10)");
+    EXPECT_EQ(points_after(4, 8), "积分变化：-4 (0)");
     EXPECT_EQ(page.本级积分text.text, "0/200");
     EXPECT_EQ(page.当前积分获得展示条形提升.fill, 0);
 }
