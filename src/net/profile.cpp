@@ -17,6 +17,7 @@
 #include "lobby/release_notes.h"
 #include "lobby/start_page.h"
 #include "match/controller.h"
+#include "match/resume_dialog.h"
 #include "modes/arena_master.h"
 #include "modes/challenge_window.h"
 #include "net/client.h"
@@ -269,6 +270,7 @@ Routine VKR_01_玩家角色头像设置::延迟显示()
     提示排名降低.active = 上次排名 < 账号.ttpm;
     总控.存储当前天梯排名 = 账号.ttpm;
     co_await wait(1.5);
+    co_await until([&] { return !总控.记忆碎片控制调用->active; }); // whoever goes on with a saved match leaves the lobby there
     const bool 在大厅 = 总控.主页面登陆UI->新主页面完全关闭->visible(); // who has begun a match gets it when he is back
     if (总控.本局帐号信息.mrdl == 0 && 在大厅)
         每日登陆奖励显示关闭->初始化展开();

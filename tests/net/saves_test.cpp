@@ -346,7 +346,9 @@ TEST_F(Saves, ADecidedMatchIsNeverPlayedOnAndItsResultCountsOnce)
         lose_server();
         match.战况(0).出局排名第几 = place;
         match.战况(0).当前玩家生命值 = place == 1 ? 20 : 0;
+        match.游戏本局玩家积分 = 3000; // as the match began
         match.胜利调用传递数据使用(place);
+        EXPECT_EQ(match.玩家全局信息存储[0].jsjf, points) << "the results page counts from there";
         world->run(5);
         存档().存档触发调用(); // the player gives up waiting
         come_back_to_server();
@@ -363,6 +365,21 @@ TEST_F(Saves, ADecidedMatchIsNeverPlayedOnAndItsResultCountsOnce)
             EXPECT_EQ(总控().本局帐号信息.jf - points, place == 1 ? 200 : -10);
             EXPECT_FALSE(saved_match());
         }
+    }
+}
+
+TEST_F(Saves, TheDaysRewardComesInTheLobbyAndNotOverAResumedMatch)
+{
+    for (bool goes_on : {false, true}) {
+        begin();
+        play_match();
+        come_back();
+        总控().本局帐号信息.mrdl = 0;
+        对话().进入回忆碎片页面();
+        run_game(*world, 1);
+        EXPECT_TRUE((goes_on ? 对话().载入按钮 : 对话().返回按钮).click());
+        run_game(*world, 5);
+        EXPECT_EQ(scene->lobby.每日登陆奖励.visible(), !goes_on);
     }
 }
 
