@@ -87,13 +87,16 @@ void take_match(Request& request)
     request.acknowledge(对局已记录);
 }
 
-// The player gives up a saved ranked match instead of resuming it.
+// The player gives up a saved ranked match instead of resuming it. [account, item 5 in use, ox referee]; older games say only the
+// account.
 void give_up_match(Request& request)
 {
+    List<int> match;
+    engine::read_json(request.message.xx, match);
     Account& account = request.account();
     auto& [id, record, notes] = account;
     if (end_match(account)) {
-        const int lost = 放弃失分(record.jf);
+        const int lost = 放弃失分(record.jf, {match.get(1) > 0, match.get(2) > 0});
         推进每日挑战(record, 8, record.jf);
         record.jf -= lost;
         ++record.tpcs;

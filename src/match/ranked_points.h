@@ -32,9 +32,9 @@ constexpr int 排位失分(int 名次, int 积分, 积分规则 规则 = {})
 }
 
 // A match that is given up counts as a last place.
-constexpr int 放弃失分(int 积分)
+constexpr int 放弃失分(int 积分, 积分规则 规则 = {})
 {
-    const int 失分 = 排位失分(8, 积分);
+    const int 失分 = 排位失分(8, 积分, 规则);
     return 失分 < 积分 ? 失分 : 积分;
 }
 

@@ -34,6 +34,8 @@ std::string 裁判名称(int 编号)
     }
 }
 
+bool 使用天璇(const 对局规则& 规则) { return 规则.当前道具使用情况[物品::天璇] >= 1; }
+
 std::string 战斗时间(int 秒)
 {
     std::string 时 = std::to_string(秒 / 3600), 分 = std::to_string(秒 % 3600 / 60), 秒数 = std::to_string(秒 % 60);
@@ -58,7 +60,7 @@ void VKR_00_记忆碎片调去界面控制::设置文字()
     写(您有一份网络碎片, 标题);
     写(返回text, {"返回", "Back"});
     写(放弃text, {"放弃", "Quit"});
-    const int 失分 = 放弃失分(总督调用->游戏本局玩家积分);
+    const int 失分 = 放弃失分(总督调用->游戏本局玩家积分, {使用天璇(碎片.规则), 碎片.规则.牛模式()});
     扣分提示内容.text = 双语(fmt::format("放弃排位对局算最后一名：积分-{}，记一次逃跑，每日挑战结束，激活的道具也会失去。", 失分),
         fmt::format(
             "Quitting a ranked match counts as a last place and an escape: {} points are lost, and so are the items in use. "
@@ -195,7 +197,8 @@ void VKR_00_记忆碎片调去界面控制::选择放弃排位存档()
     ++总控.玩家当前逃跑次数;
     总控.本局帐号信息.pwjlcs = 总控.本局帐号信息.pwlscs = 0;
     // The answer brings the points and deletes the save: who closes the game before it still has the match.
-    总控.需要一定收到信息的服务器反馈({"Vkr_FQCD", std::to_string(总控.玩家登录账号ID)});
+    总控.需要一定收到信息的服务器反馈(
+        制作消息("Vkr_FQCD", List<int>{总控.玩家登录账号ID, 使用天璇(碎片.规则), 碎片.规则.牛模式()}));
     回到主页面(true); // the lobby is nothing without its navigation
 }
 

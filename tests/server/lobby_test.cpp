@@ -166,6 +166,10 @@ TEST_F(ServerLobby, AMatchGivenUpCostsALastPlaceAndACardGivesItBack)
     EXPECT_EQ(after.pwlscs, 0);
     EXPECT_EQ(ask("Vkr_SD_GM", {物品::荀, id, 1}, "Vkr_TPFH"), "[1,6500]");
     EXPECT_EQ(ask("Vkr_SD_GM", {物品::荀, id, 2}, "Vkr_TPFH"), "[0,6500]");
+    for (auto [item5, ox, points] : {std::tuple(0, 1, 6450), {1, 0, 6300}}) { // as a last place would
+        player.begin_match();
+        EXPECT_EQ(ask("Vkr_FQCD", {id, item5, ox}, "Vkr_TPFH"), engine::write_json(List<int>{1 + item5, points}));
+    }
 }
 
 TEST_F(ServerLobby, VipDaysPassWithoutALoginToo)

@@ -22,7 +22,7 @@ const std::map<std::string_view, std::string> usual{
     {"Vkr_XinXiChuanShu", engine::write_json(finished_match(1))},
     {"Vkr_PiPeiShuJuFanHui", "[3,0,4,1]"},
     {"Vkr_JSJL", "[1,20,50,3,2]"},
-    {"Vkr_FQCD", "1"},
+    {"Vkr_FQCD", "[1,1,0]"},
     {"Vkr_Bug_FK", "[3,10001]"},
     {"Vkr_GX_TongYi_int", R"(["账号","当前存档标识符","name","","5"])"},
     {"Vkr_GX_TongYi_string", R"(["账号","成就系统","name","0,1,2","0"])"},
