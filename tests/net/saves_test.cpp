@@ -378,8 +378,12 @@ TEST_F(Saves, TheDaysRewardComesInTheLobbyAndNotOverAResumedMatch)
         对话().进入回忆碎片页面();
         run_game(*world, 1);
         EXPECT_TRUE((goes_on ? 对话().载入按钮 : 对话().返回按钮).click());
-        run_game(*world, 5);
-        EXPECT_EQ(scene->lobby.每日登陆奖励.visible(), !goes_on);
+        bool has_come = false;
+        for (int moment = 0; moment < 50; ++moment) {
+            run_game(*world, 0.1);
+            has_come = has_come || scene->lobby.每日登陆奖励.visible();
+        }
+        EXPECT_EQ(has_come, !goes_on);
     }
 }
 
