@@ -1,6 +1,9 @@
 // Whole games in one room, on bad lines. A process holds one world, so each game is a process of its own.
 
 #include "app/auto_player.h"
+#include "battle/fighter.h"
+#include "battle/opening.h"
+#include "cards/dealer.h"
 #include "engine/log.h"
 #include "engine/save_file.h"
 #include "server/database.h"
@@ -11,6 +14,7 @@
 #include <gtest/gtest.h>
 
 #include <atomic>
+#include <bit>
 #include <fstream>
 #include <random>
 #include <set>
@@ -34,6 +38,10 @@ struct Plan {
     double leaves_after = 0;     // seconds into that round
     bool watches = true;         // when it is out
     int lives = 50;              // fewer make a short match; the same on all devices
+    int pet = 0;                 // everybody owns number 3
+
+    // One in each round, while the rest of the gold is saved. Without a list it buys whatever it can.
+    std::vector<卡牌字典> buys = {};
     std::uint64_t seed = 1;
 };
 
@@ -43,6 +51,37 @@ struct Meeting {
     std::atomic<double> clocks[8];
 };
 constexpr double finished = 1e9;
+
+// Tells of each fight before anything has happened in it.
+class Bell : public engine::Node {
+public:
+    using Node::Node;
+    engine::Link<VKR_角色属性总控> match;
+    std::function<void()> rings;
+    void created() override { each_physics_step(&Bell::listen); }
+
+private:
+    void listen()
+    {
+        if (!std::exchange(fighting_, match->所有玩家控制[0]->开始战斗判定) && fighting_)
+            rings();
+    }
+    bool fighting_ = false;
+};
+
+// Life, attack and what else a fighter begins with. The effects of cards, items and talents are listed by their place among the
+// fields.
+std::string figures(const 战斗状态& fighter)
+{
+    std::string text = fmt::format("life {} attack {} speed {} dodge {} critical {} damage {}", fighter.生命上限,
+        fighter.基础攻击力, fighter.攻击速度, fighter.闪避率, fighter.暴击率, fighter.全部伤害提升百分比);
+    const 效果字段& fields = fighter;
+    const auto effects = std::bit_cast<std::array<int, sizeof fields / sizeof(int)>>(fields);
+    for (std::size_t i = 0; i < effects.size(); ++i)
+        if (effects[i] != 0)
+            text += fmt::format(" {}:{}", i, effects[i]);
+    return text;
+}
 
 class Game {
 public:
@@ -58,6 +97,7 @@ public:
         engine::seed_random(plan_.seed);
         engine::set_save_folder(folder);
         use_server(line_.port());
+        bell_.rings = [this] { write_fighters(); };
     }
 
     // What went wrong; nothing when the game is back in the lobby.
@@ -114,6 +154,7 @@ private:
         client.像服务器发送账号密码验证(match_.当前登陆账号, match_.当前登陆密码);
         reaches([&] { return match_.玩家登录账号ID != 0 && client.刚发送的信息内容.lx.empty() && meeting_.seated == seat_; });
         match_.游戏本局玩家积分 = plan_.points;
+        match_.当前战斗激活宠物 = plan_.pet;
         scene_.room.玩家点击连接或创建服务器();
         reaches([&] { return match_.是联网(); });
         ++meeting_.seated;
@@ -136,6 +177,7 @@ private:
         if (match_.当前战斗回合数 == 0 && match_.准备好了开关显示->visible())
             for (int slot = 0; slot < 8; ++slot)
                 match_.战况(slot).当前玩家生命值 = plan_.lives;
+        shop_by_plan();
         write_diary();
         const bool has_result = match_.OL_自身被淘汰 || match_.本场战斗胜利判定;
         if (match_.当前战斗回合数 == plan_.leaves_in_round && (plan_.leaves_after -= 1.0 / 30) < 0 && !has_result)
@@ -152,6 +194,22 @@ private:
             defeat.点击返回主页面按钮();
     }
 
+    void shop_by_plan()
+    {
+        auto& dealer = *match_.玩家卡牌数据调用;
+        auto& row = dealer.卡片展开控制;
+        if (plan_.buys.empty() || match_.战斗中判定 || !match_.准备好了开关显示->visible())
+            return;
+        if (std::exchange(shopped_, match_.当前战斗回合数) != match_.当前战斗回合数) {
+            if (dealer.锁定判定)
+                dealer.点击锁定当前卡牌();
+            for (int place = 0; place < dealer.出售张数; ++place)
+                row.放上卡牌(place, place == 0 && shopped_ < int(plan_.buys.size()) ? plan_.buys[std::size_t(shopped_)] : 无卡牌);
+        }
+        if (!dealer.锁定判定 && match_.当前显示出售卡牌情况[1] != 无卡牌) // all were sold, so the next row came
+            dealer.点击锁定当前卡牌();
+    }
+
     // Cards are known to all from a fight's start; life, gold and places from its end.
     void write_diary()
     {
@@ -163,6 +221,21 @@ private:
         } else if (!match_.战斗中判定 && fought_ == round && std::exchange(settled_, round) != round) {
             write("result", false);
         }
+    }
+
+    // A copy of somebody who also fights elsewhere comes last, and is known by its opponent.
+    void write_fighters()
+    {
+        for (int place = 0; place < (match_.本轮战斗匹配玩家数量 + 1) / 2 * 2; ++place) {
+            const auto& fighter = *match_.所有玩家控制[place];
+            const bool copy = fighter.当前数据是分身判定;
+            const auto& known = copy ? *match_.所有玩家控制[place - 1] : fighter;
+            diary_ << fmt::format("round {} {} of seat {}: {}\n", match_.当前战斗回合数,
+                copy ? "copy against fighter" : "fighter", match_.座位兑换(known.绑定玩家编号), figures(fighter));
+        }
+        diary_ << std::flush;
+        if (参战宠物(match_, 0) != plan_.pet)
+            engine::log_error("the pet has stayed at home");
     }
 
     void write(const char* what, bool cards)
@@ -190,8 +263,9 @@ private:
     engine::World world_;
     Scene& scene_ = world_.create<Scene>("场景");
     VKR_角色属性总控& match_ = scene_.governor;
+    Bell& bell_ = world_.create<Bell>("bell");
     double started_at_ = 0;
-    int second_ = 0, fought_ = -1, settled_ = -1;
+    int second_ = 0, fought_ = -1, settled_ = -1, shopped_ = -1;
 };
 
 [[noreturn]] void run_game(Meeting& meeting, int seat, int players, const Plan& plan, const std::string& folder)
@@ -217,6 +291,7 @@ void make_account(int port, int seat)
     const int id = player.log_in(name).ID;
     player.ask("yhm_xg", engine::write_json(字体结合数字数组字典{{name}, {id}}), "yhmbcz");
     player.ask("Vkr_DLJL", std::to_string(id));
+    player.ask("VKR_YCXDHM", engine::write_json(字体结合数字数组字典{{礼包表[4].默认兑换码}, {id}}), "Vkr_dhm_fh");
 }
 
 struct Outcome {
@@ -305,6 +380,16 @@ TEST(RoomMatchDeathTest, AShortMatchIsPlayedToItsEndAndEverybodyGetsHisPlace)
         places.insert(place);
     }
     EXPECT_EQ(places.size(), outcomes.size());
+}
+
+// Cards that count gold, or take a card of the opponent.
+TEST(RoomMatchDeathTest, AllDevicesKnowHowStrongEverybodyIs)
+{
+    const std::vector<卡牌字典> buys{消费之力卡, {金币流, 18}, {金币流, 22}, {金币流, 21}, {金币流, 20}};
+    const auto outcomes = play_room({{.lives = 25, .buys = buys, .seed = 1}, {.lives = 25, .pet = 3, .buys = buys, .seed = 2},
+        {.lives = 25, .buys = buys, .seed = 3}});
+    for (const auto& [rounds, last, place] : outcomes)
+        EXPECT_GT(last, int(buys.size()));
 }
 
 // Takes minutes; `--gtest_also_run_disabled_tests --gtest_repeat=100` plays a hundred different rooms, and ROOM_SEED=n one of
