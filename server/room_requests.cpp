@@ -16,19 +16,20 @@ void start(Request& request)
 // {player, hero; room, account, the limit-break card's school, column and added levels}
 void choose_hero(Request& request)
 {
-    auto choice = request.read<字体结合数字数组字典>();
+    auto choice = request.read<房间选人>();
     if (查找角色编号(choice.stsz.get(1)) < 0 || choice.intsz.size() != 5)
         throw BadRequest("no hero");
     const auto& player = request.account().record;
     角色整局信息存储字典 record;
     record.wjmc = player.zhm;
     record.jsmc = choice.stsz[1];
-    record.pxk = {std::clamp(choice.intsz[2], -1, 15), std::clamp(choice.intsz[3], -1, 22), std::clamp(choice.intsz[4], -1, 10)};
+    record.pxk = {std::clamp(choice.intsz[2], -1, 15), std::clamp(choice.intsz[3], -1, 22), std::clamp(choice.intsz[4], -1, 20)};
     record.jsjf = player.jf;
     record.bjlpxx = List<int>::of(8, -1);
     record.sjbh = request.id;
     record.tx = player.wjtx;
     record.txk = player.txk;
+    record.cw = player.cw.contains(choice.cw) ? choice.cw : 0;
     request.hall.rooms.pick(request.id, std::move(record));
 }
 

@@ -73,7 +73,7 @@ const std::map<std::string_view, std::string> usual{
     {"OL_CJ", "1"},
     {"OL_DKLJ", "[1,1]"},
     {"OL_KS", "0"},
-    {"OL_JSXZ", R"({"stsz":["name","翼"],"intsz":[1,1,0,16,2]})"},
+    {"OL_JSXZ", R"({"stsz":["name","翼"],"intsz":[1,1,0,16,2],"cw":1})"},
     {"OL_ZYSD", "[1,1]"},
     {"OL_ZD_TBHH", R"({"fjh":1,"ID":1,"DQHH":0,"JB":300,"YW":1,"ZB":1,"ML":[1],"LPJ":[1],"JNJ":[16],"ZJ_PPSX":[0,1]})"},
     {"OL_ZD_TBSM", R"({"fjh":1,"ID":1,"nr":[10,10,10,10]})"},

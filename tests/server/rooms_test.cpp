@@ -97,6 +97,19 @@ TEST_F(ServerRoom, TheHostStartsOnceAndEmptySeatsAreFilled)
     }
 }
 
+TEST_F(ServerRoom, APlayerBringsHisCardAndAPetIfHeOwnsIt)
+{
+    host.ask("VKR_YCXDHM", R"({"stsz":["WILDCAT3"],"intsz":[1]})", "Vkr_dhm_fh");
+    open_room();
+    host.ask("OL_KS", "0", "OL_KSFH");
+    for (Player* player : {&host, &guest})
+        player->send("OL_JSXZ", R"({"stsz":["x","翼"],"intsz":[1,1,0,1,20],"cw":3})");
+    const auto records = read<List<角色整局信息存储字典>>(guest.wait_for("OL_JSXZFH"));
+    EXPECT_EQ(records[0].pxk, (List<int>{0, 1, 20})) << "two schools at their highest level";
+    EXPECT_EQ(records[0].cw, 3);
+    EXPECT_EQ(records[1].cw, 0);
+}
+
 TEST_F(ServerRoom, ARoundWaitsForAllWhoAreInAndOnlyTheHostDecidesIt)
 {
     begin_match();

@@ -25,7 +25,7 @@ protected:
         return std::make_unique<GameServer>(ServerOptions{.port = 0,
             .folder = folder.path,
             .admins = {admin},
-            .gift_codes = {"WELCOME1"},
+            .gift_codes = {"WELCOME1", "GIFT2", "GIFT3", "GIFT4", "WILDCAT3"},
             .send_code = [this](const std::string&, const std::string& code) { codes.push_back(code); },
             .now = [this] { return date; },
             .ticks = [this] { return ticks_read = ticks.load(); },
