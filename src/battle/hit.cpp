@@ -255,6 +255,8 @@ void VKR_战斗UI控制角色::金钱诱惑减伤(一击& 击)
     if (gold >= 1000 && !attacker.当前数据是分身判定) {
         if (slot == 0) {
             match.玩家卡牌数据调用->刷新金币和利息(-10, false);
+            if (match.是客机())
+                match.结算时额外金币奖励数值 -= 10; // like all gold of the fight, it is in the host's numbers
         } else {
             gold -= 10;
             match.获取随机名称->更新玩家几的数据信息更新(slot);

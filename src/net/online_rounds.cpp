@@ -7,6 +7,7 @@
 #include "items/relics.h"
 #include "match/battle_clock.h"
 #include "match/controller.h"
+#include "match/income.h"
 #include "match/opponent_items.h"
 #include "net/client.h"
 #include "net/room_sync.h"
@@ -79,6 +80,7 @@ void 同步战况(VKR_角色属性总控& 局, int 玩家, const 网络_回合�
     战况.当前玩家金币 = 回合.JB;
     战况.玩家总经济 = 回合.ZJJ;
     战况.玩家卡牌经济 = 回合.KPJJ;
+    局.累计消费提升效果计算[玩家] = 回合.LJXF;
     // In the shop a player can gain or pay life, but can neither be put out by that nor come back into the match.
     const int 原有 = 战况.当前玩家生命值;
     战况.当前玩家生命值 = 原有 <= 0 ? 原有 : std::clamp(回合.WJSM, 1, std::max(原有, 50));
@@ -108,7 +110,14 @@ void 采用主机胜负(VKR_角色属性总控& 局)
     }
 }
 
-void 采用权威数据(VKR_角色属性总控& 局, int 战斗中收支)
+// What relics have paid for cards and rows, which only this player's own device deals.
+int 自得金币(const VKR_角色属性总控& 局)
+{
+    return 局.点灵成金累计获得金币 + 局.好奇帽衫累计获得金币[0] + 局.强迫症诊断书累计获得金币[0] + 局.幸运草累计获得金币[0]
+        + 局.传家宝累计获得金币[0] + 局.成长保险累计获得金币[0];
+}
+
+void 采用权威数据(VKR_角色属性总控& 局, int 自身收支, int 自身失血)
 {
     const auto 差额 = [](const char* 名称, int 数值, int 权威数值) {
         if (数值 != 权威数值)
@@ -119,8 +128,10 @@ void 采用权威数据(VKR_角色属性总控& 局, int 战斗中收支)
         const int 玩家 = 局.座位兑换(座位);
         auto& 战况 = 局.战况(玩家);
         战况.当前玩家生命值 += 差额("客户端权威更新生命", 战况.当前玩家生命值, 局.所有玩家权威生命[座位]);
+        if (玩家 == 0 && 局.存活(0))
+            战况.当前玩家生命值 = std::max(战况.当前玩家生命值 - 自身失血, 1);
         战况.当前玩家金币 +=
-            差额("客户端权威更新金币", 战况.当前玩家金币, 局.所有玩家权威金币[座位] + (玩家 == 0 ? 战斗中收支 : 0));
+            差额("客户端权威更新金币", 战况.当前玩家金币, 局.所有玩家权威金币[座位] + (玩家 == 0 ? 自身收支 : 0));
     }
     局.玩家卡牌数据调用->设置刷新金币数值();
     局.获取随机名称->显示正常血量排序状态();
@@ -141,6 +152,7 @@ void VKR_角色属性总控::联网对战客户端_传递更新当前准备阶�
     回合.ZJJ = 自身.玩家总经济;
     回合.KPJJ = 自身.玩家卡牌经济;
     回合.WJSM = 自身.当前玩家生命值;
+    回合.LJXF = 累计消费提升效果计算[0];
     回合.LPDJ = 玩家卡牌数据调用->所有玩家流派等级[0];
     if (!主机传递匹配顺序.is_absent())
         回合.ZJ_PPSX = std::move(主机传递匹配顺序);
@@ -246,6 +258,7 @@ Routine VKR_角色属性总控::OL_更新对战信息()
     确定组合后更新对战信息排列();
     获取随机名称->点击玩家对战button几(1);
     四个场地战斗开始(false);
+    网络信息传递模块->房间往来调用->显示等待(false); // what is bought from now on is for the next fight, on all devices
     四个斗技场控制_计时等[0]->设置玩家角色入场动效();
     co_await wait(3);
 
@@ -305,17 +318,24 @@ void VKR_角色属性总控::联网对战客户端_传递更新当前所有战�
 // numbers that the host then corrects.
 Routine VKR_角色属性总控::OL_客户端_等待权威数据更新()
 {
-    const auto& 同步 = *网络信息传递模块->房间往来调用;
+    auto& 同步 = *网络信息传递模块->房间往来调用;
     co_await until([&] { return 同步.本回合() && !同步.本回合()->权威生命.empty(); });
     所有玩家权威生命 = 同步.本回合()->权威生命;
     所有玩家权威金币 = 同步.本回合()->权威金币;
     联网对战客户端_传递更新当前所有战场生命依靠数据(同步.本回合()->生命报告);
     采用主机胜负(*this);
-    // What was bought during the fight is not in the host's numbers yet; it goes with the next record.
-    const int 战斗中收支 = 存活(0) ? 战况(0).当前玩家金币 - 同步.准备时金币 - 结算时额外金币奖励数值 : 0;
+    // What was bought during the fight is not in the host's numbers yet; it goes with the next record. It earns no interest, and
+    // a life that was paid puts nobody out.
+    int &金币 = 战况(0).当前玩家金币, &生命 = 战况(0).当前玩家生命值;
+    const int 战斗中收支 = 存活(0) ? 金币 - 同步.准备时金币 - 结算时额外金币奖励数值 : 0;
+    const int 利息变化 = 金币利息(*this, 0, 金币) - 金币利息(*this, 0, 金币 - 战斗中收支);
+    const int 战斗中失血 = 存活(0) ? 同步.准备时生命 - 生命 : 0;
+    生命 += 战斗中失血;
     镜头控制切换->切换到自身住处();
+    同步.独知金币 = -自得金币(*this);
     设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
-    采用权威数据(*this, 战斗中收支);
+    同步.独知金币 += 自得金币(*this);
+    采用权威数据(*this, 战斗中收支 + 利息变化 + 同步.独知金币, 战斗中失血);
     for (int 账号 : List<int>(同步.已准备)) // those who were ready while this fight was still on screen
         OL_其他玩家准备信息传回(账号);
 }

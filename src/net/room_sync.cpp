@@ -67,6 +67,7 @@ Routine 房间同步::礼物到齐后发送(List<int> 主机配对)
             && !商店.running(&发牌::获得七星遗宝2) && !商店.running(&发牌::获得七星遗宝3);
     });
     准备时金币 = 局.战况(0).当前玩家金币;
+    准备时生命 = 局.战况(0).当前玩家生命值;
     for (int i = 0; i < 局.OL_回合数据整合.LPJ.size(); ++i) {
         自身记录.hqkplpj.add(局.OL_回合数据整合.LPJ[i]);
         自身记录.hqkpjnj.add(局.OL_回合数据整合.JNJ[i]);
@@ -74,7 +75,7 @@ Routine 房间同步::礼物到齐后发送(List<int> 主机配对)
     局.联网对战客户端_传递更新当前准备阶段信息(std::move(主机配对));
 }
 
-// Closes the shop while the player waits, because what is bought now would reach the others one round late.
+// Closes the shop until the fight is set up, because what is bought now would reach the others one round late.
 void 房间同步::显示等待(bool 等待中)
 {
     auto& 局 = *总督调用;
@@ -164,7 +165,6 @@ void 房间同步::每帧执行()
         if (准备 != 待补发.rend())
             待补发.erase(待补发.begin(), std::prev(准备.base()));
         已准备.clear();
-        显示等待(false);
         局.联网对战_同步每回合数据(std::exchange(下一回合->second.各人记录, {})); // once, also if it fails
     }
     if (局.是客机() && 本回合())

@@ -24,7 +24,8 @@ struct 房间往来 {
     std::vector<消息> 待补发;      // messages that would be lost if the connection broke now
     角色整局信息存储字典 自身记录; // this player's cards, as far as the other devices know them
     engine::List<int> 已准备;      // the accounts that are ready for the next round
-    int 准备时金币 = 0;
+    int 准备时金币 = 0, 准备时生命 = 0;
+    int 独知金币 = 0; // that the last round's end gave him on this device only: the others hear of it with his next record
     std::uint64_t 种子 = 0;
     bool 已有记录 = false, 房主已离开 = false;
     double 收尾期限 = 0;                   // once the host has left: how long the last round may still be shown
@@ -45,6 +46,7 @@ public:
 
     void 发送(消息 内容, bool 等待确认);
     void 准备(engine::List<int> 主机配对); // absent from guests
+    void 显示等待(bool 等待中);
 
     void 收到回合记录(engine::List<网络_回合信息_数据传递> 各人记录);
     void 收到生命报告(engine::List<int> 报告);
@@ -60,7 +62,6 @@ private:
     void 每帧执行();
     void 跟随主机();
     void 房主离开后();
-    void 显示等待(bool 等待中);
 };
 
 // While an object of this class exists, random draws for this player give the same results on all devices of a room: they come
@@ -68,7 +69,7 @@ private:
 // changes nothing.
 class 同步抽取 {
 public:
-    enum 时机 { 开局, 购物, 结算, 收入, 遗物 };
+    enum 时机 { 开局, 购物, 结算, 收入, 遗物, 开战 };
     同步抽取(VKR_角色属性总控& 局, int 玩家几, 时机 此时);
     ~同步抽取();
     同步抽取(const 同步抽取&) = delete;

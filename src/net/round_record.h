@@ -12,6 +12,7 @@ struct 网络_回合信息_数据传递 {
     int ZJJ = 0;                 // total economy
     int KPJJ = 0;                // card economy
     int WJSM = 0;                // life
+    int LJXF = 0;                // spent, as far as it makes the fighter stronger; older games don't say
     engine::List<int> QF;        // one school: wished for; two: converted from, to
     int YW = -1;                 // relic taken
     int ZB = -1;                 // equipment taken
@@ -22,7 +23,7 @@ struct 网络_回合信息_数据传递 {
     engine::List<int> ZJ_PPSX;   // the host's pairing in seat numbers; empty from guests
 
     friend bool operator==(const 网络_回合信息_数据传递&, const 网络_回合信息_数据传递&) = default;
-    FIELDS(fjh, ID, DQHH, JB, ZJJ, KPJJ, WJSM, QF, YW, ZB, ML, LPJ, JNJ, LPDJ, ZJ_PPSX)
+    FIELDS(fjh, ID, DQHH, JB, ZJJ, KPJJ, WJSM, LJXF, QF, YW, ZB, ML, LPJ, JNJ, LPDJ, ZJ_PPSX)
 };
 
 // The host's report on the running fights.

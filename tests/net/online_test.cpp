@@ -61,6 +61,26 @@ struct Online : testing::Test {
     {
         总控.OL_收到服务器信息更新8组对战数据排布(std::move(host_list), 总控.OL_自身分配的位次);
     }
+    // A guest's fight, against the host.
+    void fight_the_host()
+    {
+        deal_a_match();
+        seat(3);
+        const List<int> pairs{0, 3, 1, 2, 4, 5, 6, 7};
+        scene.net.房间.收到回合记录({{.ZJ_PPSX = pairs}});
+        scene.net.房间.准备时金币 = 300;
+        scene.net.房间.准备时生命 = 50;
+        总控.当前战斗回合数 = 1;
+        总控.战斗中判定 = true;
+        take_pairs(pairs);
+    }
+    // Which the host has won.
+    void close_the_round()
+    {
+        scene.net.房间.收到生命报告({5, 9, 0, 9, 5, 9, 0, 9, 5, 9, 0, 9, 5, 9, 0, 9});
+        scene.net.房间.收到权威数据({50, 50, 47, 46, 50, 47, 50, 47}, List<int>::of(8, 700));
+        run_game(world, 0.1);
+    }
     std::vector<List<int>> groups() const
     {
         std::vector<List<int>> all;
@@ -165,6 +185,7 @@ TEST_F(Online, AnEchoGivesAPlayersPurchasesToItsSlot)
     host.JNJ = {16, 9};
     host.WJSM = 40;
     host.JB = 17;
+    host.LJXF = 600;
     host.ZJ_PPSX = {0, 1, 2, 3};
     guest.ID = 12;
     guest.QF = {1, 2, 3};
@@ -193,6 +214,7 @@ TEST_F(Online, AnEchoGivesAPlayersPurchasesToItsSlot)
     EXPECT_EQ(总控.祈愿流派[2], 3);
     EXPECT_EQ(总控.战况(2).当前玩家生命值, 40);
     EXPECT_EQ(总控.战况(2).当前玩家金币, 17);
+    EXPECT_EQ(总控.累计消费提升效果计算[2], 600);
     EXPECT_EQ(总控.战况(1).当前玩家生命值, 50) << "nobody gives himself lives, or a relic that there is not";
     EXPECT_EQ(总控.玩家全局信息存储[1].ywxz[0], -1);
     EXPECT_EQ(总控.战况(3).当前玩家生命值, 0) << "nor comes back into the match";
@@ -305,31 +327,35 @@ TEST_F(Online, AGuestsFightersTakeTheirLifeFromTheHost)
 
 TEST_F(Online, AGuestClosesTheRoundOnTheHostsWordHoweverLateItComes)
 {
-    deal_a_match();
-    seat(3);
-    auto& 同步 = scene.net.房间;
-    const List<int> pairs{0, 3, 1, 2, 4, 5, 6, 7};
-    同步.收到回合记录({{.ZJ_PPSX = pairs}});
-    同步.准备时金币 = 300;
-    总控.当前战斗回合数 = 1;
-    总控.战斗中判定 = true;
-    take_pairs(pairs);
+    fight_the_host();
     总控.玩家几结算掉血计算[3] = 3; // here the host's fighter fell
     总控.发放金币(0, -100);         // a card, bought during the fight
     总控.start(&VKR_角色属性总控::OL_客户端_等待权威数据更新);
     run_game(world, 10);
     ASSERT_TRUE(总控.战斗中判定);
 
-    同步.收到生命报告({5, 9, 0, 9, 5, 9, 0, 9, 5, 9, 0, 9, 5, 9, 0, 9});
-    同步.收到权威数据({50, 50, 47, 46, 50, 47, 50, 47}, List<int>::of(8, 700));
-    run_game(world, 0.1);
+    close_the_round();
     EXPECT_FALSE(总控.战斗中判定);
     EXPECT_EQ(总控.战况(0).当前玩家总败次, 1);
     EXPECT_EQ(总控.战况(3).当前玩家总胜次, 1);
     EXPECT_EQ(总控.战况(0).当前玩家生命值, 46);
     EXPECT_TRUE(logged("客户端权威更新生命47=>46"));
     EXPECT_EQ(总控.战况(3).当前玩家金币, 700);
-    EXPECT_EQ(总控.玩家卡牌数据调用->玩家金币(), 600) << "what was spent stays spent";
+    EXPECT_EQ(总控.玩家卡牌数据调用->玩家金币(), 590) << "what was spent stays spent, and earns no interest";
+}
+
+TEST_F(Online, TheHostsWordKeepsWhatOnlyTheGuestsDeviceKnows)
+{
+    fight_the_host();
+    总控.玩家卡牌数据调用->所有玩家流派等级[0].fill(传说卡.解锁经验);
+    总控.点灵成金 = 1;
+    总控.改变生命(0, -15); // for a relic
+    总控.start(&VKR_角色属性总控::OL_客户端_等待权威数据更新);
+    engine::seed_random(2);
+    close_the_round();
+    EXPECT_GT(总控.点灵成金累计获得金币, 0) << "a rare card in the next row";
+    EXPECT_EQ(总控.玩家卡牌数据调用->玩家金币(), 700 + 总控.点灵成金累计获得金币);
+    EXPECT_EQ(总控.战况(0).当前玩家生命值, 31);
 }
 
 TEST_F(Online, TwoWhoGoOutTogetherGetTheirPlacesBySeat)

@@ -197,17 +197,17 @@ private:
     void shop_by_plan()
     {
         auto& dealer = *match_.玩家卡牌数据调用;
-        auto& row = dealer.卡片展开控制;
+        const int round = match_.当前战斗回合数;
         if (plan_.buys.empty() || match_.战斗中判定 || !match_.准备好了开关显示->visible())
             return;
-        if (std::exchange(shopped_, match_.当前战斗回合数) != match_.当前战斗回合数) {
-            if (dealer.锁定判定)
-                dealer.点击锁定当前卡牌();
-            for (int place = 0; place < dealer.出售张数; ++place)
-                row.放上卡牌(place, place == 0 && shopped_ < int(plan_.buys.size()) ? plan_.buys[std::size_t(shopped_)] : 无卡牌);
-        }
-        if (!dealer.锁定判定 && match_.当前显示出售卡牌情况[1] != 无卡牌) // all were sold, so the next row came
+        const 卡牌字典 card = round < int(plan_.buys.size()) ? plan_.buys[std::size_t(round)] : 无卡牌;
+        const bool done = card == 无卡牌 || dealer.返回玩家该张卡牌的技能等级(0, card) > 0;
+        if (dealer.锁定判定 != done)
             dealer.点击锁定当前卡牌();
+        if (done || match_.当前显示出售卡牌情况[0] == card)
+            return;
+        for (int place = 0; place < dealer.出售张数; ++place)
+            dealer.卡片展开控制.放上卡牌(place, place == 0 ? card : 无卡牌);
     }
 
     // Cards are known to all from a fight's start; life, gold and places from its end.
@@ -246,7 +246,7 @@ private:
             diary_ << fmt::format(
                 "round {} {} of seat {}: life {} place {}", fought_, what, seat, standing.当前玩家生命值, standing.出局排名第几);
             if (!cards)
-                diary_ << " gold " << standing.当前玩家金币;
+                diary_ << " gold " << standing.当前玩家金币 - (slot == 0 ? scene_.net.房间.独知金币 : 0);
             for (const auto& card : match_.玩家卡牌数据调用->本局玩家卡牌等级判定[slot])
                 if (cards && card.卡牌等级 > 0 && match_.存活(slot))
                     diary_ << fmt::format(" {}/{}x{}", card.卡牌流派, card.卡牌技能几, card.卡牌等级);
@@ -265,7 +265,7 @@ private:
     VKR_角色属性总控& match_ = scene_.governor;
     Bell& bell_ = world_.create<Bell>("bell");
     double started_at_ = 0;
-    int second_ = 0, fought_ = -1, settled_ = -1, shopped_ = -1;
+    int second_ = 0, fought_ = -1, settled_ = -1;
 };
 
 [[noreturn]] void run_game(Meeting& meeting, int seat, int players, const Plan& plan, const std::string& folder)
@@ -385,7 +385,7 @@ TEST(RoomMatchDeathTest, AShortMatchIsPlayedToItsEndAndEverybodyGetsHisPlace)
 // Cards that count gold, or take a card of the opponent.
 TEST(RoomMatchDeathTest, AllDevicesKnowHowStrongEverybodyIs)
 {
-    const std::vector<卡牌字典> buys{消费之力卡, {金币流, 18}, {金币流, 22}, {金币流, 21}, {金币流, 20}};
+    const std::vector<卡牌字典> buys{消费之力卡, {金币流, 22}, {金币流, 21}, {金币流, 20}, {金币流, 18}};
     const auto outcomes = play_room({{.lives = 25, .buys = buys, .seed = 1}, {.lives = 25, .pet = 3, .buys = buys, .seed = 2},
         {.lives = 25, .buys = buys, .seed = 3}});
     for (const auto& [rounds, last, place] : outcomes)
