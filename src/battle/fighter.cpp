@@ -36,6 +36,7 @@ void VKR_战斗UI控制角色::created()
 }
 
 int VKR_战斗UI控制角色::场地() const { return 斗技场计时控制->当前是场地几; }
+int VKR_战斗UI控制角色::主机边() const { return 场地() == 1 && 斗技场总控调用->OL_数据位置兑换 ? 3 - 玩家几 : 玩家几; }
 
 bool VKR_战斗UI控制角色::场地在屏幕上() const { return 场地() == 斗技场总控调用->当前是在场地几页面; }
 
@@ -49,7 +50,7 @@ int VKR_战斗UI控制角色::获取随机数值(std::string_view, int 随机编
 {
     // The side keeps apart two units that begin with the same seeds; the shared counter makes the order of all draws count.
     int& state = 随机数通用[随机编号];
-    state = int(unsigned(随机数出现次数) + unsigned(state) * unsigned(玩家几 + 1) * 4525u + 12643u) % 101;
+    state = int(unsigned(随机数出现次数) + unsigned(state) * unsigned(主机边() + 1) * 4525u + 12643u) % 101;
     ++随机数出现次数;
     const int lucky = state + 运气值;
     return lucky > 100 ? 99 : std::max(lucky, 0);

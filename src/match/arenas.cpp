@@ -14,6 +14,7 @@
 #include "modes/arena_master.h"
 #include "modes/challenge_fights.h"
 #include "net/messages.h"
+#include "net/room_sync.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/text_table.h"
@@ -22,6 +23,13 @@ using engine::List;
 using engine::random;
 
 namespace {
+
+// One side's opening can change the other's, so all devices of a room go by the host's order.
+std::array<int, 2> 两边次序(const VKR_角色属性总控& 局, int 场地)
+{
+    const int 先 = 局.所有玩家控制[2 * (场地 - 1)]->主机边() - 1;
+    return {先, 1 - 先};
+}
 
 struct 参战卡牌 {
     List<卡牌字典等级> 稀有, 传奇;
@@ -58,6 +66,7 @@ void 拿走对手卡牌(VKR_角色属性总控& 局, int 位置, int 玩家, con
             弹出提示(提示语::无卡可复制);
         return;
     }
+    const 同步抽取 同步(局, 玩家, 同步抽取::开战);
     const auto 卡牌 = engine::pick(可拿);
     const int 等级 = 拿传奇 ? 1 : 卡牌.卡牌等级;
     局.根据卡牌获得角色提升(位置, 卡牌.卡牌流派, 卡牌.卡牌技能几, 等级, 0);
@@ -81,8 +90,9 @@ void 载入场地(VKR_角色属性总控& 局, int 场地, bool 是测试)
         }
         局.更新所有玩家天赋树属性提升(位置, 玩家, 卡牌[边].数量);
     }
-    for (int 边 = 0; 边 < 2 && !是测试; ++边)
-        拿走对手卡牌(局, 2 * (场地 - 1) + 边, 组[边], 卡牌[1 - 边]);
+    for (int 边 : 两边次序(局, 场地))
+        if (!是测试)
+            拿走对手卡牌(局, 2 * (场地 - 1) + 边, 组[边], 卡牌[1 - 边]);
     局.四个斗技场控制_计时等[场地 - 1]->显示即将开战();
 }
 
@@ -113,7 +123,7 @@ void VKR_角色属性总控::四个场地中间阶段数值更新(bool 是测试
         if (第几组信息(场地).empty())
             continue;
         场地战斗中判定[场地 - 1] = true;
-        for (int 边 : {0, 1})
+        for (int 边 : 两边次序(*this, 场地))
             所有玩家控制[2 * (场地 - 1) + 边]->中间初始属性赋值(是测试);
     }
 }
@@ -123,7 +133,7 @@ void VKR_角色属性总控::四个场地开始战斗控制()
     for (int 场地 = 1; 场地 <= 4; ++场地) {
         if (第几组信息(场地).empty())
             continue;
-        for (int 边 : {0, 1})
+        for (int 边 : 两边次序(*this, 场地))
             所有玩家控制[2 * (场地 - 1) + 边]->最后属性进行调整();
         四个斗技场控制_计时等[场地 - 1]->竞技场开始计时();
     }
