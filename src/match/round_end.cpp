@@ -114,13 +114,16 @@ private:
 
     void 写轮眼复制(int 玩家, int 对手)
     {
-        const int 对手卡牌数 = 局.AI获得卡牌位次[对手];
+        const auto& 发牌 = *局.玩家卡牌数据调用;
+        const auto& 记录 = 局.玩家全局信息存储[对手];
+        const auto &流派 = 对手 == 0 ? 发牌.玩家本局累计获得流派几 : 记录.hqkplpj,
+                   &技能几 = 对手 == 0 ? 发牌.玩家本局累计获得技能几 : 记录.hqkpjnj;
+        const int 对手卡牌数 = 自己购物(对手) ? 流派.size() : 局.AI获得卡牌位次[对手];
         if (!局.存活(玩家) || 局.写轮眼[玩家] < 1 || random(0, 100) <= 100 - 遗物数值(遗物::写轮眼) || 对手卡牌数 < 1)
             return;
-        const auto& 记录 = 局.玩家全局信息存储[对手];
         const int 位次 = random(0, 对手卡牌数);
-        const 卡牌字典 卡牌 = 局.玩家卡牌数据调用->玩家的卡牌(玩家, {记录.hqkplpj[位次], 记录.hqkpjnj[位次]});
-        if (!是卡牌(卡牌) || 局.玩家卡牌数据调用->牌库剩余(玩家, 卡牌) < 1)
+        const 卡牌字典 卡牌 = 发牌.玩家的卡牌(玩家, 发牌.牌库的卡牌(对手, {流派[位次], 技能几[位次]}));
+        if (!是卡牌(卡牌) || 发牌.牌库剩余(玩家, 卡牌) < 1)
             return; // the opponent got no card there, or the last one
 
         ++局.写轮眼累计获得技能数量[玩家];
@@ -135,6 +138,9 @@ private:
         else
             记入对手购物(玩家, 卡牌);
     }
+
+    // Opponents follow a list, and have come only so far in it.
+    bool 自己购物(int 玩家) const { return 玩家 == 0 || 局.是联网玩家(玩家); }
 
     // What stands in an opponent's list returns to the pool when he is out.
     void 记入对手购物(int 玩家, 卡牌字典 卡牌)
@@ -311,12 +317,11 @@ private:
             局.解锁成就(成就号::连环杀手, "连环杀手", "亲自淘汰5名对手～！");
     }
 
-    // Everything the player took from the pool. Opponents follow a list and have come only so far in it.
+    // Everything the player took from the pool.
     void 归还卡牌(int 玩家)
     {
         const auto& 记录 = 玩家 == 0 && 局.是联网() ? 局.网络信息传递模块->房间往来调用->自身记录 : 局.玩家全局信息存储[玩家];
-        const bool 自己购物 = 玩家 == 0 || 局.是联网玩家(玩家);
-        const int 数量 = 自己购物 ? 记录.hqkplpj.size() : std::min(局.AI获得卡牌位次[玩家], 记录.hqkplpj.size());
+        const int 数量 = 自己购物(玩家) ? 记录.hqkplpj.size() : std::min(局.AI获得卡牌位次[玩家], 记录.hqkplpj.size());
         for (int i = 0; i < 数量; ++i) {
             const 卡牌字典 获得{记录.hqkplpj[i], 记录.hqkpjnj[i]};
             if (!是卡牌(获得) || 是出售(记录.hqkpxfcb.get(i)))

@@ -84,6 +84,16 @@ TEST_F(Relics, TheEyeCopiesCardsOfOpponents)
     EXPECT_EQ(match.写轮眼累计获得技能数量[0], 1);
 }
 
+TEST_F(Relics, AnOpponentsEyeCopiesCardsOfThePlayer)
+{
+    match.写轮眼[1] = 1;
+    match.第1组信息 = {0, 1};
+    dealer.玩家免费获得卡牌(0, school(), 16);
+    for (int round = 0; round < 20 && match.写轮眼累计获得技能数量[1] == 0; ++round)
+        match.设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
+    EXPECT_EQ(dealer.返回玩家该张卡牌的技能等级(1, {school(), 16}), 1);
+}
+
 TEST_F(Relics, ATreasureThatWasFoundLeavesItsSchoolInAnyLanguage)
 {
     const auto marks = [&] {
