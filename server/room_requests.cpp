@@ -13,7 +13,6 @@ void start(Request& request)
         request.acknowledge();
 }
 
-// {player, hero; room, account, the limit-break card's school, column and added levels}
 void choose_hero(Request& request)
 {
     auto choice = request.read<房间选人>();

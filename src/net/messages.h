@@ -45,9 +45,9 @@ struct 字体结合数字数组字典 {
     FIELDS(stsz, intsz)
 };
 
-// What a player brings into a room's match.
-struct 房间选人 : 字体结合数字数组字典 { // player, hero; room, account, the limit-break card's school, column and added levels
-    int cw = 0;                          // pet; older games don't say
+// A room's player picks his hero: {player, hero; room, account, the limit-break card's school, column and added levels}.
+struct 房间选人 : 字体结合数字数组字典 {
+    int cw = 0; // his pet; older games don't say
     FIELDS(stsz, intsz, cw)
 };
 

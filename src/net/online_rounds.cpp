@@ -110,11 +110,11 @@ void 采用主机胜负(VKR_角色属性总控& 局)
     }
 }
 
-// What relics have paid for cards and rows, which only this player's own device deals.
+// What relics have paid for cards, rows and levels. Only this player's own device reckons it.
 int 自得金币(const VKR_角色属性总控& 局)
 {
-    return 局.点灵成金累计获得金币 + 局.好奇帽衫累计获得金币[0] + 局.强迫症诊断书累计获得金币[0] + 局.幸运草累计获得金币[0]
-        + 局.传家宝累计获得金币[0] + 局.成长保险累计获得金币[0];
+    return 局.点灵成金累计获得金币 + 局.黄金三角累计获得金币 + 局.好奇帽衫累计获得金币[0] + 局.强迫症诊断书累计获得金币[0]
+        + 局.幸运草累计获得金币[0] + 局.传家宝累计获得金币[0] + 局.成长保险累计获得金币[0];
 }
 
 void 采用权威数据(VKR_角色属性总控& 局, int 自身收支, int 自身失血)
