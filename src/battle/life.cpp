@@ -53,10 +53,10 @@ int VKR_战斗UI控制角色::通用血量变化表现(int 变化数值)
 {
     // Healing raises the maximum of a slime, and of the holder of the cross up to its cap.
     if (粘液体质 != 0 || 耶稣架 >= 1) {
-        if (耶稣架 >= 1 && 生命上限 > 9999) {
+        if (是联网客户端() || (耶稣架 >= 1 && 生命上限 > 9999)) {
             判断是否强制更新联网生命信息();
             更新当前血量UI();
-        } else if (!是联网客户端()) {
+        } else {
             更改生命值并刷新生命上限(变化数值);
         }
         return 变化数值;
@@ -91,15 +91,19 @@ void VKR_战斗UI控制角色::自身流失生命(int 流失生命)
 
 void VKR_战斗UI控制角色::判断是否强制更新联网生命信息()
 {
-    // A maximum of 0 or less cannot come from a sound host.
-    if (!是联网客户端() || 服务器更新当前生命 == 未收到 || 服务器更新最大生命 <= 0 || 有人阵亡())
+    // A maximum of 0 or less cannot come from a sound host. Both fighters may fall together.
+    if (!是联网客户端() || 服务器更新当前生命 == 未收到 || 服务器更新最大生命 <= 0 || 角色阵亡判定
+        || (有人阵亡() && 服务器更新当前生命 > 0))
         return;
     engine::log(
         "更新：" + 当前角色 + "生命：" + std::to_string(服务器更新当前生命) + "最大生命：" + std::to_string(服务器更新最大生命));
     当前生命值 = float(服务器更新当前生命);
     生命上限 = 服务器更新最大生命;
-    if (当前生命值 <= 0)
-        start(&VKR_战斗UI控制角色::角色阵亡, false);
+    生命变化之后();
+    if (当前生命值 <= 0 && 阵亡方式 == 到时间)
+        倒计时结束强制失败方阵亡();
+    else if (当前生命值 <= 0)
+        start(&VKR_战斗UI控制角色::角色阵亡, 阵亡方式 == 被震倒);
 }
 
 void VKR_战斗UI控制角色::更新当前血量UI()
