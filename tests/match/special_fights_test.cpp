@@ -43,6 +43,9 @@ TEST_F(StoredFights, AFighterIsWhoHisRecordSaysWhateverTheAccountHas)
 {
     auto own = fighter(1);
     own.cw = 1;
+    constexpr int partners[] = {5, 7, 8, 9, 12, 14, 16, 17, 18, 19}; // ten cards of one school
+    for (int i = 0; i < 10; ++i)
+        own.hqkplpj[i] = 3, own.hqkpjnj[i] = partners[i];
     own.pxk = {std::min(own.hx1, own.hx2), std::max(own.hx1, own.hx2), 3};
     match.新擂台数据调用->擂台自身数据 = match.擂台恢复到主页状态调用->擂台自身数据 = own;
     match.新擂台数据调用->擂台对手数据 = match.擂台恢复到主页状态调用->擂台对手数据 = fighter(2);
