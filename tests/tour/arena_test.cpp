@@ -33,6 +33,9 @@ protected:
         auto& loser = scene().fighter(won ? 1 : 0);
         wait_until([&] { return scene().arenas[0].clock.开始计时 && !loser.角色阵亡判定; });
         EXPECT_FALSE(hand().spot_of(scene().cards.发牌总控.卡片展开控制.四张卡牌控制[0])) << "nobody shops during a challenge";
+        const auto named_you = [&](int side) { return scene().arenas[0].beside[side].名牌.自己标记.visible(); };
+        EXPECT_EQ(named_you(0), match().擂台比赛模式 != 赌巅赛) << "there he backs a stranger";
+        EXPECT_FALSE(named_you(1));
         if (!name.empty())
             stop(name, statistics_arrow());
         loser.倒计时结束强制失败方阵亡();
