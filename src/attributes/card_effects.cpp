@@ -40,7 +40,7 @@ void 累计流派卡牌(VKR_角色属性总控& 总控, VKR_战斗UI控制角色
 {
     auto& 数量 = 总控.当前流派几累计卡牌数量;
     for (int 流派 : {流派代号, 技能代号}) {
-        if (!是流派(流派) || ++数量[流派] != 10 || !总控.拥有成就(成就号::均衡大师))
+        if (!是流派(流派) || ++数量[流派] != 10 || !总控.拥有成就(成就号::均衡大师) || 总控.擂台比赛模式 != 普通对局)
             continue;
         角色.造成魔法伤害百分比增加 += 5;
         角色.造成物理伤害百分比增加 += 5;
@@ -58,11 +58,14 @@ struct 生命与攻击 {
     return {累计消费 * 5 / 100, 累计消费 * 2 / 1000};
 }
 
-// From the fight on, what the player spends counts as often as the card's level says.
+// From the fight on, what the player spends counts as often as the card's level says. A card that is only gone for this fight
+// goes on counting.
 void 开始消费之力(VKR_角色属性总控& 总控, const VKR_战斗UI控制角色& 角色, int 等级)
 {
+    if (等级 == 0)
+        return;
     总控.金币累计提升数值[角色.绑定玩家编号] = 等级 < 3 ? 等级 : 4;
-    if (等级 == 0 || 角色.玩家控制索引 != 0 || 总控.累计消费提升效果计算[角色.绑定玩家编号] < 1)
+    if (角色.玩家控制索引 != 0 || 总控.累计消费提升效果计算[角色.绑定玩家编号] < 1)
         return;
     const auto [生命, 攻击] = 消费提升(总控, 角色.绑定玩家编号);
     弹出提示(提示词(提示语::消费之力生命) + std::to_string(生命) + "\n" + 提示词(提示语::消费之力攻击) + std::to_string(攻击));
@@ -78,7 +81,7 @@ int 破限等级(const VKR_角色属性总控& 总控, int 玩家几, int 流派
     if (!破限有效(总控) || !是双流派(技能几) || !是破限卡)
         return 0;
     const auto& 各流派 = 总控.本局帐号信息.pxdj;
-    return 玩家几 != 0 ? 总控.破限卡增加等级[玩家几] : 各流派.get(流派) + 各流派.get(技能几);
+    return 玩家几 != 0 || 总控.擂台比赛模式 != 普通对局 ? 总控.破限卡增加等级[玩家几] : 各流派.get(流派) + 各流派.get(技能几);
 }
 
 void 写入卡牌效果(const 效果对象& 对象, int 流派, int 技能几, int 等级, int 降低等级)

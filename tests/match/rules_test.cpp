@@ -98,6 +98,7 @@ TEST_F(Rules, ARecordFitsTheMatchWhateverItHeld)
     for (int i = 1; i < 8; ++i)
         records.add(ghost(i));
     records[0].wjmc = "SELF";
+    records[0].pxk = {12, 14, 4};
     records[1].hqkpjnj.remove_at(0);
     records[2].hqkplpj[0] = 99;
     records[2].zbxz = {400, -7};
@@ -131,6 +132,10 @@ TEST_F(Rules, ARecordFitsTheMatchWhateverItHeld)
             EXPECT_NE(返回遗物(i + 1, record.ywxz[i]), 遗物::无);
             EXPECT_TRUE(record.tfsxz[i] == 1 || record.tfsxz[i] == 2);
         }
+        const auto in_play = [&](int school) { return std::ranges::count(match.当前可用流派, school) > 0; };
+        const int first = match.破限卡流派[slot], second = match.破限卡技能几[slot];
+        EXPECT_TRUE(match.破限卡增加等级[slot] == 0 || (in_play(first) && in_play(second) && first < second));
+        EXPECT_TRUE(match.祈愿流派[slot] == -1 || in_play(match.祈愿流派[slot])) << match.祈愿流派[slot];
         const int from = match.本局原有流派[slot], to = match.本局转化流派[slot];
         EXPECT_TRUE((from == -1 && to == -1) || (from >= 0 && to >= 0));
     }
@@ -254,6 +259,20 @@ TEST_F(Rules, ATycoonTakesARareCardOfHisOpponentForTheFight)
     EXPECT_EQ(scene.fighter(0).每次攻击提升攻击力上限, 24);
     EXPECT_EQ(scene.fighter(1).每次攻击提升攻击力上限, 0);
     EXPECT_EQ(cards[match.第1组信息[1]][18].卡牌等级, 2);
+}
+
+TEST_F(Rules, SpendingGoesOnCountingWhenItsCardIsGoneForAFight)
+{
+    begin();
+    auto& cards = match.玩家卡牌数据调用->本局玩家卡牌等级判定;
+    cards[0][卡牌位次(消费之力卡)].卡牌等级 = 2;
+    for (int slot = 1; slot < 8; ++slot)
+        cards[slot][12 * 23 + 22].卡牌等级 = 1; // a tycoon takes it
+    start_round();
+    EXPECT_EQ(match.金币累计提升数值[match.第1组信息[1]], 0);
+    match.根据卡牌获得角色提升(0, 12, 19, 0, 2); // a hero destroys his cards
+    match.玩家卡牌数据调用->刷新金币和利息(-100, false);
+    EXPECT_EQ(match.累计消费提升效果计算[0], 200);
 }
 
 TEST_F(Rules, TheRoundEndTakesLivesAndGivesPlaces)
