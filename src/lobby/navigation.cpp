@@ -111,6 +111,7 @@ void VKR_00_主页面常规导航::打开排行榜()
     if (当前点击页面 >= 0)
         hide(*页面内容[当前点击页面], 0.5);
     排行榜调用->active = true;
+    show(*排行榜调用); // another page may have faded it out
     排行榜调用->点击展开排行榜动态(true);
     hide(*this, 0.5);
     当前点击页面 = 排行榜;

@@ -493,6 +493,23 @@ TEST_P(FirstHourTour, UnderTheMouseTheRefreshHintExplainsHisEnergy)
     EXPECT_TRUE(scene().texts.详细讲台.鼠模式刷新卡介绍展示.visible());
 }
 
+TEST_P(FirstHourTour, ALectureOpensAgainWhileItFades)
+{
+    log_in();
+    begin_match();
+    close_rules();
+    auto& hints = scene().texts.提示线;
+    auto& lecture = scene().texts.详细讲台;
+    press(scene().match_buttons.hints);
+    engine::time_scale() = 1; // as in a room
+    press(hints.提示标记[hints.金币]);
+    press(lecture.关闭按钮, 0);
+    press(hints.提示按钮1, 0);
+    press(scene().match_buttons.hints, 0);
+    press(hints.提示标记[hints.金币]);
+    stop("lecture opened again", lecture.关闭按钮);
+}
+
 TEST_P(FirstHourTour, MusicThatIsMutedWhileItFadesStaysSilent)
 {
     log_in();

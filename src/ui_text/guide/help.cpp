@@ -194,6 +194,7 @@ void VKR_提示线按钮::设置显示提示关闭()
     time_scale() = 1;
     kill_tweens(*背景音效大小);
     淡入音乐(*背景音效大小);
+    hide(*讲台); // one that still fades would lie under the marks when they come back
     模糊(-0.2f, 0.2);
     显示标记(false);
 }
