@@ -52,10 +52,12 @@ void VKR_卡牌展开模块控制::让出竞技场()
     页签.position.y = 在竞技场() ? -页签下移 : 0;
     const engine::Vec2 提示位置 = engine::laid_out(提示显示), 箭头旁{452, 572};
     提示显示.position = 在竞技场() ? 箭头旁 : 提示位置; // above the arrow it would lie on the fighters
-    遗物位置.position.y = engine::laid_out(遗物位置).y + (在竞技场() ? 遗物上移 : 0);
-    // The simplified layout enlarges the row, which would push the first relic off the screen.
-    constexpr float 简化右移 = 97;
-    遗物位置.position.x = engine::laid_out(遗物位置).x + (全局总管部署调用->简化模式 ? 简化右移 : 0);
+    // The simplified layout enlarges the row. Four cards have no room for that, and the relics keep their place.
+    constexpr float 平常大小 = 0.6f;
+    const float 放大 = scale.x / 平常大小, 内容放大 = 四张卡牌控制[3].active ? 1 : 放大;
+    卡牌显示控制.scale = 锁定判定->锁定卡牌表现.scale = engine::Vec3{1, 1, 1} * (内容放大 / 放大);
+    const engine::Vec2 遗物原位 = engine::laid_out(遗物位置);
+    遗物位置.position = {遗物原位.x / 内容放大, (遗物原位.y + (在竞技场() ? 遗物上移 : 0)) / 内容放大};
     遗物位置.state = 在竞技场() ? "arena" : "";
     // A fourth card needs the room of that panel.
     全局总管部署调用->左下角角色信息控制->state = 四张卡牌控制[3].visible() ? "crowded out" : "";

@@ -12,7 +12,6 @@
 #include "lobby/pets.h"
 #include "lobby/shop.h"
 #include "match/controller.h"
-#include "match/hub.h"
 #include "net/profile.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
@@ -112,6 +111,7 @@ void VKR_00_主页面常规导航::打开排行榜()
     if (当前点击页面 >= 0)
         hide(*页面内容[当前点击页面], 0.5);
     排行榜调用->active = true;
+    show(*排行榜调用); // another page may have faded it out
     排行榜调用->点击展开排行榜动态(true);
     hide(*this, 0.5);
     当前点击页面 = 排行榜;
@@ -214,19 +214,18 @@ void VKR_00_主页面常规导航::切换音乐(const engine::AudioClip* 目标)
     if (fading ? 正在切换到 == 目标 : source.clip == 目标)
         return;
     kill_tweens(source);
-    float volume = 调用脚本::背景声音大小;
     正在切换到 = nullptr;
     if (source.clip == 目标) { // called back before the other track came
-        tween(source).value(&source.volume, volume, 1);
+        淡入音乐(source);
         return;
     }
     if (float* left_at = 播放位置(source.clip))
         *left_at = source.time();
     正在切换到 = 目标;
-    tween(source).value(&source.volume, 0, 0.5).then([this, &source, 目标, volume] {
+    tween(source).value(&source.volume, 0, 0.5).then([this, &source, 目标] {
         正在切换到 = nullptr;
         source.clip = 目标;
-        tween(source).value(&source.volume, volume, 1);
+        淡入音乐(source);
         source.play();
         source.set_time(*播放位置(目标));
     });

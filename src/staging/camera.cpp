@@ -7,6 +7,7 @@
 #include "hud/standings_bar.h"
 #include "match/controller.h"
 #include "match/hub.h"
+#include "ui_text/feedback.h"
 
 #include <cmath>
 
@@ -163,12 +164,11 @@ void VKR_镜头切换控制::渐变到(曲目 目标)
 {
     if (正在切换到 == 目标)
         return;
-    float 目标音量 = 调用脚本::背景声音大小;
     if (目标 != 曲目::主页面 && 背景音乐.clip == 返回曲目(目标) && 背景音乐.playing()) {
         if (正在切换到 != 曲目::无) { // it was on its way out
             engine::kill_tweens(背景音乐);
             正在切换到 = 曲目::无;
-            tween(背景音乐).value(&背景音乐.volume, 目标音量, 1);
+            淡入音乐(背景音乐);
         }
         return;
     }
@@ -179,10 +179,10 @@ void VKR_镜头切换控制::渐变到(曲目 目标)
 
     engine::kill_tweens(背景音乐);
     正在切换到 = 目标;
-    tween(背景音乐).value(&背景音乐.volume, 0, 0.5).then([this, 目标, 目标音量] {
+    tween(背景音乐).value(&背景音乐.volume, 0, 0.5).then([this, 目标] {
         正在切换到 = 曲目::无;
         背景音乐.clip = 返回曲目(目标); // read now: the base chooses its track while the old one fades out
-        tween(背景音乐).value(&背景音乐.volume, 目标音量, 1);
+        淡入音乐(背景音乐);
         背景音乐.pitch = 1;
         auto 播放 = [this](float 从几秒) {
             背景音乐.play();

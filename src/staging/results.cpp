@@ -217,9 +217,9 @@ void VKR_07_结算画面代码::初始化内容()
 void VKR_07_结算画面代码::切换结算音乐()
 {
     auto& 音乐 = *总督调用->控制背景音乐大小;
-    tween(音乐).value(&音乐.volume, 0, 0.5).then([&音乐, 音量 = 调用脚本::背景声音大小] {
+    tween(音乐).value(&音乐.volume, 0, 0.5).then([&音乐] {
         音乐.clip = engine::load<engine::AudioClip>("音乐/结算");
-        tween(音乐).value(&音乐.volume, 音量, 1);
+        淡入音乐(音乐);
         音乐.play();
     });
 }

@@ -3,6 +3,7 @@
 #include "cards/dealer.h"
 #include "engine/random.h"
 #include "engine/sound.h"
+#include "engine/tween.h"
 #include "match/controller.h"
 #include "match/hub.h"
 #include "ui_text/text_table.h"
@@ -35,6 +36,11 @@ void 播放界面音效(声音 内容, float 倍率) { 调用脚本::单独播�
 void 播放场景音效(声音 内容, float 倍率) { engine::play_at(内容.clip, 音量(倍率)); }
 void 播放讲解(声音 内容, float 倍率) { 调用脚本::单独讲解员播放音效(音量(倍率), 内容.clip); }
 void 播放第二讲解(声音 内容, float 倍率) { 调用脚本::单独讲解员2播放音效(音量(倍率), 内容.clip); }
+
+void 淡入音乐(engine::AudioSource& 音乐)
+{
+    engine::tween(音乐).value(&音乐.volume, 调用脚本::背景声音大小, 1).then([&音乐] { 音乐.volume = 调用脚本::背景声音大小; });
+}
 
 void 点击声(float 倍率) { 播放界面音效(调用脚本::UI点击音效共用, 倍率); }
 void 轻点击声(float 倍率) { 播放场景音效(调用脚本::UI点击音效共用, 倍率); }

@@ -7,6 +7,7 @@
 
 namespace engine {
 struct AudioClip;
+class AudioSource;
 }
 
 void 弹出提示(const std::string& 内容); // as a toast
@@ -29,6 +30,9 @@ void 播放界面音效(声音 内容, float 倍率 = 1); // cuts the last
 void 播放场景音效(声音 内容, float 倍率 = 1); // overlaps
 void 播放讲解(声音 内容, float 倍率 = 1);     // the two announcers cut only their own last line
 void 播放第二讲解(声音 内容, float 倍率 = 1);
+
+// Up to the player's volume, which he may change meanwhile.
+void 淡入音乐(engine::AudioSource& 音乐);
 
 void 点击声(float 倍率 = 1);   // a button was pressed
 void 轻点击声(float 倍率 = 1); // the same, over what still sounds

@@ -24,6 +24,15 @@ TEST_F(Lobby, ATabOpensItsPageAndClosesTheLast)
     EXPECT_EQ(lobby.大页面.alpha, 1);
 }
 
+TEST_F(Lobby, TheLeaderboardComesBackAfterItFadedOut)
+{
+    open(leaderboard);
+    bar.点击了位置几(0); // as the login after a fight in the arena does
+    world.run(1);
+    open(leaderboard);
+    EXPECT_EQ(lobby.排行榜.alpha, 1);
+}
+
 TEST_F(Lobby, GrowthIsClosedWhileASavedMatchWaits)
 {
     governor.当前有存档判定 = true;

@@ -131,15 +131,16 @@ TEST_P(Tour, AFightThatEndsByTime)
 TEST_P(Tour, AFightInTheSimplifiedLayout)
 {
     log_in();
-    begin_match();
-    auto& panel = scene().texts.战斗设置;
-    press(scene().match_buttons.settings);
-    press(panel.简化字体);
-    press(panel.关闭按钮);
+    begin_match(兔裁判); // whose own scenery is another
+    change_layout();
     play_until([&] { return scene().fighter(0).开始战斗判定; });
     wait(3);
     EXPECT_TRUE(match().简化模式);
     stop("simplified fight", scene().match_buttons.settings);
+    auto& stands = scene().arenas[0].scenery.古罗马场景;
+    EXPECT_NE(stands.完整场景.visible(), stands.破碎场景.visible());
+    for (const auto& seat : stands.场外观众控制)
+        EXPECT_TRUE(seat.导入信息);
 }
 
 TEST_P(Tour, TheBardsStrip)

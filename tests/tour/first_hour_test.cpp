@@ -493,6 +493,49 @@ TEST_P(FirstHourTour, UnderTheMouseTheRefreshHintExplainsHisEnergy)
     EXPECT_TRUE(scene().texts.详细讲台.鼠模式刷新卡介绍展示.visible());
 }
 
+TEST_P(FirstHourTour, ALectureOpensAgainWhileItFades)
+{
+    log_in();
+    begin_match();
+    close_rules();
+    auto& hints = scene().texts.提示线;
+    auto& lecture = scene().texts.详细讲台;
+    press(scene().match_buttons.hints);
+    engine::time_scale() = 1; // as in a room
+    press(hints.提示标记[hints.金币]);
+    press(lecture.关闭按钮, 0);
+    press(hints.提示按钮1, 0);
+    press(scene().match_buttons.hints, 0);
+    press(hints.提示标记[hints.金币]);
+    stop("lecture opened again", lecture.关闭按钮);
+}
+
+TEST_P(FirstHourTour, MusicThatIsMutedWhileItFadesStaysSilent)
+{
+    log_in();
+    auto& music = scene().places.镜头控制切换.背景音乐;
+    press(tab(shop_tab), 3);
+    for (double fading : {0.1, 0.6}) { // out, and in again
+        press(tab(settings_tab), fading);
+        EXPECT_TRUE(engine::tweening(music));
+        ASSERT_TRUE(hand().drag(scene().texts.界面设置.背景音效调整, {-1900, 0}));
+        wait(2);
+        EXPECT_EQ(music.volume, 0);
+        ASSERT_TRUE(hand().drag(scene().texts.界面设置.背景音效调整, {1900, 0}));
+        press(tab(shop_tab), 3);
+        EXPECT_EQ(music.volume, 1);
+    }
+    press(tab(home_tab));
+    begin_match();
+    close_rules();
+    press(scene().ready_button, 0);
+    wait_until([&] { return engine::tweening(music); });
+    press(scene().match_buttons.settings, 0.1);
+    ASSERT_TRUE(hand().drag(scene().texts.战斗设置.背景音效调整, {-1900, 0}));
+    wait(3);
+    EXPECT_EQ(music.volume, 0);
+}
+
 TEST_P(FirstHourTour, TheBattleSettingsHoldThroughAFight)
 {
     log_in();

@@ -187,6 +187,28 @@ TEST_P(Tour, ShopInAFight)
     stop("shop-in-a-fight-four-cards", row.隐藏显示按钮图标);
 }
 
+TEST_P(Tour, ShopWithFourCardsInTheSimplifiedLayout)
+{
+    log_in();
+    begin_match(鸡裁判, 0);
+    auto& dealer = scene().cards.发牌总控;
+    auto& row = dealer.卡片展开控制;
+    auto& relic = row.遗物位置.栏位[0];
+    const auto overlap = [&](const engine::Node& a, const engine::Node& b) {
+        window::Extent areas[2];
+        for (int i : {0, 1})
+            for (const window::Item& item : painted(i == 0 ? a : b))
+                areas[i].add(item.stamp->extent.mapped(item.place));
+        return !areas[0].within(areas[1]).empty();
+    };
+    match().玩家获得装备or遗物返回("遗物", 1, 一阶代号(遗物::灵感之器), false);
+    change_layout();
+    press(relic);
+    stop("simplified-four-cards", row.四张卡牌控制[3]);
+    EXPECT_FALSE(overlap(dealer.随机按钮, scene().hud.右下角角色信息控制));
+    EXPECT_FALSE(overlap(row.遗物位置, row.四张卡牌控制[0].卡牌等级框));
+}
+
 TEST_P(Tour, CaptionsStayReadableAboveTheStall)
 {
     log_in();
@@ -225,6 +247,10 @@ TEST_P(Tour, ShopUnderTheMouse)
     stop("mouse-shop", ready);
     press(scene().cards.发牌总控.卡片展开控制.四张卡牌控制[1]);
     stop("mouse-shop-picked", ready);
+    for (int change = 0; change < 2; ++change) {
+        change_layout();
+        EXPECT_EQ(scene().cards.发牌总控.卡片展开控制.四张卡牌控制[0].state, "blank");
+    }
     press(ready);
     EXPECT_TRUE(match().战斗中判定);
 }

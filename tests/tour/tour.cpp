@@ -262,6 +262,14 @@ std::vector<window::Item> Tour::painted(const engine::Node& node)
     return items;
 }
 
+void Tour::change_layout()
+{
+    auto& panel = scene().texts.战斗设置;
+    press(scene().match_buttons.settings);
+    press(match().简化模式 ? panel.常规字体 : panel.简化字体);
+    press(panel.关闭按钮);
+}
+
 流派等级栏位& Tour::main_school()
 {
     return *std::ranges::max_element(scene().attributes.流派控制总控.当前流派控制显示, {}, &流派等级栏位::当前经验值);

@@ -60,6 +60,7 @@ protected:
     Hand& hand() { return *hand_; }
     bool english() const { return GetParam() == 1; }
     enum Tab { home_tab, boards_tab, album_tab, growth_tab, shop_tab, settings_tab, events_tab }; // of the lobby
+    void change_layout(); // of the battle settings, to the other one
     engine::Node& tab(Tab which) { return scene().lobby.常规导航.点击按钮字体[which]; }
     std::vector<window::Item> painted(const engine::Node& node);                // what is seen of it and its parts, back to front
     流派等级栏位& main_school();                                                // the one with the most experience

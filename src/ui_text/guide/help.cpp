@@ -193,7 +193,8 @@ void VKR_提示线按钮::设置显示提示关闭()
     点击声(0.6f);
     time_scale() = 1;
     kill_tweens(*背景音效大小);
-    tween(*背景音效大小).value(&背景音效大小->volume, 调用脚本::背景声音大小, 1);
+    淡入音乐(*背景音效大小);
+    hide(*讲台); // one that still fades would lie under the marks when they come back
     模糊(-0.2f, 0.2);
     显示标记(false);
 }

@@ -101,7 +101,7 @@ void 借用音乐::渐变到(const engine::AudioClip* 曲目, float 位置)
     kill_tweens(*音源);
     tween(*音源).value(&音源->volume, 0, 0.5).then([this, 曲目, 位置] {
         音源->clip = 曲目;
-        tween(*音源).value(&音源->volume, 调用脚本::背景声音大小, 1);
+        淡入音乐(*音源);
         音源->play();
         音源->set_time(位置);
     });

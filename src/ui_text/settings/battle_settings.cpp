@@ -117,7 +117,8 @@ void VKR_UI设置面板控制::设置为常规模式显示()
 {
     应用布局(常规布局);
     for (auto& card : 卡牌设置简化or普通模式)
-        card->设置为正常模式显示();
+        if (card->state != "blank")
+            card->设置为正常模式显示();
     if (auto* scenery = 裁判场景())
         显示全部(*scenery, true);
     点击声();
@@ -132,7 +133,8 @@ void VKR_UI设置面板控制::设置为简化模式显示()
 {
     应用布局(简化布局);
     for (auto& card : 卡牌设置简化or普通模式)
-        card->设置为简化模式显示();
+        if (card->state != "blank")
+            card->设置为简化模式显示();
     显示全部(初始场景保留, true);
 }
 
