@@ -115,9 +115,10 @@ private:
     void 写轮眼复制(int 玩家, int 对手)
     {
         const auto& 发牌 = *局.玩家卡牌数据调用;
-        const auto& 记录 = 局.玩家全局信息存储[对手];
-        const auto &流派 = 对手 == 0 ? 发牌.玩家本局累计获得流派几 : 记录.hqkplpj,
-                   &技能几 = 对手 == 0 ? 发牌.玩家本局累计获得技能几 : 记录.hqkpjnj;
+        const auto& 记录 = 购物记录(对手);
+        const bool 仅本机 = 对手 == 0 && !局.是联网();
+        const auto &流派 = 仅本机 ? 发牌.玩家本局累计获得流派几 : 记录.hqkplpj,
+                   &技能几 = 仅本机 ? 发牌.玩家本局累计获得技能几 : 记录.hqkpjnj;
         const int 对手卡牌数 = 自己购物(对手) ? 流派.size() : 局.AI获得卡牌位次[对手];
         if (!局.存活(玩家) || 局.写轮眼[玩家] < 1 || random(0, 100) <= 100 - 遗物数值(遗物::写轮眼) || 对手卡牌数 < 1)
             return;
@@ -141,6 +142,12 @@ private:
 
     // Opponents follow a list, and have come only so far in it.
     bool 自己购物(int 玩家) const { return 玩家 == 0 || 局.是联网玩家(玩家); }
+
+    // As all devices of a room know it: what the player has bought since he was ready is not in it.
+    const 角色整局信息存储字典& 购物记录(int 玩家) const
+    {
+        return 玩家 == 0 && 局.是联网() ? 局.网络信息传递模块->房间往来调用->自身记录 : 局.玩家全局信息存储[玩家];
+    }
 
     // What stands in an opponent's list returns to the pool when he is out.
     void 记入对手购物(int 玩家, 卡牌字典 卡牌)
@@ -320,7 +327,7 @@ private:
     // Everything the player took from the pool.
     void 归还卡牌(int 玩家)
     {
-        const auto& 记录 = 玩家 == 0 && 局.是联网() ? 局.网络信息传递模块->房间往来调用->自身记录 : 局.玩家全局信息存储[玩家];
+        const auto& 记录 = 购物记录(玩家);
         const int 数量 = 自己购物(玩家) ? 记录.hqkplpj.size() : std::min(局.AI获得卡牌位次[玩家], 记录.hqkplpj.size());
         for (int i = 0; i < 数量; ++i) {
             const 卡牌字典 获得{记录.hqkplpj[i], 记录.hqkpjnj[i]};
