@@ -58,11 +58,14 @@ struct 生命与攻击 {
     return {累计消费 * 5 / 100, 累计消费 * 2 / 1000};
 }
 
-// From the fight on, what the player spends counts as often as the card's level says.
+// From the fight on, what the player spends counts as often as the card's level says. A card that is only gone for this fight
+// goes on counting.
 void 开始消费之力(VKR_角色属性总控& 总控, const VKR_战斗UI控制角色& 角色, int 等级)
 {
+    if (等级 == 0)
+        return;
     总控.金币累计提升数值[角色.绑定玩家编号] = 等级 < 3 ? 等级 : 4;
-    if (等级 == 0 || 角色.玩家控制索引 != 0 || 总控.累计消费提升效果计算[角色.绑定玩家编号] < 1)
+    if (角色.玩家控制索引 != 0 || 总控.累计消费提升效果计算[角色.绑定玩家编号] < 1)
         return;
     const auto [生命, 攻击] = 消费提升(总控, 角色.绑定玩家编号);
     弹出提示(提示词(提示语::消费之力生命) + std::to_string(生命) + "\n" + 提示词(提示语::消费之力攻击) + std::to_string(攻击));

@@ -256,6 +256,20 @@ TEST_F(Rules, ATycoonTakesARareCardOfHisOpponentForTheFight)
     EXPECT_EQ(cards[match.第1组信息[1]][18].卡牌等级, 2);
 }
 
+TEST_F(Rules, SpendingGoesOnCountingWhenItsCardIsGoneForAFight)
+{
+    begin();
+    auto& cards = match.玩家卡牌数据调用->本局玩家卡牌等级判定;
+    cards[0][卡牌位次(消费之力卡)].卡牌等级 = 2;
+    for (int slot = 1; slot < 8; ++slot)
+        cards[slot][12 * 23 + 22].卡牌等级 = 1; // a tycoon takes it
+    start_round();
+    EXPECT_EQ(match.金币累计提升数值[match.第1组信息[1]], 0);
+    match.根据卡牌获得角色提升(0, 12, 19, 0, 2); // a hero destroys his cards
+    match.玩家卡牌数据调用->刷新金币和利息(-100, false);
+    EXPECT_EQ(match.累计消费提升效果计算[0], 200);
+}
+
 TEST_F(Rules, TheRoundEndTakesLivesAndGivesPlaces)
 {
     begin();
