@@ -141,6 +141,14 @@ void 改用本局流派(const VKR_角色属性总控& 局, 角色整局信息存
         if (auto 新流派 = 替换.find(流派); 新流派 != 替换.end())
             流派 = 新流派->second;
     };
+    for (int* 流派 : {&记录.hx1, &记录.hx2})
+        改用(*流派);
+    if (记录.pxk.get(0, -1) != -1) {
+        改用(记录.pxk[0]);
+        改用(记录.pxk[1]);
+        if (记录.pxk[0] > 记录.pxk[1]) // a card stands under its lower school
+            std::swap(记录.pxk[0], 记录.pxk[1]);
+    }
     for (int i = 0; i < 记录.hqkplpj.size(); ++i) {
         int &流派 = 记录.hqkplpj[i], &技能 = 记录.hqkpjnj[i];
         if (流派 == -1 && 技能 == -1)
@@ -239,9 +247,9 @@ void 适应本局(VKR_角色属性总控& 局, int 玩家几)
         避免重名(局, 玩家几);
     }
     if (记录.bjlpxx.get(0, -1) != -1) {
-        对手破限卡(局, 玩家几);
         const 流派排行 原来(记录.hqkplpj);
         改用本局流派(局, 记录);
+        对手破限卡(局, 玩家几);
         if (局.解锁祈福模式)
             推断祈愿(局, 玩家几, 原来);
     }

@@ -98,6 +98,7 @@ TEST_F(Rules, ARecordFitsTheMatchWhateverItHeld)
     for (int i = 1; i < 8; ++i)
         records.add(ghost(i));
     records[0].wjmc = "SELF";
+    records[0].pxk = {12, 14, 4};
     records[1].hqkpjnj.remove_at(0);
     records[2].hqkplpj[0] = 99;
     records[2].zbxz = {400, -7};
@@ -131,6 +132,10 @@ TEST_F(Rules, ARecordFitsTheMatchWhateverItHeld)
             EXPECT_NE(返回遗物(i + 1, record.ywxz[i]), 遗物::无);
             EXPECT_TRUE(record.tfsxz[i] == 1 || record.tfsxz[i] == 2);
         }
+        const auto in_play = [&](int school) { return std::ranges::count(match.当前可用流派, school) > 0; };
+        const int first = match.破限卡流派[slot], second = match.破限卡技能几[slot];
+        EXPECT_TRUE(match.破限卡增加等级[slot] == 0 || (in_play(first) && in_play(second) && first < second));
+        EXPECT_TRUE(match.祈愿流派[slot] == -1 || in_play(match.祈愿流派[slot])) << match.祈愿流派[slot];
         const int from = match.本局原有流派[slot], to = match.本局转化流派[slot];
         EXPECT_TRUE((from == -1 && to == -1) || (from >= 0 && to >= 0));
     }
