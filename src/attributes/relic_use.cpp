@@ -12,6 +12,7 @@
 #include "items/tables.h"
 #include "match/controller.h"
 #include "match/income.h"
+#include "match/special_fights.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 
@@ -262,7 +263,7 @@ void VKR_角色属性总控::外部点击遗物(int 锁定玩家几, int 位置�
     const int 代号 = 玩家全局信息存储[锁定玩家几].ywxz.get(遗物位置, -1);
     if (代号 < 0)
         return;
-    if (鼠模式()) {
+    if (携带鼠鼠(*this, 锁定玩家几)) {
         装备遗物单独展示栏->点击设置装备或遗物内容("鼠鼠", 遗物位置 + 1, 代号, "", 0);
         return;
     }

@@ -58,10 +58,11 @@ void 提升开战生命(战斗状态& 角色)
         增减生命(角色, int(float(角色.提升生命上限百分比) / 100 * float(角色.生命上限)));
 }
 
-// In a room, all devices know a player's pet from his record.
+// In a room, all devices know a player's pet from his record. The arena's fighters have that of their records, too.
 int 参战宠物(const VKR_角色属性总控& 总控, int 玩家几)
 {
-    return 玩家几 == 0 && !总控.是联网() ? 总控.当前战斗激活宠物 : 总控.玩家全局信息存储[玩家几].cw;
+    return 玩家几 == 0 && !总控.是联网() && 总控.擂台比赛模式 == 普通对局 ? 总控.当前战斗激活宠物
+                                                                          : 总控.玩家全局信息存储[玩家几].cw;
 }
 
 void 写入宠物加成(战斗状态& 角色, int 宠物)

@@ -8,6 +8,7 @@
 #include "items/catalogue.h"
 #include "items/merchant.h"
 #include "match/controller.h"
+#include "match/special_fights.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/picture_paths.h"
@@ -172,7 +173,7 @@ void VKR_UI_角色面板::展示遗物()
         遗物[i].active = 显示;
         if (!显示)
             continue;
-        const bool 是鼠鼠 = 总督.鼠模式();
+        const bool 是鼠鼠 = 携带鼠鼠(总督, 当前是玩家几的数据);
         遗物图片[i].sprite = 是鼠鼠 ? 装备图标调用->鼠鼠图片返回(i + 1, 代号) : 装备图标调用->遗物图片返回(i + 1, 代号);
         遗物名称[i].text = 是鼠鼠 ? 装备图标调用->鼠鼠显示名称(i + 1, 代号) : 装备图标调用->返回遗物名称(i + 1, 代号);
     }

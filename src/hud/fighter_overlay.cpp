@@ -10,9 +10,13 @@ void 角色名牌::更新()
 {
     if (角色->当前角色.empty())
         return;
-    const auto& 记录 = 角色->斗技场总控调用->玩家全局信息存储;
+    const auto& 局 = *角色->斗技场总控调用;
+    const auto& 记录 = 局.玩家全局信息存储;
     const bool 有玩家 = 角色->绑定玩家编号 >= 0 && 角色->绑定玩家编号 < 记录.size();
     const std::string 名称 = 有玩家 ? 记录[角色->绑定玩家编号].wjmc : "";
+    // In the gamble peak, the player backs somebody, who may also be himself.
+    自己标记.active =
+        局.擂台比赛模式 == 赌巅赛 ? 名称 == 局.游戏本局玩家名称 : 角色->绑定玩家编号 == 0 && !角色->当前数据是分身判定;
     if (角色->当前角色 == 当前角色 && 角色->绑定玩家编号 == 玩家编号 && 角色->当前数据是分身判定 == 是分身
         && 玩家名称.text == 名称)
         return;
@@ -24,8 +28,7 @@ void 角色名牌::更新()
 
     // Jade is the player's own colour; a stranger in the same place has another.
     constexpr engine::Color 自己 = "#13C4A3", 旁人 = "#B269FF", 对手 = "#F23D6D";
-    自己标记.active = 玩家编号 == 0 && !是分身;
-    color = 角色->站台.color = 角色->_当前生命值表现.color = 自己标记.active ? 自己 : 角色->玩家几 == 1 ? 旁人 : 对手;
+    color = 角色->站台.color = 角色->_当前生命值表现.color = 玩家编号 == 0 && !是分身 ? 自己 : 角色->玩家几 == 1 ? 旁人 : 对手;
 }
 
 void 角色浮层::created() { each_frame(&角色浮层::跟随血量槽); }

@@ -8,6 +8,7 @@
 #include "hud/standings_bar.h"
 #include "items/catalogue.h"
 #include "match/controller.h"
+#include "match/special_fights.h"
 #include "ui_text/feedback.h"
 #include "ui_text/language.h"
 #include "ui_text/picture_paths.h"
@@ -259,7 +260,8 @@ void VKR_05_统计一行列表::显示装备与遗物()
         const int 代号 = 总督代码调用->当前生效遗物(锁定玩家几, i);
         遗物图片[i].active = 代号 != -1;
         if (代号 != -1)
-            遗物图片[i].sprite = 总督代码调用->鼠模式() ? 目录.鼠鼠图片返回(i + 1, 代号) : 目录.遗物图片返回(i + 1, 代号);
+            遗物图片[i].sprite =
+                携带鼠鼠(*总督代码调用, 锁定玩家几) ? 目录.鼠鼠图片返回(i + 1, 代号) : 目录.遗物图片返回(i + 1, 代号);
     }
 }
 

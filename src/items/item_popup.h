@@ -29,7 +29,7 @@ public:
     engine::Node 太强按钮{&下部, "太强按钮"}, 太弱按钮{&下部, "太弱按钮"}, 关闭按钮{this, "关闭按钮"};
     engine::Motion 展开动效{this, "展开动效"};
 
-    int 传递类型 = 0; // votes: 1 equipment, 2 relic or mouse item
+    int 传递类型 = 0; // votes: 1 equipment, 2 relic; 0 a mouse item, which has none
     int 传递编号 = 0; // votes: 40 for each tier or stage above the first, plus the code
 
     // 类型 is "装备", "遗物" or "鼠鼠"; width 0 is the usual one.

@@ -9,3 +9,6 @@ void 布置首场擂台(VKR_角色属性总控& 局, int 擂台赛类型);
 // Over the arena: the backed hero and the next four opponents, and how the series stands.
 void 展示赌巅对手(VKR_角色属性总控& 局);
 void 展示赌巅比分(VKR_角色属性总控& 局);
+
+// Whether his relics are mouse items. In the arena, each fighter brings what the referee of his own match gave him.
+bool 携带鼠鼠(const VKR_角色属性总控& 局, int 玩家几);

@@ -2,6 +2,8 @@
 
 #include "tests/match/fixture.h"
 
+#include "attributes/card_effects.h"
+#include "battle/opening.h"
 #include "match/old_saves.h"
 #include "net/client.h"
 
@@ -35,6 +37,29 @@ TEST_F(StoredFights, OneDefeatDecidesAnArenaFight)
     EXPECT_FALSE(fighting());
     world.run(0.1, 0.05);
     EXPECT_TRUE(fighting());
+}
+
+TEST_F(StoredFights, AFighterIsWhoHisRecordSaysWhateverTheAccountHas)
+{
+    auto own = fighter(1);
+    own.cw = 1;
+    own.pxk = {std::min(own.hx1, own.hx2), std::max(own.hx1, own.hx2), 3};
+    match.新擂台数据调用->擂台自身数据 = match.擂台恢复到主页状态调用->擂台自身数据 = own;
+    match.新擂台数据调用->擂台对手数据 = match.擂台恢复到主页状态调用->擂台对手数据 = fighter(2);
+    match.游戏本局玩家积分 = 6000;
+    match.本局帐号信息.pxdj = engine::List<int>::of(16, 10);
+    match.当前战斗激活宠物 = 2;
+    match.成就激活设置存档[1] = 成就号::均衡大师;
+    for (int mode : {擂主赛, 天梯赛, 赌巅赛}) {
+        match.擂台比赛模式 = mode;
+        match.进入初始界面_设置初始界面(false, mode == 赌巅赛 ? 2 : 1);
+        match.当前流派几累计卡牌数量[3] = 9;
+        const float strength = float(scene.fighter(0).造成物理伤害百分比增加);
+        match.根据卡牌获得角色提升(0, 3, 16, 1, 0); // the tenth card, for which the perk pays
+        EXPECT_EQ(float(scene.fighter(0).造成物理伤害百分比增加), strength) << mode;
+        EXPECT_EQ(破限等级(match, 0, own.pxk[0], own.pxk[1]), 3) << mode;
+        EXPECT_EQ(参战宠物(match, 0), 1) << mode;
+    }
 }
 
 TEST_F(StoredFights, TheGambleIsSixFightsWithOneResultEach)

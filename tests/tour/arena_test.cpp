@@ -33,6 +33,9 @@ protected:
         auto& loser = scene().fighter(won ? 1 : 0);
         wait_until([&] { return scene().arenas[0].clock.开始计时 && !loser.角色阵亡判定; });
         EXPECT_FALSE(hand().spot_of(scene().cards.发牌总控.卡片展开控制.四张卡牌控制[0])) << "nobody shops during a challenge";
+        const auto named_you = [&](int side) { return scene().arenas[0].beside[side].名牌.自己标记.visible(); };
+        EXPECT_EQ(named_you(0), match().擂台比赛模式 != 赌巅赛) << "there he backs a stranger";
+        EXPECT_FALSE(named_you(1));
         if (!name.empty())
             stop(name, statistics_arrow());
         loser.倒计时结束强制失败方阵亡();
@@ -165,6 +168,41 @@ TEST_P(ArenaTour, ALadderDefeatLeadsBackToTheLadder)
     stop("ladder after a defeat", back());
     press(back(), 2);
     expect_next_match_as_new();
+}
+
+TEST_P(ArenaTour, AFighterBringsHisMiceAndHisPet)
+{
+    log_in([](账号信息& account) {
+        account.cw = {1};
+        account.jf = 1500; // so that there are always spectators
+    });
+    press(tab(growth_tab));
+    press(scene().lobby.局外控制.按钮文字[VKR_主页面_局外控制调用::宠物页]);
+    press(scene().lobby.宠物.当前宠物数量[0].底部按钮);
+    Player same(port());
+    same.log_in(match().当前登陆账号, match().当前登陆密码, "zhmm");
+    auto record = finished_match(1); // under the mouse, without a pet
+    record.hqkpxfcb = {0, 0};
+    record.ywxz = {0, 1, 2, -1, -1, -1};
+    same.play(record);
+    start();
+    log_in_again();
+
+    open_page();
+    press(window().预制体[0]);
+    press(fights().天梯战斗按钮);
+    wait_until([&] { return bool(scene().arenas[0].clock.开始计时); });
+    for (auto& seat : scene().arenas[0].scenery.古罗马场景.场外观众控制)
+        painted(seat.角色);
+    EXPECT_FALSE(scene().fighter(0).宠物调用显示关闭等->玩家几宠物显示关闭[0].visible());
+    auto& panel = *match().右下角角色信息控制;
+    press(panel.底板, 0.5);
+    EXPECT_EQ(panel.遗物名称[0].text, match().装备遗物名称内容调用->鼠鼠显示名称(1, 0));
+    press(panel.遗物图片[0], 0.5);
+    const int votes = match().每日剩余建议次数;
+    press(scene().item_popup.太强按钮, 0.5);
+    EXPECT_EQ(match().每日剩余建议次数, votes) << "it would count for a relic";
+    stop("mouse item in the arena", scene().item_popup.关闭按钮);
 }
 
 TEST_P(ArenaTour, TheEmptySeatIsWonBackedAndPaid)
