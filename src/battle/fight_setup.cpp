@@ -108,8 +108,7 @@ void VKR_战斗UI控制角色::读取基础属性()
 void VKR_战斗UI控制角色::设置成就外观()
 {
     static constexpr engine::Color dyes[] = {"#0090FF", "#FF2D9B", "#00B040", "#FF6A00", "#8A3CFF"};
-    const bool dyed =
-        绑定玩家编号 == 0 && 场地() == 1 && 斗技场总控调用->拥有成就(成就号::bug发明家) && 斗技场总控调用->擂台比赛模式 != 赌巅赛;
+    const bool dyed = 绑定玩家编号 == 0 && 场地() == 1 && 斗技场总控调用->拥有成就(成就号::bug发明家);
     角色_spine动画.color = dyed ? engine::pick(dyes) : engine::Color();
 }
 

@@ -156,7 +156,7 @@ void VKR_角色属性总控::玩家更新成就数据(int 编号几, int 更新�
 void VKR_角色属性总控::解锁成就(int 成就, const std::string& 名称, const std::string& 简介)
 {
     const int 编号几 = 成就号::状态起点 + 成就;
-    if (当前成就状态情况[编号几] != 0 || 擂台比赛模式 == 赌巅赛) // there somebody else fights in his place
+    if (当前成就状态情况[编号几] != 0)
         return;
     玩家更新成就数据(编号几, 1, -1);
     显示提示->设置显示遗物(名称);

@@ -69,11 +69,13 @@ TEST_F(StoredFights, TheGambleIsSixFightsWithOneResultEach)
     for (int i = 2; i < 8; ++i)
         match.赌巅剩余对手信息.add(fighter(i));
     page.擂台对手数据 = match.赌巅剩余对手信息[0];
+    match.游戏本局玩家名称 = match.赌巅剩余对手信息[1].wjmc;
     match.擂台比赛模式 = 赌巅赛;
     match.进入初始界面_设置初始界面(false, 2);
     for (int fight = 0; fight < 6; ++fight) {
         ASSERT_TRUE(world.run_until([&] { return fighting(); }, 12, 0.05)) << fight;
         EXPECT_EQ(match.玩家全局信息存储[1].wjmc, "玩家" + std::to_string(fight + 2));
+        EXPECT_FALSE(scene.arenas[0].beside[1].名牌.自己标记.active) << "he backs the other side, also against himself";
         const int loser = fight % 3 == 0 ? 1 : 2;
         scene.fighter(loser - 1).倒计时结束强制失败方阵亡();
         world.run(0.5, 0.05);
