@@ -179,7 +179,7 @@ void VKR_提示线按钮::设置显示提示开启()
     for (auto& group : UI界面交换按钮控制)
         group->takes_input = false;
     点击声(0.6f);
-    time_scale() = 0.1f;
+    time_scale() = 调用脚本::总督调用公共->是联网() ? 1 : 0.1f; // nobody in a room waits for a reader
     显示标记(true);
     模糊(0.2f, 0.5);
     kill_tweens(*背景音效大小); // it may still be coming back
