@@ -255,8 +255,10 @@ void VKR_战斗UI控制角色::添加统计精细化内容(int 类型是, int �
     if (场地() != 1)
         return;
     const bool own = 绑定玩家编号 == 0;
+    const bool strangers = !own && 对方单位数据调用->绑定玩家编号 != 0; // watched by somebody who is out
     斗技场总控调用->添加战斗历史内容调用->添加内容(类型是, fmt::format("{:.2f}", 触发时间 * 0.01),
-        std::string(own ? 前方名称 : 后方名称), own ? std::string(后方名称) : 当前角色, std::string(攻击类型),
+        std::string(own || strangers ? 前方名称 : 后方名称),
+        own || (strangers && 后方名称 != "你") ? std::string(后方名称) : 当前角色, std::string(攻击类型),
         std::nearbyint(数值 * 10) / 10, int(当前生命值), std::string(内容补充));
 }
 

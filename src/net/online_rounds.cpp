@@ -3,6 +3,7 @@
 #include "battle/fighter.h"
 #include "cards/dealer.h"
 #include "engine/log.h"
+#include "hud/combat_log.h"
 #include "hud/standings_bar.h"
 #include "items/relics.h"
 #include "match/battle_clock.h"
@@ -244,6 +245,7 @@ Routine VKR_角色属性总控::OL_更新对战信息()
     四个斗技场控制_计时等[0]->玩家隐藏();
     ++当前战斗回合数;
     战斗中判定 = true;
+    添加战斗历史内容调用->每一轮开始初始化内容(); // whoever is out is never ready
     头像[0].设置自身为完成布局或对战胜利();
     co_await wait(1);
 
