@@ -67,6 +67,10 @@ struct 基础状态 {
     static constexpr int 未收到 = -9999;
     int 服务器更新当前生命 = 未收到, 服务器更新最大生命 = 未收到;
 
+    // How it fell; the host of a room tells the guests. Only the first is a kill.
+    enum { 被击杀, 被震倒, 到时间 };
+    int 阵亡方式 = 被击杀;
+
     engine::List<卡牌字典等级> 本局累计废除卡牌;
 };
 

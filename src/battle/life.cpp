@@ -91,15 +91,19 @@ void VKR_战斗UI控制角色::自身流失生命(int 流失生命)
 
 void VKR_战斗UI控制角色::判断是否强制更新联网生命信息()
 {
-    // A maximum of 0 or less cannot come from a sound host.
-    if (!是联网客户端() || 服务器更新当前生命 == 未收到 || 服务器更新最大生命 <= 0 || 有人阵亡())
+    // A maximum of 0 or less cannot come from a sound host. Both fighters may fall together.
+    if (!是联网客户端() || 服务器更新当前生命 == 未收到 || 服务器更新最大生命 <= 0 || 角色阵亡判定
+        || (有人阵亡() && 服务器更新当前生命 > 0))
         return;
     engine::log(
         "更新：" + 当前角色 + "生命：" + std::to_string(服务器更新当前生命) + "最大生命：" + std::to_string(服务器更新最大生命));
     当前生命值 = float(服务器更新当前生命);
     生命上限 = 服务器更新最大生命;
-    if (当前生命值 <= 0)
-        start(&VKR_战斗UI控制角色::角色阵亡, false);
+    生命变化之后();
+    if (当前生命值 <= 0 && 阵亡方式 == 到时间)
+        倒计时结束强制失败方阵亡();
+    else if (当前生命值 <= 0)
+        start(&VKR_战斗UI控制角色::角色阵亡, 阵亡方式 == 被震倒);
 }
 
 void VKR_战斗UI控制角色::更新当前血量UI()

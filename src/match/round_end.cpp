@@ -434,17 +434,20 @@ private:
 
     void 发送权威数据()
     {
-        List<int> 生命, 金币;
+        List<int> 来源{局.OL_当前房间号, 局.OL_自身分配的位次}, 生命, 金币;
+        for (const auto* 提升 : {&永久攻击, &永久生命})
+            for (int 数值 : *提升)
+                来源.add(数值);
         for (int 玩家 = 0; 玩家 < 8; ++玩家) {
             生命.add(局.战况(玩家).当前玩家生命值);
             金币.add(局.战况(玩家).当前玩家金币);
         }
-        局.网络信息传递模块->房间往来调用->发送(
-            制作消息("OL_ZD_QWJS", List<List<int>>{{局.OL_当前房间号, 局.OL_自身分配的位次}, 生命, 金币}), true);
+        局.网络信息传递模块->房间往来调用->发送(制作消息("OL_ZD_QWJS", List<List<int>>{来源, 生命, 金币}), true);
     }
 
     VKR_角色属性总控& 局;
     const int 回合;
+    const PerSlot<> 永久攻击 = 局.局内计算永久提升攻击, 永久生命 = 局.局内计算永久提升生命;
     bool 对局结束 = false;
     bool 有玩家淘汰 = false; // somebody else was out last
 };

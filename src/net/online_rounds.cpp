@@ -111,6 +111,15 @@ void 采用主机胜负(VKR_角色属性总控& 局)
     }
 }
 
+// Older hosts do not tell them.
+void 采用主机永久提升(VKR_角色属性总控& 局, const List<int>& 来源与永久提升)
+{
+    for (int 座位 = 0; 座位 < 8 && 来源与永久提升.size() == 18; ++座位) {
+        局.局内计算永久提升攻击[局.座位兑换(座位)] = 来源与永久提升[2 + 座位];
+        局.局内计算永久提升生命[局.座位兑换(座位)] = 来源与永久提升[10 + 座位];
+    }
+}
+
 // What relics have paid for cards, rows and levels. Only this player's own device reckons it.
 int 自得金币(const VKR_角色属性总控& 局)
 {
@@ -282,11 +291,14 @@ void VKR_角色属性总控::主机上报计时()
 void VKR_角色属性总控::发送一下当前所有玩家的生命状态()
 {
     上传服务器数据.clear();
+    int 阵亡方式 = 0;
     for (int 位置 = 0; 位置 < (本轮战斗匹配玩家数量 + 1) / 2 * 2; ++位置) {
         const auto& 单位 = *所有玩家控制[位置];
         上传服务器数据.add(单位.角色阵亡判定 ? 0 : std::max(int(单位.当前生命值), 1)); // 0 would kill it on the guests
         上传服务器数据.add(单位.生命上限);
+        阵亡方式 |= 单位.阵亡方式 << 2 * 位置;
     }
+    上传服务器数据.add(阵亡方式);
     auto 报告 = 制作消息("OL_ZD_TBSM", 网络_战斗数据传递{OL_当前房间号, 玩家登录账号ID, 上传服务器数据});
     if (主机接受信息判定)
         网络信息传递模块->统一发送消息格式(std::move(报告), false);
@@ -313,6 +325,7 @@ void VKR_角色属性总控::联网对战客户端_传递更新当前所有战�
         auto& 单位 = *所有玩家控制[位置];
         单位.服务器更新当前生命 = 传递数据[2 * 主机单位[位置]];
         单位.服务器更新最大生命 = 传递数据[2 * 主机单位[位置] + 1];
+        单位.阵亡方式 = 传递数据.get(2 * 单位数量) >> 2 * 主机单位[位置] & 3;
     }
 }
 
@@ -326,6 +339,7 @@ Routine VKR_角色属性总控::OL_客户端_等待权威数据更新()
     所有玩家权威金币 = 同步.本回合()->权威金币;
     联网对战客户端_传递更新当前所有战场生命依靠数据(同步.本回合()->生命报告);
     采用主机胜负(*this);
+    采用主机永久提升(*this, 同步.本回合()->来源与永久提升);
     // What was bought during the fight is not in the host's numbers yet; it goes with the next record. It earns no interest, and
     // a life that was paid puts nobody out.
     int &金币 = 战况(0).当前玩家金币, &生命 = 战况(0).当前玩家生命值;

@@ -98,12 +98,13 @@ void 房间同步::收到生命报告(List<int> 报告)
         各回合[最新回合].生命报告 = std::move(报告);
 }
 
-void 房间同步::收到权威数据(List<int> 生命, List<int> 金币)
+void 房间同步::收到权威数据(List<int> 生命, List<int> 金币, List<int> 来源与永久提升)
 {
     if (最新回合 < 0)
         return;
     各回合[最新回合].权威生命 = std::move(生命);
     各回合[最新回合].权威金币 = std::move(金币);
+    各回合[最新回合].来源与永久提升 = std::move(来源与永久提升);
 }
 
 const 房间往来::一回合* 房间同步::本回合() const

@@ -17,7 +17,7 @@ struct 房间往来 {
     struct 一回合 {
         engine::List<网络_回合信息_数据传递> 各人记录;
         engine::List<int> 生命报告; // the newest
-        engine::List<int> 权威生命, 权威金币;
+        engine::List<int> 权威生命, 权威金币, 来源与永久提升;
     };
     std::map<int, 一回合> 各回合;  // by the number of rounds before it
     int 最新回合 = -1;             // the host's reports name no round: they belong to the last one whose records have arrived
@@ -50,7 +50,7 @@ public:
 
     void 收到回合记录(engine::List<网络_回合信息_数据传递> 各人记录);
     void 收到生命报告(engine::List<int> 报告);
-    void 收到权威数据(engine::List<int> 生命, engine::List<int> 金币);
+    void 收到权威数据(engine::List<int> 生命, engine::List<int> 金币, engine::List<int> 来源与永久提升 = {});
     const 一回合* 本回合() const; // the one that is being fought
 
     bool 还有真人() const;    // somebody else is still in the match

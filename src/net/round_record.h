@@ -30,7 +30,7 @@ struct 网络_回合信息_数据传递 {
 struct 网络_战斗数据传递 {
     int fjh = 0;          // room
     int ID = 0;           // account
-    engine::List<int> nr; // life and maximum of each fighter, in arena order
+    engine::List<int> nr; // life and maximum of each fighter, in arena order; then two bits for each: how it fell
     FIELDS(fjh, ID, nr)
 };
 
@@ -49,10 +49,11 @@ inline bool 配对有效(const engine::List<int>& 座位)
     return 个数 > 0 && 个数 % 2 == 0;
 }
 
-// Life and maximum of every fighter.
+// Life and maximum of every fighter; older hosts do not say how they fell.
 inline bool 生命报告有效(const engine::List<int>& 报告, int 单位数量) { return 报告.size() / 2 == 单位数量; }
 
-// A round's result: [room, seat], everybody's life, everybody's gold.
+// A round's result: [room, seat], everybody's life, everybody's gold. Newer hosts add to the first list what each seat's fighter
+// has gained for good: the attack of all eight, then the life.
 inline bool 权威数据有效(const engine::List<engine::List<int>>& 数据)
 {
     return 数据.size() == 3 && 数据[1].size() == 8 && 数据[2].size() == 8;

@@ -325,6 +325,115 @@ TEST_F(Online, AGuestsFightersTakeTheirLifeFromTheHost)
     EXPECT_EQ(scene.fighter(0).服务器更新最大生命, 100);
 }
 
+// The host fights seat 3. One scene is the host's device first, and then the guest's.
+struct SharedFight : Online {
+    VKR_战斗UI控制角色 &one = scene.fighter(0), &two = scene.fighter(1); // of this device's player, and his opponent
+
+    void SetUp() override
+    {
+        Online::SetUp();
+        deal_a_match();
+        总控.本轮战斗匹配玩家数量 = 2;
+    }
+    void fight_at(int number)
+    {
+        seat(number);
+        scene.net.房间.收到回合记录({{.ZJ_PPSX = {0, 3}}});
+        总控.当前战斗回合数 = 1;
+        总控.战斗中判定 = true;
+        总控.本局是否击杀玩家 = false;
+        总控.玩家回放生命数值 = {};
+        take_pairs({0, 3});
+        总控.四个场地战斗开始(false);
+        总控.四个场地中间阶段数值更新(false);
+        总控.四个场地开始战斗控制();
+    }
+};
+
+TEST_F(SharedFight, EndsTheSameWayForTheGuest)
+{
+    const struct {
+        const char* what;
+        std::function<void()> end;
+        bool kill, in_time;
+    } cases[] = {
+        {"a kill", [&] { one.通用角色_损失生命值(1e6, true, "测试"); }, true, false},
+        {"the referee's quake", [&] { one.通用角色_损失生命值(1e6, true, 技能名::鸡总震荡); }, false, false},
+        {"the time limit", [&] { one.斗技场计时控制->战斗结束(true, 0); }, false, true},
+    };
+    for (const auto& fight : cases) {
+        SCOPED_TRACE(fight.what);
+        fight_at(0);
+        one.当前生命值 = 1;
+        fight.end();
+        ASSERT_TRUE(one.角色阵亡判定);
+        总控.发送一下当前所有玩家的生命状态();
+        const auto report = 总控.上传服务器数据;
+
+        fight_at(3);
+        scene.net.房间.收到生命报告(report);
+        run_game(world, 0.5);
+        EXPECT_TRUE(two.角色阵亡判定);
+        EXPECT_FALSE(one.角色阵亡判定);
+        EXPECT_EQ(总控.本局是否击杀玩家, fight.kill);
+        EXPECT_EQ(one.尾随特效.active, fight.in_time);
+    }
+}
+
+TEST_F(SharedFight, IsADrawForTheGuestToo)
+{
+    fight_at(3);
+    scene.net.房间.收到生命报告({0, 1000, 0, 1000});
+    run_game(world, 5);
+    EXPECT_TRUE(one.角色阵亡判定 && two.角色阵亡判定);
+    EXPECT_EQ(总控.玩家几结算掉血计算, PerSlot<>{}) << "nobody loses lives";
+}
+
+TEST_F(SharedFight, LeavesEverybodyTheGainsThatTheHostSaw)
+{
+    fight_at(0);
+    总控.局内计算永久提升攻击[0] = 5;
+    总控.局内计算永久提升生命[3] = 70;
+    总控.设置本轮结束金币奖励_伤害计算_生命排序_匹配信息();
+    List<List<int>> result;
+    ASSERT_TRUE(read_json(scene.net.房间.待补发.back().xx, result));
+
+    fight_at(3);
+    总控.玩家几累计增加攻击 = 总控.玩家几累计增加生命上限 = {};
+    总控.局内计算永久提升生命[0] = -50; // here he has lost
+    scene.net.房间.收到权威数据(result[1], result[2], result[0]);
+    总控.start(&VKR_角色属性总控::OL_客户端_等待权威数据更新);
+    EXPECT_EQ(总控.玩家几累计增加生命上限[0], 70);
+    EXPECT_EQ(总控.玩家几累计增加攻击[3], 5);
+}
+
+TEST_F(SharedFight, ShowsTheGuestHowLargeASlimeHasGrown)
+{
+    总控.玩家全局信息存储[0].jsmc = "史莱姆王";
+    fight_at(3);
+    const float size = one.体型;
+    scene.net.房间.收到生命报告({1000, 1000, 4000, 4000});
+    run_game(world, 0.1);
+    one.通用角色_损失生命值(1, true, "测试");
+    EXPECT_GT(one.体型, size + 1);
+}
+
+TEST_F(SharedFight, IsLoggedUnderTheNamesOfStrangersForWhoeverIsOut)
+{
+    总控.OL_自身被淘汰 = true;
+    总控.玩家全局信息存储[3].jsmc = "苍";
+    fight_at(5);
+    run_game(world, 10);
+    const auto& events = 总控.添加战斗历史内容调用->本轮事件;
+    ASSERT_FALSE(events.empty());
+    for (const auto& event : events) {
+        EXPECT_NE(event.前方名称, "你");
+        EXPECT_NE(event.后方名称, "你");
+    }
+    总控.联网对战_同步每回合数据({{.ZJ_PPSX = {0, 3}}});
+    EXPECT_TRUE(events.empty()) << "each round has a log of its own";
+}
+
 TEST_F(Online, AGuestClosesTheRoundOnTheHostsWordHoweverLateItComes)
 {
     fight_the_host();
@@ -407,7 +516,7 @@ TEST_F(OnlineHost, ReportsTheFightsUntilOneReportAfterTheirEnd)
     ASSERT_TRUE(run_game_until(world, [&] { return server.count("OL_ZD_TBSM") == 6; }));
     auto report = sent<网络_战斗数据传递>("OL_ZD_TBSM")[0];
     EXPECT_EQ(report.fjh, 3);
-    EXPECT_EQ(report.nr, (List<int>{50, 100, 0, 101, 50, 102, 50, 103, 50, 104, 50, 105}));
+    EXPECT_EQ(report.nr, (List<int>{50, 100, 0, 101, 50, 102, 50, 103, 50, 104, 50, 105, 0}));
 
     端.强制重连();
     EXPECT_TRUE(run_game_until(world, [&] { return server.count("OL_ZD_TBSM") == 7; })) << "no later one replaces the last";

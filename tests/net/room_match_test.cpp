@@ -246,12 +246,21 @@ private:
             diary_ << fmt::format(
                 "round {} {} of seat {}: life {} place {}", fought_, what, seat, standing.当前玩家生命值, standing.出局排名第几);
             if (!cards)
-                diary_ << " gold " << standing.当前玩家金币 - (slot == 0 ? scene_.net.房间.独知金币 : 0);
+                diary_ << " gold " << standing.当前玩家金币 - (slot == 0 ? scene_.net.房间.独知金币 : 0) << how_it_fell(slot);
             for (const auto& card : match_.玩家卡牌数据调用->本局玩家卡牌等级判定[slot])
                 if (cards && card.卡牌等级 > 0 && match_.存活(slot))
                     diary_ << fmt::format(" {}/{}x{}", card.卡牌流派, card.卡牌技能几, card.卡牌等级);
             diary_ << std::endl;
         }
+    }
+
+    std::string how_it_fell(int slot) const
+    {
+        for (int place = 0; place < (match_.本轮战斗匹配玩家数量 + 1) / 2 * 2; ++place)
+            if (const auto& fighter = *match_.所有玩家控制[place];
+                fighter.绑定玩家编号 == slot && !fighter.当前数据是分身判定 && fighter.角色阵亡判定)
+                return fmt::format(" fell {}", fighter.阵亡方式);
+        return "";
     }
 
     Meeting& meeting_;
