@@ -69,12 +69,12 @@ private:
     bool fighting_ = false;
 };
 
-// Life, attack and what else a fighter begins with. The effects of cards, items and talents are listed by their place among the
+// What a fighter begins with, but for its life. The effects of cards, items and talents are listed by their place among the
 // fields.
 std::string figures(const 战斗状态& fighter)
 {
-    std::string text = fmt::format("life {} attack {} speed {} dodge {} critical {} damage {}", fighter.生命上限,
-        fighter.基础攻击力, fighter.攻击速度, fighter.闪避率, fighter.暴击率, fighter.全部伤害提升百分比);
+    std::string text = fmt::format("attack {} speed {} dodge {} critical {} damage {}", fighter.基础攻击力, fighter.攻击速度,
+        fighter.闪避率, fighter.暴击率, fighter.全部伤害提升百分比);
     const 效果字段& fields = fighter;
     const auto effects = std::bit_cast<std::array<int, sizeof fields / sizeof(int)>>(fields);
     for (std::size_t i = 0; i < effects.size(); ++i)
@@ -230,8 +230,12 @@ private:
             const auto& fighter = *match_.所有玩家控制[place];
             const bool copy = fighter.当前数据是分身判定;
             const auto& known = copy ? *match_.所有玩家控制[place - 1] : fighter;
-            diary_ << fmt::format("round {} {} of seat {}: {}\n", match_.当前战斗回合数,
-                copy ? "copy against fighter" : "fighter", match_.座位兑换(known.绑定玩家编号), figures(fighter));
+            const auto whose = fmt::format("round {} {} of seat {}", match_.当前战斗回合数,
+                copy ? "copy against fighter" : "fighter", match_.座位兑换(known.绑定玩家编号));
+            diary_ << whose << ": " << figures(fighter) << '\n';
+            // Once the host has reported, a fighter may have the life that it has there by now.
+            if (fighter.服务器更新当前生命 == 战斗状态::未收到)
+                diary_ << whose << " begins with life: " << fighter.生命上限 << '\n';
         }
         diary_ << std::flush;
         if (参战宠物(match_, 0) != plan_.pet)
