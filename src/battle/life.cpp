@@ -53,10 +53,10 @@ int VKR_战斗UI控制角色::通用血量变化表现(int 变化数值)
 {
     // Healing raises the maximum of a slime, and of the holder of the cross up to its cap.
     if (粘液体质 != 0 || 耶稣架 >= 1) {
-        if (是联网客户端() || (耶稣架 >= 1 && 生命上限 > 9999)) {
+        if (耶稣架 >= 1 && 生命上限 > 9999) {
             判断是否强制更新联网生命信息();
             更新当前血量UI();
-        } else {
+        } else if (!是联网客户端()) {
             更改生命值并刷新生命上限(变化数值);
         }
         return 变化数值;
