@@ -269,13 +269,13 @@ Routine VKR_角色属性总控::OL_更新对战信息()
     确定组合后更新对战信息排列();
     获取随机名称->点击玩家对战button几(1);
     四个场地战斗开始(false);
-    网络信息传递模块->房间往来调用->显示等待(false); // what is bought from now on is for the next fight, on all devices
     四个斗技场控制_计时等[0]->设置玩家角色入场动效();
     co_await wait(3);
 
     四个场地中间阶段数值更新(false);
     co_await wait(0.02);
     四个场地开始战斗控制();
+    网络信息传递模块->房间往来调用->显示等待(false); // what is bought from now on is for the next fight, on all devices
 }
 
 void VKR_角色属性总控::主机上报计时()

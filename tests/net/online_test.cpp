@@ -380,6 +380,15 @@ TEST_F(SharedFight, EndsTheSameWayForTheGuest)
     }
 }
 
+TEST_F(SharedFight, BeginsBeforeTheShopOpensAgain)
+{
+    seat(3);
+    scene.net.房间.显示等待(true);
+    总控.联网对战_同步每回合数据({{.ZJ_PPSX = {0, 3}}});
+    ASSERT_TRUE(run_game_until(world, [&] { return 总控.控制按钮模式调用->state.empty(); }));
+    EXPECT_TRUE(one.开始战斗判定) << "the opening still counts cards and schools";
+}
+
 TEST_F(SharedFight, IsADrawForTheGuestToo)
 {
     fight_at(3);
