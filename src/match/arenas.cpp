@@ -114,7 +114,6 @@ void VKR_角色属性总控::四个场地战斗开始(bool 是测试)
         ++活跃场地数字;
         载入场地(*this, 场地, 是测试);
     }
-    主机接受信息判定 = true;
 }
 
 void VKR_角色属性总控::四个场地中间阶段数值更新(bool 是测试)
@@ -139,6 +138,7 @@ void VKR_角色属性总控::四个场地开始战斗控制()
             所有玩家控制[2 * (场地 - 1) + 边]->最后属性进行调整();
         四个斗技场控制_计时等[场地 - 1]->竞技场开始计时();
     }
+    主机接受信息判定 = true; // not before: guests would take over lives without what the opening adds
 }
 
 void VKR_角色属性总控::点击了场地几切换界面(int 场地几)

@@ -389,6 +389,19 @@ TEST_F(SharedFight, BeginsBeforeTheShopOpensAgain)
     EXPECT_TRUE(one.开始战斗判定) << "the opening still counts cards and schools";
 }
 
+TEST_F(SharedFight, IsReportedOnceItsOpeningHasCounted)
+{
+    seat(0);
+    take_pairs({0, 3});
+    总控.四个场地战斗开始(false);
+    run_game(world, 1);
+    EXPECT_TRUE(总控.上传服务器数据.empty()) << "guests would begin with the lives from before it";
+    总控.四个场地中间阶段数值更新(false);
+    总控.四个场地开始战斗控制();
+    run_game(world, 1);
+    EXPECT_FALSE(总控.上传服务器数据.empty());
+}
+
 TEST_F(SharedFight, IsADrawForTheGuestToo)
 {
     fight_at(3);
