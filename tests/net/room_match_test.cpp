@@ -233,8 +233,9 @@ private:
             const auto whose = fmt::format("round {} {} of seat {}", match_.当前战斗回合数,
                 copy ? "copy against fighter" : "fighter", match_.座位兑换(known.绑定玩家编号));
             diary_ << whose << ": " << figures(fighter) << '\n';
-            // Once the host has reported, a fighter may have the life that it has there by now.
-            if (fighter.服务器更新当前生命 == 战斗状态::未收到)
+            // Once the host has reported, a fighter may have the life that it has there by now. A slime's maximum falls with the
+            // first hit.
+            if (fighter.服务器更新当前生命 == 战斗状态::未收到 && fighter.粘液体质 == 0)
                 diary_ << whose << " begins with life: " << fighter.生命上限 << '\n';
         }
         diary_ << std::flush;
