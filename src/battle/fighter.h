@@ -121,7 +121,7 @@ public:
     // How it stands.
 
     int 场地() const;   // 1 to 4
-    int 主机边() const; // 1 or 2: where the host has it. A guest stands on the first side of his own device
+    int 主机边() const; // 1 or 2: its side on the host's device. On his own, a guest always has side 1
     bool 有人阵亡() const;
     bool 可被控制() const { return !眩晕状态判定 && !免疫控制; }
     bool 眩晕将结束() const; // a stun is running, whose end will set it free

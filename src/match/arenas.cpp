@@ -69,7 +69,7 @@ void 拿走对手卡牌(VKR_角色属性总控& 局, int 位置, int 玩家, con
     const 同步抽取 同步(局, 玩家, 同步抽取::开战);
     const auto 卡牌 = engine::pick(可拿);
     const int 等级 = 拿传奇 ? 1 : 卡牌.卡牌等级;
-    const auto 消费倍数 = 局.金币累计提升数值; // belongs to the match, for which he doesn't have the card
+    const auto 消费倍数 = 局.金币累计提升数值; // a card lent for one fight doesn't change what counts in the shops
     局.根据卡牌获得角色提升(位置, 卡牌.卡牌流派, 卡牌.卡牌技能几, 等级, 0);
     局.根据卡牌获得角色提升(对手位置, 卡牌.卡牌流派, 卡牌.卡牌技能几, 0, 等级);
     局.金币累计提升数值 = 消费倍数;

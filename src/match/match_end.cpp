@@ -150,7 +150,7 @@ void VKR_角色属性总控::胜利调用传递数据使用(int 排名第几)
         hide(*游戏内UI显示关闭); // the camp lies quiet until the server has the result
     计算一些其他遗物增加金币计算();
 
-    游戏本局玩家积分 = 本局帐号信息.jf; // a resumed match went by those that it began with, but the server doesn't
+    游戏本局玩家积分 = 本局帐号信息.jf; // the server books from these; a resumed match has used those of its start
     auto 记录 = 整局记录(*this, 排名第几);
     去掉无效首卡(*this, 记录);
     玩家全局信息存储[0] = 记录;

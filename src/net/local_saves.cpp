@@ -280,7 +280,7 @@ void VKR_本地数据存储调用::恢复二阶段(const 二阶段存档内容& 
         总控.控制按钮模式调用->鼠鼠刷新显示控制->刷新能量值 = 记录.记录能量值;
     if (记录.全貌)
         放回全貌(总控, *记录.全貌);
-    if (auto& 英雄 = 总控.玩家全局信息存储[0].jsmc; 英雄.empty()) // and let a match begin with it
+    if (auto& 英雄 = 总控.玩家全局信息存储[0].jsmc; 英雄.empty()) // a match of an older version, begun with a blank card
         英雄 = 总控.战况(0).当前角色名称 = 可选角色[0];
     补齐列表(总控);
     总控.玩家读档次数 = 记录.玩家读档次数 + 1;

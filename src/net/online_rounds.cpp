@@ -111,7 +111,7 @@ void 采用主机胜负(VKR_角色属性总控& 局)
     }
 }
 
-// Older hosts do not tell them.
+// What the fighters have gained for good, as the host counts it. Older hosts do not send it.
 void 采用主机永久提升(VKR_角色属性总控& 局, const List<int>& 来源与永久提升)
 {
     for (int 座位 = 0; 座位 < 8 && 来源与永久提升.size() == 18; ++座位) {
@@ -254,7 +254,7 @@ Routine VKR_角色属性总控::OL_更新对战信息()
     四个斗技场控制_计时等[0]->玩家隐藏();
     ++当前战斗回合数;
     战斗中判定 = true;
-    添加战斗历史内容调用->每一轮开始初始化内容(); // whoever is out is never ready
+    添加战斗历史内容调用->每一轮开始初始化内容(); // a guest who is out has no ready button that would
     头像[0].设置自身为完成布局或对战胜利();
     co_await wait(1);
 
