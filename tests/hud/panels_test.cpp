@@ -113,7 +113,7 @@ TEST_F(Panels, FateShowsOnlyWhatWasChosen)
     governor.战况(1).玩家当前等级 = 12;
     governor.点击命数选择展示玩家几当前选择(1);
     auto& rows = governor.命数控制展开->命数选择建议内容;
-    EXPECT_EQ(rows[0].text, "每次释放大招提升[规避]+4");
+    EXPECT_EQ(rows[0].text, "每次释放大招提升[规避]+4,达到40点时重新累计");
     EXPECT_EQ(rows[1].text, "[未选择]");
     EXPECT_EQ(rows[2].text, "[未解锁]");
 }
