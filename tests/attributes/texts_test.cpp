@@ -5,6 +5,7 @@
 #include "attributes/hero_effects.h"
 #include "attributes/hero_texts_table.h"
 #include "items/tables.h"
+#include "match/income.h"
 #include "scene/scene.h"
 #include "staging/referee_table.h"
 #include "ui_text/guide/referee_board.h"
@@ -112,17 +113,30 @@ TEST(RefereeTexts, NameTheFiguresOfTheirRules)
     engine::World world;
     auto& match = world.create<Scene>("场景").controller();
     auto& board = *match.显示裁判简介判断控制;
+    match.游戏本局玩家积分 = 3000;
     for (const 裁判资料& referee : 裁判资料表) {
         SCOPED_TRACE(referee.规则.chinese);
         (match.*referee.设置规则)();
         board.当前裁判编号 = referee.生肖;
         board.当前是第几页 = -1;
         board.设置简介内容(2);
-        const std::vector<float> said = figures(board.每页介绍文字[2].text);
+        std::vector<float> said = figures(board.每页介绍文字[2].text);
         ASSERT_GE(said.size(), 3u);
         EXPECT_EQ(said[0], match.裁判机制_裁判总时间);
         EXPECT_EQ(said[1], match.裁判机制_伤害提升时间);
         EXPECT_EQ(said[2], match.裁判机制_伤害提升百分比);
+
+        said.resize(12); // the mouse pays nothing, and says so in fewer figures
+        match.本轮裁判选择编号是几 = referee.生肖;
+        for (int streak : {-9, -2, -1, 1, 2, 9}) { // below 0: losses, each of 4 life
+            match.玩家胜利累计状态[3] = streak;
+            match.玩家几结算掉血计算[3] = streak < 0 ? 4 : 0;
+            match.战况(3).当前玩家金币 = 0;
+            发放回合收入(match, 3);
+            const float* pay = &said[streak < 0 ? 8 : 4];
+            const float further = std::min((std::abs(streak) - pay[1]) * pay[2], pay[3]);
+            EXPECT_EQ(match.战况(3).当前玩家金币, said[3] + pay[0] * (streak < 0 ? 4 : 1) + further) << streak;
+        }
 
         std::smatch chinese, english;
         const std::string rules[] = {referee.规则.chinese, referee.规则.english};

@@ -97,8 +97,8 @@ constexpr 裁判简介 简介表[] = {
         "提升伤害时间：<color=#E0E0E0>20秒</color>\n"
         "每秒提升百分比：<color=#E0E0E0>6%</color>\n"
         "回合奖励：<color=#8DFF5D>150</color>\n"
-        "连胜奖励：<color=#E0E0E0>50+20*连胜(最高100)</color>\n"
-        "连败奖励：<color=#E0E0E0>损失生命*20+15*连败(最高60)</color>\n"
+        "连胜奖励：<color=#E0E0E0>50+(连胜-1)*20(最高100)</color>\n"
+        "连败奖励：<color=#E0E0E0>损失生命*20+(连败-1)*15(最高60)</color>\n"
         "时间结束血量百分比多者胜",
         "Fights last <color=#E0E0E0>50 s</color>\n"
         "From second 20 on, damage rises by <color=#E0E0E0>6%</color> a second\n"
@@ -137,8 +137,8 @@ constexpr 裁判简介 简介表[] = {
         "提升伤害时间：<color=#8DFF5D>10秒</color>\n"
         "每秒提升百分比：<color=#E0E0E0>6%</color>\n"
         "回合奖励：<color=#F66957>600</color>\n"
-        "连胜奖励：<color=#E0E0E0>50+20*连胜(最高100)</color>\n"
-        "连败奖励：<color=#E0E0E0>损失生命*20+15*连败(最高60)</color>\n"
+        "连胜奖励：<color=#E0E0E0>50+(连胜-1)*20(最高100)</color>\n"
+        "连败奖励：<color=#E0E0E0>损失生命*20+(连败-1)*15(最高60)</color>\n"
         "时间结束血量百分比多者胜",
         "Fights last <color=#E0E0E0>40 s</color>\n"
         "From second 10 on, damage rises by <color=#E0E0E0>6%</color> a second\n"
@@ -166,8 +166,8 @@ constexpr 裁判简介 简介表[] = {
         "提升伤害时间：<color=#E0E0E0>30秒</color>\n"
         "每秒提升百分比：<color=#8DFF5D>5%</color>\n"
         "回合奖励：<color=#E0E0E0>300</color>\n"
-        "连胜奖励：<color=#E0E0E0>50+20*连胜(最高100)</color>\n"
-        "连败奖励：<color=#E0E0E0>损失生命*20+15*连败(最高60)</color>\n"
+        "连胜奖励：<color=#E0E0E0>50+(连胜-1)*20(最高100)</color>\n"
+        "连败奖励：<color=#E0E0E0>损失生命*20+(连败-1)*15(最高60)</color>\n"
         "时间结束血量百分比多者胜",
         "Fights last <color=#E0E0E0>50 s</color>\n"
         "From second 30 on, damage rises by <color=#E0E0E0>5%</color> a second\n"
@@ -191,8 +191,8 @@ constexpr 裁判简介 简介表[] = {
         "提升伤害时间：<color=#E0E0E0>30秒</color>\n"
         "每秒提升百分比：<color=#E0E0E0>6%</color>\n"
         "回合奖励：<color=#E0E0E0>300</color>\n"
-        "连胜奖励：<color=#E0E0E0>50+20*连胜(最高100)</color>\n"
-        "连败奖励：<color=#E0E0E0>损失生命*20+15*连败(最高60)</color>\n"
+        "连胜奖励：<color=#E0E0E0>50+(连胜-1)*20(最高100)</color>\n"
+        "连败奖励：<color=#E0E0E0>损失生命*20+(连败-1)*15(最高60)</color>\n"
         "时间结束血量百分比多者胜",
         "Fights last <color=#E0E0E0>50 s</color>\n"
         "From second 30 on, damage rises by <color=#E0E0E0>6%</color> a second\n"
