@@ -369,12 +369,12 @@ const engine::Array<Words, 17> 擂台赛用到的词语整合{{{
     {"<color=#FFF109>挑战擂主：</color>挑战擂主所使用数据为当日尚未使用过的<color=#AADFE0>数据</"
      "color>。\n\n<color=#FFF109>战斗规则：</color>按照游戏内<color=#AADFE0>10000</"
      "color>总经济状态下【跳过流派削弱卡】进行一场决胜负的PK战斗，胜利<color=#AADFE0>挑战成功</"
-     "color>，平局、失败判定为<color=#AADFE0>挑战失败</color>。【擂主】拥有5%的属性加成。",
+     "color>，平局、失败判定为<color=#AADFE0>挑战失败</color>。挑战者造成的伤害-3%，受到的伤害+3%。",
         "<color=#FFF109>Challenge the ringleader:</color> The <color=#AADFE0>data</color> used for challenging the ringleader "
         "should be unused on the day.\n\n<color=#FFF109>Fighting rules:</color> Conduct a win - loss PK battle in the game under "
         "the total economy of <color=#AADFE0>10000</color> with [skipping the faction weakening card]. Winning means "
         "<color=#AADFE0>successful challenge</color>, while a draw or loss is judged as <color=#AADFE0>failed challenge</color>. "
-        "The [ringleader] has a 5% attribute bonus."},
+        "The challenger deals 3% less damage and takes 3% more."},
     {"<color=#FFF109>挑擂：</color>战胜擂主可夺位，擂主期间击败玩家获 “击败次数 ×10” 星能。\n<color=#FFF109>结算：</color>每日 "
      "20:30 - 21:00 "
      "随机结算。\n<color=#FFF109>奖励：</color>结算时擂主得1000星能，随后擂主身份清空。\n<color=#FFF109>送擂：</"

@@ -150,3 +150,14 @@ TEST(RefereeTexts, NameTheFiguresOfTheirRules)
         EXPECT_EQ(english[1], chinese[2]);
     }
 }
+
+TEST(ArenaTexts, NameTheChallengersHandicap)
+{
+    engine::World world;
+    auto& scene = world.create<Scene>("场景");
+    scene.controller().擂台比赛模式 = 擂主赛;
+    scene.controller().更新所有玩家天赋树属性提升(0, 0, 0);
+    const Words& rules = words::擂台赛用到的词语整合[7];
+    for (const char* text : {rules.chinese, rules.english})
+        EXPECT_TRUE(names(text, scene.fighter(0).全部伤害提升百分比)) << text;
+}
