@@ -192,7 +192,9 @@ private:
 
     bool buy(VKR_获得技能卡牌控制& card)
     {
-        return act("card", card, card.已售馨判定 || card.强制不能购买 ? 0 : price(card.卡牌费用));
+        const 卡牌字典 key = 规范卡牌(card.当前卡牌流派代号, card.当前卡牌流派技能代号);
+        const bool sells = !card.已售馨判定 && !card.强制不能购买 && !dealer().不发给玩家(0, key, false);
+        return act("card", card, sells ? price(card.卡牌费用) : 0);
     }
 
     bool use_relic(int place)
