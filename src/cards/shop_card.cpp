@@ -356,7 +356,8 @@ bool VKR_获得技能卡牌控制::赌赌赌触发()
     auto& 总督 = *总督调用;
     if (总督.杜苟当前概率 < 1 || !总督.杜苟机制提示UI.active)
         return false;
-    if (engine::random(0, 100) < 总督.杜苟当前概率 + 总督.杜苟当前空选概率) {
+    const bool 有别的卡 = std::ranges::count_if(总代码调用->卡片展开控制.四张卡牌控制, &VKR_获得技能卡牌控制::可以出售) > 1;
+    if (有别的卡 && engine::random(0, 100) < 总督.杜苟当前概率 + 总督.杜苟当前空选概率) {
         触发购买卡牌触发赌赌赌机制();
         return true;
     }

@@ -63,6 +63,19 @@ TEST_P(Tour, ShopCardThatCameAsAGiftMakesWayForAnother)
     stop("shop-card-replaced", scene().ready_button);
 }
 
+TEST_P(Tour, ShopGamblerGetsTheLastCardOfARow)
+{
+    log_in();
+    begin_match(鸡裁判, 查找角色编号("杜苟"));
+    auto& dealer = scene().cards.发牌总控;
+    for (int place = 0; place < 3; ++place) {
+        match().杜苟当前概率 = place < 2 ? 0 : 100;
+        press(dealer.卡片展开控制.四张卡牌控制[place]);
+        EXPECT_EQ(dealer.玩家本局累计获得流派几.size(), place + 1);
+    }
+    EXPECT_EQ(match().杜苟当前概率, 109);
+}
+
 TEST_P(Tour, ShopSchoolWithManyCards)
 {
     log_in();
