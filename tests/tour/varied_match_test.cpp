@@ -203,7 +203,7 @@ private:
         const 遗物 relic = match().持有遗物(0, place);
         const bool works = slot.次数.number(0) >= 1;
         const int cost = relic == 遗物::短暂时光机 ? 70 : relic == 遗物::神迹耳环 && match().神迹耳环 == 0 ? 50 : 0;
-        return act(fmt::format("relic {}", int(relic)), slot, works ? cost : 0);
+        return act(fmt::format("relic {}", int(relic)), slot, works && dealer().买得起(cost) ? cost : 0);
     }
 
     bool tend_greenhouse()
