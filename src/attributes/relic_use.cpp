@@ -38,15 +38,32 @@ void 使用流派秘笈(总控& 总督, int 流派)
     总督.玩家卡牌数据调用->判断玩家等级及提升判定(0);
 }
 
+// Some relics cost gold for each use. Without it they are refused like a purchase.
+bool 支付(总控& 总督, 遗物 使用, int 位置几)
+{
+    VKR_发牌总控代码& 发牌 = *总督.玩家卡牌数据调用;
+    if (发牌.买得起(遗物数值(使用))) {
+        发牌.刷新金币和利息(-遗物数值(使用), true);
+        return true;
+    }
+    auto& 图片 = 总督.控制按钮模式调用->遗物位置.栏位[位置几].图片;
+    错误声();
+    engine::haptic(engine::Tap::medium);
+    engine::kill_tweens(图片);
+    图片.scale = {1, 1, 1};
+    engine::tween(图片).shake_scale(0.5, {.strength = {0.2f, 0.2f, 0}});
+    return false;
+}
+
 constexpr int 已用完 = -1;
 
 // Uses a relic; returns the uses that are left.
 int 使用遗物(总控& 总督, 遗物 使用, int 位置几, int 剩余次数)
 {
-    VKR_发牌总控代码& 发牌 = *总督.玩家卡牌数据调用;
     switch (使用) {
     case 短暂时光机:
-        发牌.刷新金币和利息(-遗物数值(使用), true);
+        if (!支付(总督, 使用, 位置几))
+            return 剩余次数;
         总督.控制按钮模式调用->原地刷新卡牌();
         return 0;
     case 祝福法盘: 总督.遗物祝福替换通用调用->祝福法盘(位置几); return 剩余次数; // spent once a school is chosen
@@ -66,7 +83,8 @@ int 使用遗物(总控& 总督, 遗物 使用, int 位置几, int 剩余次数)
             弹出提示(提示语::神迹耳环已存在);
             return 剩余次数;
         }
-        发牌.刷新金币和利息(-遗物数值(使用), true);
+        if (!支付(总督, 使用, 位置几))
+            return 剩余次数;
         弹出提示(提示语::神迹耳环激活);
         总督.神迹耳环 = 1;
         return 剩余次数 - 1;

@@ -75,6 +75,7 @@ public:
     卡牌字典 牌库的卡牌(int 玩家几, 卡牌字典 卡牌) const;
     int 牌库剩余(int 玩家几, 卡牌字典 卡牌) const; // copies that the player can still get
     int 返回玩家该张卡牌的技能等级(int 玩家几, 卡牌字典 解析卡牌) const;
+    bool 不发给玩家(int 玩家几, 卡牌字典 卡牌, bool 是随机获得) const; // such as a card that can rise no further
     // {-1, -1} when nothing can be drawn.
     卡牌字典 获取当前随机卡(bool 是随机获得, int 玩家几随机获得卡牌, int 消费金币, bool 只抽精英卡);
     卡牌字典 玩家几随机获得技能(int 玩家几, int 消费金币);
@@ -127,7 +128,6 @@ private:
 
     卡牌字典 计算玩家几抽卡数字空间(
         int 玩家几, bool 只抽精英卡, float 稀有卡提升倍数, float 传说卡提升倍数, int 确认随机数直接抽卡);
-    bool 不发给玩家(int 玩家几, 卡牌字典 卡牌, bool 是随机获得) const;
     void 从卡牌里删除卡牌(int 流派, int 技能几, bool 小于15额外流派添加, int 玩家几删除卡牌);
     void 提升卡牌等级(int 玩家几, 卡牌字典 卡牌);
     void 传家宝比较流派(int 玩家几, 卡牌字典 卡牌);

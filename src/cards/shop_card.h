@@ -68,6 +68,7 @@ private:
     void 抖动(double 延迟);
     void 支付(卡牌字典 卡牌);
     bool 使用优惠();
+    bool 可以出售() const;
     void 获得其余等级(卡牌字典 卡牌);
     bool 赌赌赌触发();
     void 触发购买卡牌触发赌赌赌机制();

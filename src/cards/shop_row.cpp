@@ -168,7 +168,7 @@ void VKR_卡牌展开模块控制::抖动卡牌显示传奇卡()
     for (int 流派 : 全局总管部署调用->当前可用流派)
         for (int 技能几 : {21, 22}) {
             卡牌字典 卡牌 = 锁定判定->玩家的卡牌(0, {流派, 技能几});
-            if (锁定判定->返回玩家该张卡牌的技能等级(0, 卡牌) < 1 && std::find(已有.begin(), 已有.end(), 卡牌) == 已有.end())
+            if (!锁定判定->不发给玩家(0, 卡牌, false) && std::find(已有.begin(), 已有.end(), 卡牌) == 已有.end())
                 可选.add(卡牌);
         }
     return 可选.empty() ? 无卡牌 : engine::pick(可选);
@@ -182,10 +182,12 @@ void VKR_卡牌展开模块控制::原地刷新卡牌()
         if (!位置.active)
             continue;
         const int 技能几 = 位置.当前卡牌流派技能代号;
-        const bool 不能再升级 = 是传说(技能几) || 位置.当前卡牌等级 >= 返回稀有度(技能几).最高等级 || 本排[i] == 无卡牌;
+        const bool 不能再升级 = 是传说(技能几) || 锁定判定->不发给玩家(0, 本排[i], false) || 本排[i] == 无卡牌;
         放上卡牌(i, 不能再升级 ? 抽取不同的卡(本排) : 本排[i]);
     }
 }
+
+void VKR_卡牌展开模块控制::更换卡牌(int 位置几) { 放上卡牌(位置几, 抽取不同的卡(全局总管部署调用->当前显示出售卡牌情况)); }
 
 // Every rare or legendary card dealt pays, a little less each time in a round.
 void VKR_卡牌展开模块控制::触发点灵成金()

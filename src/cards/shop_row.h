@@ -53,6 +53,7 @@ public:
     void 点击抖动卡牌(bool 是否触发刷新机制);
     void 抖动卡牌显示传奇卡();
     void 原地刷新卡牌(); // only cards that can rise no further
+    void 更换卡牌(int 位置几);
     void 判断是否全部售馨();
     void 刷新价格判定();
     void 所有卡牌设置为空();

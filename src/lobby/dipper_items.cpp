@@ -27,9 +27,6 @@ constexpr Words 道具说明[8] = {{"装备支援可\n<color=#CBA135>额外刷�
     {"角色选择时可\n<color=#CBA135>额外刷新一次</color>", "Char Select\n<color=#CBA135>+1 RFC</color>"},
     {"<color=#CBA135>玩家初始生命+5</color>", "<color=#CBA135>Player Init HP + 5</color>"}};
 
-// Used during the match, so that they are on from the login and cost nothing yet.
-constexpr bool 局内消耗(int item) { return item == 摇光 || item == 开阳 || item == 天枢; }
-
 constexpr engine::Color 未激活{"#7A7A7A"}, 白色;
 
 constexpr int 裁判条目 = -1, 流派条目 = -2;
@@ -90,7 +87,7 @@ void VKR_主界面_道具_预制体::翻译初始化更新()
 void VKR_主界面_道具_预制体::更新道具当前数量(int 剩余数量, int 当前北斗激活状态)
 {
     使用次数 = 剩余数量;
-    道具数量.text = std::to_string(当前北斗激活状态 != 0 ? 剩余数量 - 当前激活消耗数量 : 剩余数量);
+    道具数量.text = std::to_string(当前北斗激活状态 != 0 && !局内消耗(当前是位置几) ? 剩余数量 - 当前激活消耗数量 : 剩余数量);
 }
 
 void VKR_主界面_道具_预制体::点击自身()
@@ -102,14 +99,14 @@ void VKR_主界面_道具_预制体::点击自身()
     }
     int& slot = 主道具调取->总督调用->当前道具使用情况[当前是位置几];
     if (!开启状态) {
-        slot = !局内消耗(当前是位置几); // else it would be paid as the match begins, too
+        slot = 1;
         播放界面音效("音效/道具激活", 0.5f);
         设置为激活状态();
         if (当前是位置几 >= 玉衡 && 当前是位置几 <= 天玑)
             主道具调取->激活锁定显示(当前是位置几 - 玉衡);
         return;
     }
-    if (够用 && slot == 0)
+    if (够用 && 局内消耗(当前是位置几))
         return 弹出提示(双语("局内主动使用时消耗，局外激活不消耗",
             "Consumes when used actively in battle, but no cost when activated outside of battle"));
     slot = 0;

@@ -69,7 +69,7 @@ void 布置营地(VKR_角色属性总控& 局)
         局.进行UI控制判定->检测到是非新手数据玩家();
 }
 
-// A free first refresh of the shop. Only hero picks that an older version saved have paid for it.
+// A free first refresh of the shop.
 void 使用天枢(VKR_角色属性总控& 局)
 {
     if (局.当前道具使用情况[物品::天枢] < 1)

@@ -40,6 +40,8 @@ inline constexpr int 头像数量 = 61, 头像框数量 = 4;
 // What the shop sells and rewards give. 0 to 7 are the dipper items; the last three only the server books.
 namespace 物品 {
 enum : int { 摇光, 开阳, 玉衡, 天权, 天玑, 天璇, 天枢, 北极星, 英灵碎片, 荀, 抽奖卷, 改名卡, 星能 = 20, 桂冠头像框, 白鸭, 黑鸭 };
+// Used during the match and paid only then, so they are on from the login.
+constexpr bool 局内消耗(int 道具) { return 道具 == 摇光 || 道具 == 开阳 || 道具 == 天枢; }
 }
 
 // How many of a dipper item one use takes from a player with these points.

@@ -65,6 +65,22 @@ TEST_F(Relics, TheSaltedFishClosesTheShopForThreeRoundsAndThenPays)
     EXPECT_EQ(dealer.玩家金币(), gold - 20);
 }
 
+TEST_F(Relics, OfTwoLoansBothAreRepaid)
+{
+    for (int stage : {1, 2}) {
+        match.玩家获得装备or遗物返回("遗物", stage, stage == 1 ? 一阶代号(遗物::贷款协议) : 20, false);
+        match.玩家全局信息存储[1].ywxz[stage - 1] = match.玩家全局信息存储[0].ywxz[stage - 1];
+        match.设置其他玩家遗物效果更新(stage - 1);
+    }
+    match.当前战斗回合数 = 8;
+    for (int slot : {0, 1}) {
+        int rounds = 0;
+        for (; match.贷款协议剩余次数[slot] > 0 && rounds < 9; ++rounds)
+            发放回合收入(match, slot);
+        EXPECT_EQ(rounds, 8) << "each round pays for both";
+    }
+}
+
 TEST_F(Relics, RentIsPaidByAllTheOthers)
 {
     match.收租令[1] = 1;

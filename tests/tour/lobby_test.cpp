@@ -285,18 +285,36 @@ TEST_P(Tour, AnItemIsOnlySpentForWhatItDoes)
         press(lobby.店铺.单例显示关闭控制[item]);
         press(lobby.道具购买.确认按钮);
     }
+    const List<int> owned = match().玩家道具数量;
     press(tab(growth_tab), 2);
     auto& items = lobby.道具.预制体更新;
-    for (int item : {物品::摇光, 物品::天枢}) {
-        press(items[item]);
-        EXPECT_TRUE(items[item].开启状态);
-    }
+    for (int item : {物品::摇光, 物品::天枢})
+        for (int times = 0; times < 2; ++times) { // the second press only says when it will be paid
+            press(items[item]);
+            EXPECT_TRUE(items[item].开启状态);
+            EXPECT_EQ(items[item].道具数量.text, std::to_string(owned[item]));
+        }
     press(items[物品::天权]);
     EXPECT_EQ(items[物品::天权].道具数量.text, "8");
     press(lobby.道具锁定.返回按钮);
     EXPECT_FALSE(items[物品::天权].开启状态) << "nothing was locked";
     EXPECT_EQ(items[物品::天权].道具数量.text, "9");
-    EXPECT_EQ(match().当前道具使用情况, PerSlot<>{});
+    EXPECT_EQ(match().当前道具使用情况, (PerSlot<>{{{1, 0, 0, 0, 0, 0, 1, 0}}}));
+
+    press(tab(home_tab));
+    begin_with_a_locked_referee(鸡裁判);
+    press(scene().texts.裁判简介.关闭按钮);
+    auto& dealer = scene().cards.发牌总控;
+    for (int paid : {0, 20}) {
+        EXPECT_EQ(dealer.刷新_text.text, paid > 0 ? "20" : english() ? "Free" : "免费");
+        const int gold = dealer.玩家金币();
+        press(dealer.刷新按钮);
+        EXPECT_EQ(dealer.玩家金币(), gold - paid);
+    }
+    start();
+    log_in_again();
+    for (int item : {物品::摇光, 物品::天权, 物品::天枢})
+        EXPECT_EQ(match().玩家道具数量[item], owned[item] - (item == 物品::天权)) << item;
 }
 
 TEST_P(Tour, ASavedMatchStandsBeforeANewOne)

@@ -37,6 +37,23 @@ TEST_P(Tour, RelicsThatAreUsedUpTellWhatTheyDid)
     stop("relics-used", scene().ready_button);
 }
 
+TEST_P(Tour, RelicsThatCostGoldAreRefusedWithoutIt)
+{
+    log_in();
+    begin_match(鸡裁判, 0);
+    auto& dealer = scene().cards.发牌总控;
+    for (const auto& [relic, uses] : {std::pair(遗物::短暂时光机, 1), {遗物::神迹耳环, 2}}) {
+        auto& slot = take(scene(), relic);
+        for (bool credit : {false, true}) {
+            match().信用卡[0] = credit;
+            dealer.刷新金币和利息(10 - dealer.玩家金币(), false);
+            press(slot);
+            EXPECT_EQ(dealer.玩家金币(), credit ? 10 - 遗物数值(relic) : 10);
+            EXPECT_EQ(slot.次数.text, std::to_string(uses - credit));
+        }
+    }
+}
+
 TEST_P(Tour, RelicsForTheNextPurchasesAreUsedUpByThem)
 {
     log_in();

@@ -41,6 +41,41 @@ TEST_P(Tour, Shop)
     stop("shop-ready", scene().match_buttons.settings);
 }
 
+// What follows is the same for every way in which a card comes as a gift.
+TEST_P(Tour, ShopCardThatCameAsAGiftMakesWayForAnother)
+{
+    log_in();
+    begin_match(english() ? 牛裁判 : 鸡裁判, 0);
+    auto& dealer = scene().cards.发牌总控;
+    auto& card = dealer.卡片展开控制.四张卡牌控制[0];
+    const 卡牌字典 offered = match().当前显示出售卡牌情况[0];
+    const auto level = [&] { return dealer.返回玩家该张卡牌的技能等级(0, offered); };
+    const int highest = match().牛模式() ? 1 : 5; // a greenhouse needs no copies
+    for (int gift = 0; gift < highest; ++gift)
+        dealer.玩家免费获得卡牌(0, offered.卡牌流派, offered.卡牌技能几);
+    ASSERT_EQ(level(), highest);
+    const int gold = dealer.玩家金币();
+    press(card);
+    EXPECT_EQ(dealer.玩家金币(), gold);
+    EXPECT_EQ(level(), highest);
+    EXPECT_NE(match().当前显示出售卡牌情况[0], offered);
+    EXPECT_FALSE(card.已售馨判定);
+    stop("shop-card-replaced", scene().ready_button);
+}
+
+TEST_P(Tour, ShopGamblerGetsTheLastCardOfARow)
+{
+    log_in();
+    begin_match(鸡裁判, 查找角色编号("杜苟"));
+    auto& dealer = scene().cards.发牌总控;
+    for (int place = 0; place < 3; ++place) {
+        match().杜苟当前概率 = place < 2 ? 0 : 100;
+        press(dealer.卡片展开控制.四张卡牌控制[place]);
+        EXPECT_EQ(dealer.玩家本局累计获得流派几.size(), place + 1);
+    }
+    EXPECT_EQ(match().杜苟当前概率, 109);
+}
+
 TEST_P(Tour, ShopSchoolWithManyCards)
 {
     log_in();

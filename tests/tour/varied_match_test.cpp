@@ -192,7 +192,9 @@ private:
 
     bool buy(VKR_获得技能卡牌控制& card)
     {
-        return act("card", card, card.已售馨判定 || card.强制不能购买 ? 0 : price(card.卡牌费用));
+        const 卡牌字典 key = 规范卡牌(card.当前卡牌流派代号, card.当前卡牌流派技能代号);
+        const bool sells = !card.已售馨判定 && !card.强制不能购买 && !dealer().不发给玩家(0, key, false);
+        return act("card", card, sells ? price(card.卡牌费用) : 0);
     }
 
     bool use_relic(int place)
@@ -201,7 +203,7 @@ private:
         const 遗物 relic = match().持有遗物(0, place);
         const bool works = slot.次数.number(0) >= 1;
         const int cost = relic == 遗物::短暂时光机 ? 70 : relic == 遗物::神迹耳环 && match().神迹耳环 == 0 ? 50 : 0;
-        return act(fmt::format("relic {}", int(relic)), slot, works ? cost : 0);
+        return act(fmt::format("relic {}", int(relic)), slot, works && dealer().买得起(cost) ? cost : 0);
     }
 
     bool tend_greenhouse()
