@@ -181,6 +181,9 @@ private:
             局.玩家几结算掉血计算[玩家] = 0;
         else
             失去生命(玩家);
+        // The guests do not know yet what the host has paid during the fight, so it puts him out nowhere.
+        if (玩家 == 0 && 局.是主机() && 局.网络信息传递模块->房间往来调用->准备时生命 > 局.玩家几结算掉血计算[0])
+            局.战况(0).当前玩家生命值 = std::max(局.战况(0).当前玩家生命值, 1);
         if (!局.存活(玩家))
             绝命稻草或出局(玩家, 对手);
         if (玩家 == 0 && 局.战况(0).当前玩家生命值 == 1 && 局.拥有成就(成就号::命悬一线))
