@@ -290,18 +290,27 @@ private:
         if (局.存活(0) && (局.总局战斗出局玩家累计 == 7 || 存活人数 == 1))
             return 本地胜利(玩家);
         if (局.总局战斗出局玩家累计 == 7)
-            return 他人胜利();
+            return 他人胜利(玩家);
         归还卡牌(玩家);
     }
 
+    // The match ends here, and the winner's seat may not have had its turn.
+    void 补记胜场(int 胜者, int 最后出局者)
+    {
+        if (局.座位兑换(胜者) > 局.座位兑换(最后出局者) && 局.玩家几结算掉血计算[胜者] == 0)
+            战胜(胜者);
+    }
+
     // Only in a room does a match go on to somebody else's victory.
-    void 他人胜利()
+    void 他人胜利(int 最后出局者)
     {
         engine::log("游戏全部结束，请退出游戏。");
         对局结束 = true;
         for (int 玩家 = 1; 玩家 < 8; ++玩家)
-            if (局.存活(玩家))
+            if (局.存活(玩家)) {
+                补记胜场(玩家, 最后出局者);
                 局.战况(玩家).出局排名第几 = 1;
+            }
         局.网络信息传递模块->房间往来调用->安排旁观();
     }
 
@@ -348,9 +357,7 @@ private:
 
     void 本地胜利(int 最后出局者)
     {
-        // The match ends here, and a guest's seat may not have had its turn.
-        if (局.座位兑换(0) > 局.座位兑换(最后出局者) && 局.玩家几结算掉血计算[0] == 0)
-            战胜(0);
+        补记胜场(0, 最后出局者);
         const auto& 自己 = 局.战况(0);
         const struct {
             bool 完成;
