@@ -123,6 +123,8 @@ public:
     int 场地() const;   // 1 to 4
     int 主机边() const; // 1 or 2: its side on the host's device. On his own, a guest always has side 1
     bool 有人阵亡() const;
+    // What a copy of him does is not his.
+    bool 是本地玩家() const { return 绑定玩家编号 == 0 && !当前数据是分身判定; }
     bool 可被控制() const { return !眩晕状态判定 && !免疫控制; }
     bool 眩晕将结束() const; // a stun is running, whose end will set it free
     float 大招倍率() const { return 1 + float(大招提升百分比) / 100; }
@@ -183,6 +185,7 @@ public:
     // The end of the fight.
 
     void 倒计时结束强制失败方阵亡();
+    void 永久提升(int 攻击, int 生命); // for the rest of the match
     void 战斗结束();
 
     // Draws: the order of a unit's draws is part of the rules. What one is for is said to the reader only.

@@ -233,7 +233,7 @@ void VKR_召唤单位控制::宠物阵亡()
         const int life = owner.宠记 > 0 ? 20 : -20;
         owner.装备触发效果显示("宠记", "初级装备", 0, life > 0 ? 双语("+20生命", "+20 life") : 双语("-20生命", "-20 life"));
         owner.增减生命上限(life);
-        owner.斗技场总控调用->局内计算永久提升生命[owner.绑定玩家编号] += life;
+        owner.永久提升(0, life);
     }
     cancel(&VKR_召唤单位控制::每三秒一次判定);
     生成死亡特效.play();

@@ -209,3 +209,19 @@ TEST_F(Fight, TheBardIsPlayedByTaps)
     EXPECT_EQ(governor.角色特殊数据存储[1], 50); // of two notes one was dropped
     EXPECT_EQ(governor.角色特殊数据存储[5], 0);
 }
+
+TEST_F(Fight, NotesComeBackToACopyOfThePlayersBard)
+{
+    auto &foe = seat(2, "镰刀人"), &copy = seat(3, "黛丝");
+    copy.绑定玩家编号 = 0;
+    copy.黛丝机制UI显示判定 = 1;
+    copy.开始战斗判定 = foe.开始战斗判定 = true;
+    foe.闪避率 = 0;
+    foe.生命上限 = 1000;
+    foe.当前生命值 = 1000;
+    copy.延迟造成伤害外部调用(0.1f, 1, 伤害::物理, 技能名::普攻, "黛丝");
+    world.run(0.15);
+    const float life = foe.当前生命值;
+    world.run(4);
+    EXPECT_LT(foe.当前生命值, life);
+}

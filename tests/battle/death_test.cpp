@@ -113,6 +113,22 @@ TEST_F(Fight, ACopyEarnsNothingForItsPlayer)
     EXPECT_EQ(governor.战况(1).当前玩家金币, gold);
 }
 
+TEST_F(Fight, ACopyOfThePlayerWinsNothingForHim)
+{
+    stand();
+    begin();
+    one.绑定玩家编号 = 1;
+    two.绑定玩家编号 = 0;
+    two.当前数据是分身判定 = true;
+    two.棒槌 = -1;
+    one.失败永久降低对手生命上限 = 1;
+    one.通用角色_损失生命值(50000, true, "测试");
+    world.run(5);
+    EXPECT_EQ(governor.局内计算永久提升攻击[0], 0);
+    EXPECT_EQ(governor.局内计算永久提升生命[0], 0);
+    EXPECT_FALSE(governor.本局是否击杀玩家);
+}
+
 TEST_F(Fight, AVictoryPaysAndStopsTheFight)
 {
     stand();

@@ -285,7 +285,7 @@ TEST_F(Rules, TheRoundEndTakesLivesAndGivesPlaces)
     match.第1组信息 = {0, 2};
     match.第2组信息 = {3, 4};
     match.第3组信息 = {5, 6};
-    match.第4组信息 = {7, 3};
+    match.第4组信息 = {7, 2}; // a copy of 2
     match.判断当前第几组有分身 = 4;
     for (int slot : {2, 4, 5, 6, 7})
         match.玩家几结算掉血计算[slot] = 8;
@@ -330,6 +330,7 @@ TEST_F(Rules, AHostWhoIsOutStaysOutWhenHisCopyWins)
     EXPECT_EQ(match.战况(0).出局排名第几, 7);
     EXPECT_EQ(match.战况(7).出局排名第几, 6);
     EXPECT_EQ(match.战况(0).当前玩家生命值, 0);
+    EXPECT_EQ(match.玩家累计淘汰玩家次数, 0);
 }
 
 struct Income {

@@ -39,6 +39,7 @@ struct Plan {
     bool watches = true;         // when it is out
     int lives = 50;              // fewer make a short match; the same on all devices
     int pet = 0;                 // everybody owns number 3
+    bool pays = false;           // lives, for a relic, in the first fight, which it loses
 
     // One in each round, while the rest of the gold is saved. Without a list it buys whatever it can.
     std::vector<卡牌字典> buys = {};
@@ -178,6 +179,8 @@ private:
             for (int slot = 0; slot < 8; ++slot)
                 match_.战况(slot).当前玩家生命值 = plan_.lives;
         shop_by_plan();
+        if (match_.所有玩家控制[0]->开始战斗判定 && std::exchange(plan_.pays, false))
+            lose_and_pay();
         write_diary();
         const bool has_result = match_.OL_自身被淘汰 || match_.本场战斗胜利判定;
         if (match_.当前战斗回合数 == plan_.leaves_in_round && (plan_.leaves_after -= 1.0 / 30) < 0 && !has_result)
@@ -208,6 +211,16 @@ private:
             return;
         for (int place = 0; place < dealer.出售张数; ++place)
             dealer.卡片展开控制.放上卡牌(place, place == 0 ? card : 无卡牌);
+    }
+
+    void lose_and_pay()
+    {
+        match_.所有玩家控制[0]->倒计时结束强制失败方阵亡();
+        auto& relic = match_.玩家全局信息存储[0].ywxz[2];
+        relic = int(遗物::恶魔诱惑) % 100;
+        match_.玩家卡牌数据调用->设置遗物次数(2, 1);
+        match_.玩家点击遗物几(2);
+        relic = -1;
     }
 
     // Cards are known to all from a fight's start; life, gold and places from its end.
@@ -386,7 +399,7 @@ TEST(RoomMatchDeathTest, ThreeGamesAgreeThroughDelaysAndCutsUntilTheHostLeaves)
 
 TEST(RoomMatchDeathTest, AShortMatchIsPlayedToItsEndAndEverybodyGetsHisPlace)
 {
-    const auto outcomes = play_room({{.lives = 12, .seed = 1}, {.lives = 12, .seed = 2}, {.lives = 12, .seed = 3}});
+    const auto outcomes = play_room({{.lives = 12, .pays = true, .seed = 1}, {.lives = 12, .seed = 2}, {.lives = 12, .seed = 3}});
     std::set<int> places;
     for (const auto& [rounds, last, place] : outcomes) {
         EXPECT_GE(last, outcomes[0].last - 1) << "the last one may close together with the room";

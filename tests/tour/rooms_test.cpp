@@ -196,6 +196,7 @@ TEST_P(RoomTour, AHostHearsWhoHasWon)
     stop("room lost to a guest", defeat().返回按钮);
     press(defeat().查看战斗按钮);
     EXPECT_TRUE(notice("赢得了这场对局", "has won the match"));
+    EXPECT_EQ(match().战况(1).当前玩家总胜次, 1) << "the last fight counts too";
     EXPECT_FALSE(ends_all(defeat().正常战斗主页面按钮)) << "nobody needs this host any more";
     stop("room won by a guest", defeat().正常战斗主页面按钮);
     other->catch_up();

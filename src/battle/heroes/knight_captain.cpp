@@ -1,7 +1,6 @@
 // 骑士长: strengthens himself and his knights with every ultimate.
 
 #include "battle/fighter.h"
-#include "match/controller.h"
 
 void VKR_战斗UI控制角色::大招_骑士长(int)
 {
@@ -16,7 +15,7 @@ void VKR_战斗UI控制角色::大招_骑士长(int)
         }
     基础攻击力 += gain;
     if (lasting)
-        斗技场总控调用->局内计算永久提升攻击[绑定玩家编号] += int(gain);
+        永久提升(int(gain), 0);
     刷新面板(面板::攻击);
 }
 
