@@ -67,6 +67,7 @@ void 拿走对手卡牌(VKR_角色属性总控& 局, int 位置, int 玩家, con
         return;
     }
     const 同步抽取 同步(局, 玩家, 同步抽取::开战);
+    const 赌巅抽取 定数(局);
     const auto 卡牌 = engine::pick(可拿);
     const int 等级 = 拿传奇 ? 1 : 卡牌.卡牌等级;
     const auto 消费倍数 = 局.金币累计提升数值; // a card lent for one fight doesn't change what counts in the shops

@@ -27,6 +27,8 @@ void 对局落幕::记下(const engine::Node& 节点)
 
 void 对局落幕::停止(engine::Node& 节点)
 {
+    if (!各原样.contains(&节点))
+        return; // made during the match: it needs its timers to go
     节点.stop_all_timers();
     for (engine::Node* 部件 : 节点.children)
         停止(*部件);

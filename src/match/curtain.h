@@ -27,7 +27,7 @@ private:
         engine::Vec3 大小;
     };
     void 记下(const engine::Node& 节点);
-    static void 停止(engine::Node& 节点);
+    void 停止(engine::Node& 节点);
     void 恢复(engine::Node& 节点);
 
     std::unordered_map<const engine::Node*, 原样> 各原样;

@@ -47,7 +47,8 @@ namespace {
 
 void 播种(VKR_角色属性总控& 局)
 {
-    设置本轮种子(局, 局.是联网() ? 局.今日固定随机数(0, 1000) : random(0, 1000));
+    const bool 今日相同 = 局.是联网() || 局.擂台比赛模式 == 赌巅赛; // a lost gamble ends no better when it is fought again
+    设置本轮种子(局, 今日相同 ? 局.今日固定随机数(0, 1000) : random(0, 1000));
     局.主机随机数 = 局.记录主机随机值 = random(0, 1000);
 }
 

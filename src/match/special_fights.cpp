@@ -90,6 +90,7 @@ void 创建擂台战况(VKR_角色属性总控& 局)
 
 void 载入双方(VKR_角色属性总控& 局, const 角色整局信息存储字典& 自身, const 角色整局信息存储字典& 对手)
 {
+    const 赌巅抽取 定数(局);
     局.第1组信息 = {0, 1};
     局.当前是在场地几页面 = 1;
     局.玩家全局信息存储[0] = 自身;
@@ -135,6 +136,12 @@ void 播报赌巅场次(VKR_角色属性总控& 局, int 场次)
 }
 
 } // namespace
+
+赌巅抽取::赌巅抽取(const VKR_角色属性总控& 局, int 第几次)
+{
+    if (局.擂台比赛模式 == 赌巅赛)
+        抽数.emplace(局.今日固定随机数(0, 1000) + 1000 * 第几次);
+}
 
 void 展示赌巅对手(VKR_角色属性总控& 局)
 {
@@ -208,6 +215,7 @@ engine::Routine VKR_角色属性总控::延迟更新擂台信息(int 模式几)
     }
     四个斗技场控制_计时等[0]->设置玩家角色入场动效();
     co_await wait(3);
+    co_await wait(0); // from the start of a slice on, or the same fight could end otherwise
     四个场地中间阶段数值更新(false);
     co_await wait(0.02);
     四个场地开始战斗控制();
@@ -242,6 +250,7 @@ engine::Routine VKR_角色属性总控::赌巅准备下一场开始()
     播报赌巅场次(*this, 当前赌巅的对手索引是);
     四个斗技场控制_计时等[0]->设置玩家角色入场动效();
     co_await wait(3);
+    co_await wait(0); // from the start of a slice on, or the same fight could end otherwise
     四个场地中间阶段数值更新(false);
     co_await wait(0.02);
     四个场地开始战斗控制();

@@ -1,7 +1,21 @@
 #pragma once
 // Fights between stored records.
 
+#include "engine/random.h"
+
+#include <optional>
+
 class VKR_角色属性总控;
+
+// A gamble-peak fight ends the same way however often it is fought that day. So while an object of this class exists, its random
+// draws come from the day; those of other matches stay as they are.
+class 赌巅抽取 {
+public:
+    explicit 赌巅抽取(const VKR_角色属性总控& 局, int 第几次 = 0);
+
+private:
+    std::optional<engine::SeededDraws> 抽数;
+};
 
 // 擂台赛类型: 1 arena champion or ladder, 2 gamble peak.
 void 布置首场擂台(VKR_角色属性总控& 局, int 擂台赛类型);

@@ -117,6 +117,7 @@ void VKR_00_擂主赛总控::设置成结算页面显示(const List<int>& 结算
 
 void VKR_00_擂主赛总控::赌巅7组数据信息返回(const List<角色整局信息存储字典>& 赌巅返回数据)
 {
+    const 赌巅抽取 定数(*总督调用); // for what the records lack
     auto& 对手 = 总督调用->赌巅剩余对手信息;
     对手 = {赌巅返回数据.begin() + 1, 赌巅返回数据.end()};
     for (auto& 记录 : 对手)

@@ -230,6 +230,7 @@ void VKR_本地数据存储调用::恢复存档(int 阶段几)
         恢复一阶段(记录);
         if (!记录.全貌)
             补全旧选人(总控);
+        总控.玩家全局信息存储[0].jsjf = 总控.游戏本局玩家积分; // an escape may have been bought back since
     } else {
         const auto 记录 = load_saved<二阶段存档内容>(对局文件(), 二阶段键);
         恢复二阶段(记录);
@@ -322,6 +323,7 @@ Routine VKR_本地数据存储调用::补报结果()
     co_await wait(0); // until the answer to the login has been handled
     auto& 总控 = *总督调用;
     总控.本场战斗胜利判定 = 总控.战况(0).出局排名第几 == 1;
+    总控.玩家全局信息存储[0].jsjf = 总控.本局帐号信息.jf; // the server books from these
     总控.网络信息传递模块->更新存档标识符(总控.存档标识符); // it may not know the match's identifier either
     co_await until([&] { return 总控.网络信息传递模块->刚发送的信息内容.lx.empty(); });
     上传对局结果(总控);

@@ -169,12 +169,15 @@ void 结束画面::点击返回查看战斗信息()
         展示最后战况();
 }
 
-// A match ends at the base, where the standings and the figures of the last fight are what is left of the battle.
+// A match ends at the base, where the standings and the figures of the last fight are what is left of the battle. There is
+// nothing to buy any more.
 void 结束画面::展示最后战况()
 {
     总督调用->获取随机名称->点击显示自身5秒();
-    if (!总督调用->OL_自身被淘汰) // a room's match goes on, to be watched
-        总督调用->玩家卡牌数据调用->卡片展开控制.点击数据统计();
+    if (总督调用->OL_自身被淘汰) // a room's match goes on, to be watched
+        return;
+    总督调用->玩家卡牌数据调用->设置成OB视角卡牌显示();
+    总督调用->玩家卡牌数据调用->卡片展开控制.点击数据统计();
 }
 
 void UI_游戏胜利控制::设置VKR胜利数据(int 战斗时间, int 玩家排名第几, int 总玩家数, const std::string& 玩家当前段位)

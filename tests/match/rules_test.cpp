@@ -4,6 +4,7 @@
 
 #include "engine/calendar.h"
 #include "match/income.h"
+#include "staging/thrown_skill.h"
 
 #include <fmt/format.h>
 
@@ -246,6 +247,18 @@ TEST_F(Rules, BlowsUnderWayHurtNobodyOnceThePlayerHasLeftTheFight)
     scene.arenas[0].clock.斗技场裁判.on_event("VKR_ZhenShe", number);
     fighter.角色受伤(100, 伤害::神圣, "测试", -1, -1);
     EXPECT_FALSE(fighter.有人阵亡());
+}
+
+TEST_F(Rules, WhatFliesAsThePlayerLeavesTheFightIsGoneBeforeTheNext)
+{
+    begin();
+    match.玩家全局信息存储[0].jsmc = "星月";
+    start_round();
+    const auto flying = [&] { return scene.arenas[0].ring.弹道控制.find<UI_投掷技能特效>() != nullptr; };
+    ASSERT_TRUE(world.run_until(flying, 5, 0.05));
+    match.恢复到主页面UI();
+    world.run(5, 0.05);
+    EXPECT_FALSE(flying());
 }
 
 TEST_F(Rules, ATycoonTakesARareCardOfHisOpponentForTheFight)

@@ -4,6 +4,7 @@
 
 #include "attributes/card_effects.h"
 #include "battle/opening.h"
+#include "engine/calendar.h"
 #include "match/old_saves.h"
 #include "net/client.h"
 
@@ -86,6 +87,41 @@ TEST_F(StoredFights, TheGambleIsSixFightsWithOneResultEach)
     EXPECT_EQ(match.赌巅胜利次数, 4);
     EXPECT_EQ(match.网络信息传递模块->刚发送的信息内容.lx, "Vkr_DD_Save");
     EXPECT_FALSE(world.run_until([&] { return fighting(); }, 15, 0.05));
+}
+
+// Otherwise whoever leaves a losing fight could try again until he wins.
+TEST_F(StoredFights, AGambleEndsTheSameHoweverOftenItIsFought)
+{
+    engine::List<角色整局信息存储字典> contenders;
+    for (const char* hero : {"白夜", "黛丝", "莉莉嗒", "白夜", "星月", "屠夫", "苍"}) {
+        auto record = fighter(查找角色编号(hero));
+        for (auto* list : {&record.hqkpxfcb, &record.hqkplpj, &record.hqkpjnj})
+            list->resize(40); // a short match: what it lacks is drawn
+        record.ywxz[2] = record.zbxz[2] = -1;
+        contenders.add(record);
+    }
+    const auto fight = [&](int first, int last) {
+        match.擂台比赛模式 = 赌巅赛;
+        match.当前赌巅的对手索引是 = match.巅峰赛战斗到第几个位置 = first;
+        match.擂台恢复到主页状态调用->active = true;
+        match.擂台恢复到主页状态调用->赌巅7组数据信息返回(contenders);
+        std::vector<float> lives; // left at the end of each fight
+        for (int done = first; done <= last; ++done) {
+            EXPECT_TRUE(world.run_until([&] { return match.巅峰赛战斗到第几个位置 > done; }, 200, 0.05));
+            for (int side : {0, 1})
+                lives.push_back(scene.fighter(side).当前生命值);
+        }
+        match.恢复到主页面UI();
+        world.run(5, 0.05);
+        return lives;
+    };
+    const auto series = fight(0, 5);
+    for (int number = 0; number < 6; ++number)
+        EXPECT_EQ(fight(number, number), std::vector(series.begin() + 2 * number, series.begin() + 2 * number + 2)) << number;
+    engine::set_today(2026, 3, 2);
+    const auto monday = fight(0, 2);
+    engine::set_today(2026, 3, 3);
+    EXPECT_NE(fight(0, 2), monday) << "another day has other dice";
 }
 
 TEST_F(StoredFights, AResumedMatchKeepsWhatEverybodyHad)

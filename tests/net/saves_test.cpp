@@ -140,10 +140,12 @@ TEST_F(Saves, AConfirmedHeroStaysConfirmed)
     总控().可以存档判定 = 1;
     总控().当前选人角色名称是 = {{"苍"}};
     come_back();
+    scene->profile.积分变更(1100); // he buys back an escape
     对话().进入回忆碎片页面();
     run_game(*world, 1);
     对话().载入按钮.click();
     run_game(*world, 3.1);
+    EXPECT_EQ(总控().玩家全局信息存储[0].jsjf, 1100);
     EXPECT_EQ(scene->staging.选人页面.alpha, 1);
     scene->staging.选人页面.玩家点击确定选择角色();
     EXPECT_EQ(总控().玩家全局信息存储[0].jsmc, "苍");
@@ -349,6 +351,7 @@ TEST_F(Saves, ADecidedMatchIsNeverPlayedOnAndItsResultCountsOnce)
         match.游戏本局玩家积分 = 3000; // as the match began
         match.胜利调用传递数据使用(place);
         EXPECT_EQ(match.玩家全局信息存储[0].jsjf, points) << "the results page counts from there";
+        match.玩家全局信息存储[0].jsjf -= 100; // he buys back an escape on another device
         world->run(5);
         存档().存档触发调用(); // the player gives up waiting
         come_back_to_server();
@@ -356,6 +359,7 @@ TEST_F(Saves, ADecidedMatchIsNeverPlayedOnAndItsResultCountsOnce)
         auto& pages = scene->staging;
         结束画面& page = place == 1 ? static_cast<结束画面&>(pages.游戏胜利) : pages.游戏失败;
         ASSERT_TRUE(reaches([&] { return bool(page.画面.active); })) << place;
+        EXPECT_EQ(总控().玩家全局信息存储[0].jsjf, points);
         EXPECT_EQ(page.名次.text, 名次文字(place));
         EXPECT_FALSE(page.查看战斗按钮.active) << "there is no fight behind the lobby";
         EXPECT_FALSE(saved_match());

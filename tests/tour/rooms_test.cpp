@@ -177,6 +177,10 @@ TEST_P(RoomTour, ABeatenHostWatchesBotsUntilHeLeaves)
     EXPECT_EQ(defeat().state, "") << "the only guest has left, so nobody needs the host";
     stop("host-defeat", defeat().返回按钮);
     press(defeat().查看战斗按钮);
+    auto& stall = scene().cards.发牌总控.卡片展开控制;
+    press(stall.隐藏显示按钮图标);
+    change_layout();
+    EXPECT_TRUE(stall.数据统计最外部控制.visible());
     press(scene().ready_button, 9);
     stop("host-watches", defeat().正常战斗主页面按钮);
     press(defeat().正常战斗主页面按钮);

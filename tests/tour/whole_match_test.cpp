@@ -22,7 +22,13 @@ TEST_P(Tour, TheEndOfAMatchLeadsThroughTheResultsToTheLobby)
     wait(6);
     stop("match-end", end->返回按钮);
     press(end->查看战斗按钮);
-    stop("match-end-battlefield", end->正常战斗主页面按钮);
+    const auto& stall = scene().cards.发牌总控.卡片展开控制;
+    for (const char* layout : {"", " in the other layout"}) {
+        stop(std::string("match-end-battlefield") + layout, end->正常战斗主页面按钮);
+        EXPECT_FALSE(stall.左侧卡牌显示按钮控制.visible()) << "there is nothing to buy any more";
+        EXPECT_TRUE(stall.数据统计最外部控制.visible());
+        change_layout();
+    }
     press(end->正常战斗主页面按钮, 25);
     stop("results", pages.结算画面.返回按钮);
     leave_results();

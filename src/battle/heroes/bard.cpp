@@ -3,8 +3,8 @@
 #include "battle/fighter.h"
 
 #include "battle/rhythm.h"
-#include "engine/random.h"
 #include "match/controller.h"
+#include "match/special_fights.h"
 
 void VKR_战斗UI控制角色::大招_黛丝(int) { restart(&VKR_战斗UI控制角色::黛丝大招展示, 3); }
 
@@ -23,6 +23,7 @@ void VKR_战斗UI控制角色::弹射动画延迟造成伤害(std::string_view �
         飘字("Perfect");
         黛丝计算恢复效果(ultimate ? 2 : 1, 1);
     }
+    const 赌巅抽取 定数(*斗技场总控调用, 随机数出现次数);
     float flight = engine::random(1.5f, 3.5f) * 0.5f;
     if (黛丝音符伤害速度提升百分比 >= 1)
         flight *= 0.5f;

@@ -1,7 +1,8 @@
 // 白夜: doom falls once, or again and again.
 
 #include "battle/hit.h"
-#include "engine/random.h"
+#include "match/controller.h"
+#include "match/special_fights.h"
 
 void VKR_战斗UI控制角色::大招_白夜(int) { restart(&VKR_战斗UI控制角色::白夜大招触发); }
 
@@ -24,6 +25,7 @@ int VKR_战斗UI控制角色::白夜施放次数()
         return 1;
     }
     白夜下次施放概率翻几倍 = 0;
+    const 赌巅抽取 定数(*斗技场总控调用, 随机数出现次数);
     const int casts = 1 + engine::random(1, 白夜施放次数上限增加 + 4);
     角色技能展示控制(玩家几, std::to_string(casts), "连续施法");
     return casts;
