@@ -194,7 +194,7 @@ void tell_version(Request& request)
 void Logins::tick(std::int64_t now)
 {
     const auto tick_all = [now](auto&... tries) { (tries.tick(now), ...); };
-    tick_all(by_address, wrong_passwords, codes_sent, wrong_codes, wrong_gift_codes, log_lines);
+    tick_all(by_address, wrong_passwords, codes_sent, wrong_codes, wrong_gift_codes, log_lines, joins);
     std::erase_if(waiting, [now](const auto& one) { return one.second.until <= now; });
 }
 

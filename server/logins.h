@@ -37,6 +37,7 @@ struct Logins {
     Guesses wrong_codes{10, 60 * ticks_a_minute}; // likewise
     Tries wrong_gift_codes{20, ticks_a_minute};   // by address
     Tries log_lines{20, ticks_a_minute};          // by address: what its games can write into the log
+    Tries joins{30, ticks_a_minute};              // by account: the others in the room hear of each one
 
     // The password counts only once the code has come back from the address that asked for it.
     struct PhoneLogin {
