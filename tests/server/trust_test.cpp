@@ -290,7 +290,13 @@ TEST_F(Trust, ItsFilesArePrivateItsLogIsItsOwnAndAnEmptiedDataBaseIsNoNewOne)
     Player stranger(server->port());
     stranger.send("x\nerror: forged", "");
     EXPECT_TRUE(stranger.gone());
+    Player liar(server->port());
+    liar.log_in("player1");
+    auto match = finished_match(1);
+    match.jsmc = "flood\nerror: forged";
+    match.hqkpjnj = {};
     for (int flood = 0; flood < 30; ++flood) {
+        liar.play(match);
         stranger.connect(server->port());
         stranger.send("flood", "");
         EXPECT_TRUE(stranger.gone());
