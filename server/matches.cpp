@@ -11,6 +11,7 @@ using engine::List;
 namespace {
 
 constexpr std::size_t longest_match = 32 << 10; // twice what one with a thousand purchases takes
+constexpr int escapes_kept = 100;               // whose points can still be given back
 
 // [eight schools, referee rules, points, account, difficulty + 1 or 0]
 void find_opponents(Request& request)
@@ -109,6 +110,8 @@ void give_up_match(Request& request)
         record.jf -= lost;
         ++record.tpcs;
         notes.escapes.add(lost);
+        if (notes.escapes.size() > escapes_kept)
+            notes.escapes.remove_at(0);
     }
     tell_escapes(request);
 }
