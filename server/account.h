@@ -42,7 +42,7 @@ struct AccountNotes {
     int supported_reign = 0, supports = 0, wins_before_supports = 0; // of one champion
     engine::List<int> ladder_shown;                                  // the ranks on the ladder cards that were dealt last
     int arena_reward = 0, support_reward = 0, rewarded_supports = 0; // earned since the last login, which shows them
-    engine::List<int> escapes;                                       // the points that each match given up has cost
+    engine::List<int> escapes;                                       // the points that the last matches given up have cost
     Challenge challenge;
     Bet bet;
     FIELDS(day, week, double_points_since, matches, firsts, fours, hero_matches, hero_ratings, met, match_under_way,

@@ -18,7 +18,9 @@ constexpr std::int64_t time_to_give_name = 2 * ticks_a_second, time_to_log_in = 
 constexpr std::int64_t start_remembered = 60 * ticks_a_minute;
 constexpr std::int64_t longest_silence = 60 * ticks_a_minute; // of a game in an ordinary match, which seldom connects
 constexpr int no_room = -1;
-constexpr int answers_kept = 50; // for each account: more than a player can ask for while a broken line delivers the rest
+// For each account: more than a player can ask for while a broken line delivers the rest. The longest ordinary answer, two
+// fighters, has 6,000 letters. The newest one is always kept.
+constexpr int answers_kept = 50, letters_kept = 60'000;
 
 const RequestKind* find_kind(const std::string& name)
 {
@@ -370,9 +372,10 @@ void Hall::run(RequestKind::Way way, const Request::Step& step, Request& request
     if (way == RequestKind::books) {
         database.run("INSERT OR REPLACE INTO answers (account, request, replies) VALUES (?, ?, ?)", request.id,
             fingerprint(request.message), engine::write_json(request.replies_));
-        database.run("DELETE FROM answers WHERE account = ?1 AND id <= (SELECT id FROM answers WHERE account = ?1 "
-                     "ORDER BY id DESC LIMIT 1 OFFSET ?2)",
-            request.id, answers_kept);
+        database.run("DELETE FROM answers WHERE id IN (SELECT id FROM (SELECT id, row_number() OVER newer AS place, "
+                     "sum(length(replies)) OVER newer AS letters FROM answers WHERE account = ?1 "
+                     "WINDOW newer AS (ORDER BY id DESC)) WHERE place > ?2 OR (letters > ?3 AND place > 1))",
+            request.id, answers_kept, letters_kept);
     }
     all.commit();
 }

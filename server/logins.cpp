@@ -112,6 +112,8 @@ void check_password(Request& request, const std::string& password, const List<Ac
 
 void create_account(Request& request, const 账户密码& login)
 {
+    if (!request.hall.logins.new_accounts.take(request.address, request.hall.ticks()))
+        return request.acknowledge(禁止登录);
     with_hash(request, login.mm, [login](Request& request, const std::string& hash) {
         if (auto taken_meanwhile = request.hall.accounts.find(login.zh))
             return check_password(request, login.mm, {*taken_meanwhile});
@@ -194,7 +196,7 @@ void tell_version(Request& request)
 void Logins::tick(std::int64_t now)
 {
     const auto tick_all = [now](auto&... tries) { (tries.tick(now), ...); };
-    tick_all(by_address, wrong_passwords, codes_sent, wrong_codes, wrong_gift_codes, log_lines);
+    tick_all(by_address, new_accounts, wrong_passwords, codes_sent, wrong_codes, wrong_gift_codes, log_lines, joins);
     std::erase_if(waiting, [now](const auto& one) { return one.second.until <= now; });
 }
 

@@ -31,12 +31,14 @@ private:
 };
 
 struct Logins {
-    Tries by_address{120, ticks_a_minute};        // right passwords count too, since each costs the server time
-    Guesses wrong_passwords{10, ticks_a_minute};  // by account
-    Guesses codes_sent{5, 10 * ticks_a_minute};   // by the phone's account, or by the phone until it has one
-    Guesses wrong_codes{10, 60 * ticks_a_minute}; // likewise
-    Tries wrong_gift_codes{20, ticks_a_minute};   // by address
-    Tries log_lines{20, ticks_a_minute};          // by address: what its games can write into the log
+    Tries by_address{120, ticks_a_minute};             // right passwords count too, since each costs the server time
+    Tries new_accounts{200, 24 * 60 * ticks_a_minute}; // by address: more than several school classes need
+    Guesses wrong_passwords{10, ticks_a_minute};       // by account
+    Guesses codes_sent{5, 10 * ticks_a_minute};        // by the phone's account, or by the phone until it has one
+    Guesses wrong_codes{10, 60 * ticks_a_minute};      // likewise
+    Tries wrong_gift_codes{20, ticks_a_minute};        // by address
+    Tries log_lines{20, ticks_a_minute};               // by address: what its games can write into the log
+    Tries joins{30, ticks_a_minute};                   // by account: the others in the room hear of each one
 
     // The password counts only once the code has come back from the address that asked for it.
     struct PhoneLogin {

@@ -11,6 +11,7 @@ using engine::List;
 namespace {
 
 constexpr std::size_t longest_match = 32 << 10; // twice what one with a thousand purchases takes
+constexpr int escapes_kept = 100;               // whose points can still be given back
 
 // [eight schools, referee rules, points, account, difficulty + 1 or 0]
 void find_opponents(Request& request)
@@ -48,6 +49,12 @@ void change_points(Account& account, int place, int hero, 积分规则 rules)
     record.jsjf[hero] += std::max(change, 0);
 }
 
+void warn(Request& request, const std::string& text)
+{
+    if (request.hall.logins.log_lines.take(request.address, request.hall.ticks()))
+        engine::log_warning(text);
+}
+
 // Ends the match that is under way, so that no device can resume it. False when there is none.
 bool end_match(Account& account)
 {
@@ -66,7 +73,9 @@ void take_match(Request& request)
     if (!end_match(account))
         return request.acknowledge(对局已记录); // a match is booked only once
     match.wjmc = "player";                      // a record without a name counts as an empty seat
-    整理对局记录(match);                        // mended and not refused, since the game sends its result until it is taken
+    // Mended and not refused, since the game sends its result until it is taken.
+    整理对局记录(
+        match, false, [&](const std::string& problem) { warn(request, "A result was mended: " + for_the_log(problem)); });
     const bool item5 = match.bjpm >= 100;
     const int hero = 查找角色编号(match.jsmc), place = match.bjpm = std::clamp(match.bjpm % 100, 1, 8);
     if (!match.hqkplpj.empty()) // without any cards the record is of no use as an opponent
@@ -101,6 +110,8 @@ void give_up_match(Request& request)
         record.jf -= lost;
         ++record.tpcs;
         notes.escapes.add(lost);
+        if (notes.escapes.size() > escapes_kept)
+            notes.escapes.remove_at(0);
     }
     tell_escapes(request);
 }
@@ -132,11 +143,7 @@ void use_item(Request& request)
     request.acknowledge();
 }
 
-void report_bug(Request& request)
-{
-    if (request.hall.logins.log_lines.take(request.address, request.hall.ticks()))
-        engine::log_warning("A game reports an impossible state: " + for_the_log(request.message.xx));
-}
+void report_bug(Request& request) { warn(request, "A game reports an impossible state: " + for_the_log(request.message.xx)); }
 
 } // namespace
 

@@ -7,6 +7,13 @@ using engine::List;
 
 namespace {
 
+void join(Request& request)
+{
+    if (!request.hall.logins.joins.take(std::to_string(request.id), request.hall.ticks()))
+        throw BadRequest("too often"); // a game connects again and repeats its request until it is taken
+    request.hall.rooms.join(request.id);
+}
+
 void start(Request& request)
 {
     if (!request.hall.rooms.start(request.id))
@@ -94,7 +101,7 @@ void close_all(Request& request)
 
 const RequestKinds room_requests{
     {"OL_xt", {heartbeat, RequestKind::looks}},
-    {"OL_CJ", {[](Request& request) { request.hall.rooms.join(request.id); }, RequestKind::looks}},
+    {"OL_CJ", {join, RequestKind::looks}},
     {"OL_DKLJ", {leave, RequestKind::looks}},
     {"OL_KS", {start, RequestKind::looks}},
     {"OL_JSXZ", {choose_hero, RequestKind::looks}},

@@ -435,8 +435,8 @@ struct LineServer::Implementation {
     Turns<SlowWork> slow_work;          // for the helper thread
     Turns<std::function<void()>> turns; // for this one
     bool helping = false, taking_turns = false;
-    bool reported = false; // since the last tick, so that many broken connections cannot fill the log
-    bool refused = false;  // the last connection could not be accepted, for example for want of file descriptors
+    int quiet_ticks = 0;  // so many more until the log hears of a broken connection again; else they could fill it
+    bool refused = false; // the last connection could not be accepted, for example for want of file descriptors
 
     void accept()
     {
@@ -474,8 +474,10 @@ struct LineServer::Implementation {
         };
         connection->on_line = [this, number](std::string line) { handlers.line(number, std::move(line)); };
         connection->on_end = [this, number, address = connection->address](const std::string& problem) {
-            if (!problem.empty() && !std::exchange(reported, true))
+            if (!problem.empty() && quiet_ticks == 0) {
+                quiet_ticks = 30;
                 log("Connection " + std::to_string(number) + " ended: " + problem);
+            }
             connections.erase(number);
             turns.forget(address, number);
             slow_work.forget(address, number);
@@ -533,7 +535,7 @@ struct LineServer::Implementation {
         timer.async_wait([this](Error error) {
             if (error)
                 return;
-            reported = false;
+            quiet_ticks = std::max(0, quiet_ticks - 1);
             if (std::exchange(refused, false))
                 accept();
             call(handlers.tick);

@@ -1,7 +1,6 @@
 #include "match/records.h"
 
 #include "cards/card.h"
-#include "engine/log.h"
 #include "items/relics.h"
 #include "match/shared_tables.h"
 
@@ -118,16 +117,16 @@ bool 是一局流派(List<int> 各流派)
 
 bool 是空位(const 角色整局信息存储字典& 记录) { return 记录.wjmc.empty() || 记录.wjmc == "无"; }
 
-void 整理对局记录(角色整局信息存储字典& 记录, bool 是擂台参战)
+void 整理对局记录(角色整局信息存储字典& 记录, bool 是擂台参战, const std::function<void(const std::string& 问题)>& 写日志)
 {
     if (是空位(记录))
         return;
-    const auto 报告 = [&](const std::string& 问题) { engine::log_error(问题 + "该数据编号:" + std::to_string(记录.sjbh)); };
+    const auto 报告 = [&](const std::string& 问题) { 写日志(问题 + "该数据编号:" + std::to_string(记录.sjbh)); };
 
     const int 次数 = 记录.hqkplpj.size();
     const auto 不匹配 = [&](const List<int>& 表) { return 表.is_absent() || 表.size() != 次数; };
     if (不匹配(记录.hqkplpj) || 不匹配(记录.hqkpjnj) || 不匹配(记录.hqkpxfcb) || (!是擂台参战 && 不匹配(记录.hqkpsjbsz))) {
-        engine::log_error("流派与技能数据不匹配!~");
+        写日志("流派与技能数据不匹配!~");
         报告("传递数据存在问题!~");
         记录.hqkpsjbsz = 记录.hqkpxfcb = 记录.hqkplpj = 记录.hqkpjnj = engine::absent;
     } else if (int 无效 = 整理购买(记录, 是擂台参战)) {

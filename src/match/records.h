@@ -1,6 +1,7 @@
 #pragma once
 // The two records that every player slot of a match has.
 
+#include "engine/log.h"
 #include "engine/record.h"
 
 #include <string>
@@ -63,7 +64,8 @@ bool 是空位(const 角色整局信息存储字典& 记录);
 // Makes a record that came from outside safe to store and to play: what is missing is filled, what no table holds is taken out,
 // and the log says what was wrong. One whose purchase lists don't fit together is left without them. In the record of an arena
 // fighter, hqkpsjbsz may be a life to replay and has a length of its own.
-void 整理对局记录(角色整局信息存储字典& 记录, bool 是擂台参战 = false);
+void 整理对局记录(角色整局信息存储字典& 记录, bool 是擂台参战 = false,
+    const std::function<void(const std::string& 问题)>& 写日志 = engine::log_error);
 
 // Where a player slot stands in the running match.
 struct 对局匹配数据字典 {

@@ -17,7 +17,8 @@ using namespace engine;
 
 namespace {
 
-constexpr double 复用秒数 = 300; // after which a room's connection is renewed
+constexpr double 复用秒数 = 300;  // after which a room's connection is renewed
+constexpr int 每帧最多信息 = 200; // the rest waits for the next frame, so that no flood of them keeps a frame from ending
 
 // These carry a password or a code, which must not appear in the log.
 bool 是登录(const 消息& 内容) { return 内容.lx == "zhzc" || 内容.lx == "zhmm" || 内容.lx == "sjzc_dl" || 内容.lx == "sjyzm"; }
@@ -230,7 +231,10 @@ bool KX_client::有信息待处理()
 
 void KX_client::处理收到的信息()
 {
-    while (auto 收到 = 取出一条()) {
+    for (int 条数 = 0; 条数 < 每帧最多信息; ++条数) {
+        const auto 收到 = 取出一条();
+        if (!收到)
+            return;
         if (*收到) {
             推迟关闭连接();
             分发(**收到);

@@ -208,6 +208,22 @@ TEST(Lines, ATooLongOneCostsItsSenderTheConnectionAndNobodyElseAnything)
     EXPECT_EQ(at_server.wait_for(1), std::vector<std::string>{"still here"});
 }
 
+TEST(Lines, ManyBrokenConnectionsDoNotFillTheLog)
+{
+    std::atomic<int> ticks = 0;
+    LineServer::Handlers handlers;
+    handlers.tick = [&] { ++ticks; };
+    LineServer server("127.0.0.1", 0, handlers, 10);
+    clear_log();
+    server.run();
+    while (ticks < 5) {
+        Player breaks(server.port());
+        breaks.send_bytes("a line that is too long");
+        EXPECT_TRUE(breaks.gone());
+    }
+    EXPECT_EQ(log_lines().size(), 1u);
+}
+
 TEST(Lines, AConnectionSaysWhyItEndedAndCanBeMadeAgain)
 {
     Inbox at_client;

@@ -63,6 +63,18 @@ TEST_F(Client, ALineThatIsNoMessageIsLoggedAndTheNextOneCounts)
     EXPECT_EQ(server.connections(), 1);
 }
 
+TEST_F(Client, AFloodOfMessagesIsSpreadOverFramesAndNoneIsLost)
+{
+    open();
+    总控.联网对战判定 = 房间主机;
+    constexpr int joins = 1000;
+    server.answer_lines(std::vector(joins, write_json(制作消息("OL_qtwj", List<int>{有座位, 玩家加入, 0}))));
+    ASSERT_TRUE(eventually([&] { return 端.线路().is_quiet(); }));
+    world.frame(1.0 / 60);
+    EXPECT_TRUE(端.有信息待处理());
+    EXPECT_TRUE(reaches([&] { return 总控.OL_当前玩家数字 == joins; }));
+}
+
 TEST_F(Client, ARequestBlocksInputUntilItsAnswerAndIsSentAgainOnDemand)
 {
     open();

@@ -287,6 +287,25 @@ TEST_F(ServerRoom, OnlyAnAdminClosesAllRooms)
         EXPECT_EQ(player->wait_for("OL_qtwj"), no_seat);
 }
 
+TEST_F(ServerRoom, WhoJoinsAndLeavesInALoopIsSoonHeardNoMoreAndJoinsAgainLater)
+{
+    open_room();
+    for (int lap = 0; lap < 200; ++lap) {
+        guest.send("OL_DKLJ", "[1,1]");
+        guest.send("OL_CJ", "1");
+    }
+    EXPECT_TRUE(guest.gone());
+    EXPECT_LE(news(host).size(), 2 * 30);
+    Player neighbour(server->port());
+    neighbour.log_in("player3");
+    EXPECT_EQ(neighbour.ask("OL_CJ", "1", "OL_CJfh").substr(0, 2), "[2") << "nobody else has to wait";
+    let_pass(60);
+    guest.connect(server->port());
+    guest.send("OL_CJ", "1"); // as a game does
+    guest.say("CL", List<int>{guest_id, -1});
+    EXPECT_EQ(guest.wait_for("OL_CJfh").substr(0, 2), "[3");
+}
+
 TEST_F(ServerRoom, GuestsMoveUpWhenOneLeavesBeforeTheStart)
 {
     open_room();

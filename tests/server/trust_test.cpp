@@ -234,11 +234,47 @@ TEST_F(Trust, AFirstCopyThatComesLateIsBookedOnceWhateverTheGameHasDoneSince)
 TEST_F(Trust, WhatAnAccountHasBookedFillsNoDisk)
 {
     Player player(server->port());
-    player.log_in("player1");
+    const int id = player.log_in("player1").ID;
     for (int request = 0; request < 300; ++request)
         player.send("Vkr_ZQD", std::to_string(request));
     player.catch_up();
     EXPECT_LE(books().number(0, "SELECT count(*) FROM answers"), 100);
+
+    auto match = finished_match(1);
+    match.hqkpsjbsz = match.hqkpxfcb = match.hqkplpj = match.hqkpjnj = List<int>::of(1000, 10);
+    player.play(match);
+    const auto today = read<新版本挑战及擂主天梯数据返回>(player.ask("Vkr_LT_SJ", "1", "Vkr_GXLZSJ"));
+    const std::string challenge = engine::write_json(List<int>{today.zj_sjbh[0], today.ttsj[0].intsz[0]});
+    for (std::size_t request = 0; request < 50; ++request)
+        player.ask("Vkr_TT_PK", challenge + std::string(request, ' '), "Vkr_TT_SJFH");
+    EXPECT_LE(books().number(0, "SELECT sum(length(replies)) FROM answers"), 100'000);
+
+    const std::string fight = engine::write_json(List<int>{today.zj_sjbh[0], 0, 1, id});
+    const std::string fighters = player.ask("Vkr_LT_PK", fight, "Vkr_LT_SJFH");
+    player.connect(server->port());
+    player.send_bytes(Player::line("Vkr_LT_PK", fight) + Player::line("CL", engine::write_json(List<int>{id, -1})));
+    EXPECT_EQ(player.wait_for("Vkr_LT_SJFH"), fighters) << "a long answer is repeated, too";
+
+    const std::string given_up = engine::write_json(List<int>::of(100, 25));
+    books().run("UPDATE accounts SET notes = json_set(notes, '$.escapes', json(?)) WHERE login = 'player1'", given_up);
+    player.begin_match();
+    player.ask("Vkr_FQCD", "[1,0,0]", "Vkr_TPFH");
+    EXPECT_EQ(books().number(0, "SELECT max(json_array_length(notes, '$.escapes')) FROM accounts"), 100);
+}
+
+TEST_F(Trust, AnAddressMakesMoreAccountsThanASchoolClassButNoneWithoutEnd)
+{
+    Player maker(server->port(), abroad), neighbour(server->port(), home);
+    int made = 0;
+    for (int account = 0; account < 300; ++account) {
+        if (account % 100 == 0)
+            let_pass(60);
+        maker.say("zhzc", 账户密码{"maker" + std::to_string(account), "secret1"});
+        made += maker.next().value().lx == "zhmm";
+    }
+    EXPECT_EQ(made, 200);
+    EXPECT_GT(neighbour.log_in("player1").ID, 0);
+    EXPECT_GT(maker.log_in("maker1").ID, 0) << "there is one already";
 }
 
 TEST_F(Trust, ALoginThatItsGameHasNotWaitedForSendsNobodyAway)
@@ -290,7 +326,13 @@ TEST_F(Trust, ItsFilesArePrivateItsLogIsItsOwnAndAnEmptiedDataBaseIsNoNewOne)
     Player stranger(server->port());
     stranger.send("x\nerror: forged", "");
     EXPECT_TRUE(stranger.gone());
+    Player liar(server->port());
+    liar.log_in("player1");
+    auto match = finished_match(1);
+    match.jsmc = "flood\nerror: forged";
+    match.hqkpjnj = {};
     for (int flood = 0; flood < 30; ++flood) {
+        liar.play(match);
         stranger.connect(server->port());
         stranger.send("flood", "");
         EXPECT_TRUE(stranger.gone());
