@@ -75,6 +75,21 @@ TEST_F(ServerRoom, AChatLineReachesTheOthersOnceUnderItsSpeakersName)
     EXPECT_EQ(guest.ask("Vkr_ltxx_gx", "1", "Vkr_ltxx_10"), "[]") << "the game still shows it";
 }
 
+TEST_F(ServerRoom, LinesThatAnOutageHasHeldUpAllArriveAndAFloodDoesNot)
+{
+    const auto heard = [&](int lines) {
+        for (int i = 0; i < lines; ++i)
+            host.send("Vkr_ltxx", R"({"ltnr":"你好","jspf":-1})");
+        host.catch_up();
+        return news(guest).size();
+    };
+    for (int minute = 0; minute < 2; ++minute) {
+        let_pass(60);
+        EXPECT_EQ(heard(12), 12) << "what a game sends in a minute";
+        EXPECT_LT(heard(100), 30);
+    }
+}
+
 TEST_F(ServerRoom, TheHostStartsOnceAndEmptySeatsAreFilled)
 {
     open_room();
