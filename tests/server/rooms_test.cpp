@@ -118,9 +118,11 @@ TEST_F(ServerRoom, APlayerBringsHisCardAndAPetIfHeOwnsIt)
     open_room();
     host.ask("OL_KS", "0", "OL_KSFH");
     for (Player* player : {&host, &guest})
-        player->send("OL_JSXZ", R"({"stsz":["x","翼"],"intsz":[1,1,0,1,20],"cw":3})");
+        player->send(
+            "OL_JSXZ", R"({"stsz":["x","翼"],"intsz":[1,1,)" + std::string(player == &host ? "0,1" : "5,5") + R"(,20],"cw":3})");
     const auto records = read<List<角色整局信息存储字典>>(guest.wait_for("OL_JSXZFH"));
-    EXPECT_EQ(records[0].pxk, (List<int>{0, 1, 20})) << "two schools at their highest level";
+    EXPECT_EQ(records[0].pxk, (List<int>{0, 1, 2})) << "at the level of his schools, whatever he says";
+    EXPECT_EQ(records[1].pxk, (List<int>{0, 0, 0})) << "there is no such card";
     EXPECT_EQ(records[0].cw, 3);
     EXPECT_EQ(records[1].cw, 0);
 }
