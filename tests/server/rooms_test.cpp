@@ -130,8 +130,9 @@ TEST_F(ServerRoom, APlayerBringsHisCardAndAPetIfHeOwnsIt)
 TEST_F(ServerRoom, ARoundWaitsForAllWhoAreInAndOnlyTheHostDecidesIt)
 {
     begin_match();
-    EXPECT_EQ(ready(guest, 0), std::to_string(guest_id));
-    EXPECT_EQ(news(host), List<std::string>{"OL_ZD_HHSD"});
+    for (int time = 0; time < 3; ++time)
+        EXPECT_EQ(ready(guest, 0), std::to_string(guest_id));
+    EXPECT_EQ(news(host), List<std::string>{"OL_ZD_HHSD"}) << "once, however often he says it";
     ready(host, 0);
     auto rounds = echo(guest);
     ASSERT_EQ(rounds.size(), 2);
@@ -200,6 +201,8 @@ TEST_F(ServerRoom, WhoComesBackHearsWhatWasMissedAndARecordSentAgainStartsNothin
     ready(guest, 0);
     ready(host, 1);
     EXPECT_EQ(news(guest), List<std::string>{"OL_ZD_HHSD"});
+    reconnect_guest();
+    EXPECT_TRUE(news(guest).contains("OL_ZD_HHSD")) << "the host is still ready";
     guest.ask("OL_WJTT", "1");
     reconnect_guest();
     EXPECT_FALSE(news(guest).contains("OL_qtwj")) << "its own end is no news";
