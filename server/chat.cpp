@@ -9,17 +9,14 @@ using engine::List;
 namespace {
 
 constexpr int lines_to_catch_up = 10, lines_kept = 1000;
-constexpr std::int64_t pause = 5; // least ticks between two lines of one player
 
 // Sends a line to all other players; the speaker's game has shown it already. The name and the rest come from the account and not
 // from the message.
 void pass_on(Request& request, 聊天信息分享卡牌发送服务器 line)
 {
     Hall& hall = request.hall;
-    auto& last = hall.chat_spoken[request.id];
-    if (last != 0 && hall.ticks() - last < pause)
+    if (!hall.chat_spoken.take(std::to_string(request.id), hall.ticks()))
         return;
-    last = hall.ticks();
     const auto& speaker = request.account().record;
     line.ID = request.id;
     line.wjmc = speaker.zhm;

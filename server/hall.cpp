@@ -436,6 +436,7 @@ void Hall::tick()
     ticks_ = options.ticks ? options.ticks() : ticks_ + 1;
     rooms.tick(ticks_);
     logins.tick(ticks_);
+    chat_spoken.tick(ticks_);
     std::erase_if(starts_, [this](const auto& one) { return ticks_ - one.second.latest > start_remembered; });
     List<int> unknown, silent;
     for (const auto& [number, visitor] : connections_) {

@@ -140,8 +140,9 @@ public:
     struct {
         int account = 0;
         std::int64_t until = 0;
-    } challenger;                                                 // who fights the champion just now
-    std::unordered_map<int, std::int64_t> chat_seen, chat_spoken; // by account: the newest line it has, the tick of its last one
+    } challenger;                                    // who fights the champion just now
+    std::unordered_map<int, std::int64_t> chat_seen; // by account: the newest line it has
+    Tries chat_spoken{30, ticks_a_minute};           // by account: a game sends 12 lines a minute, and more after an outage
     std::int64_t chat_at_start = 0; // the newest line of all; games that have been running since before then have it
 
 private:

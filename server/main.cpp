@@ -68,7 +68,7 @@ int main(int count, char** arguments)
             .port = settings.number("port", 8889),
             .folder = settings.text("data", "server-data"),
             .admins = account_numbers(settings.list("admins")),
-            .gift_codes = settings.list("gift-codes"),
+            .gift_codes = gift_codes(settings),
             .privileged_names = settings.list("privileged-names"),
             .third_frame_names = settings.list("third-frame-names"),
         });

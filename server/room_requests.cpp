@@ -29,7 +29,9 @@ void choose_hero(Request& request)
     角色整局信息存储字典 record;
     record.wjmc = player.zhm;
     record.jsmc = choice.stsz[1];
-    record.pxk = {std::clamp(choice.intsz[2], -1, 15), std::clamp(choice.intsz[3], -1, 22), std::clamp(choice.intsz[4], -1, 20)};
+    const int low = choice.intsz[2], high = choice.intsz[3];
+    const bool is_pair = 0 <= low && low < high && high < 16; // two schools make the card; zeros stand for none
+    record.pxk = is_pair ? List<int>{low, high, player.pxdj.get(low) + player.pxdj.get(high)} : List<int>{0, 0, 0};
     record.jsjf = player.jf;
     record.bjlpxx = List<int>::of(8, -1);
     record.sjbh = request.id;

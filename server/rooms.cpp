@@ -197,9 +197,11 @@ void Rooms::ready(int account, 网络_回合信息_数据传递 round)
         round.ZJ_PPSX.clear(); // only the host decides who meets whom
     else if (round.ZJ_PPSX.empty())
         return tell_(account, 制作消息("OL_ZD_HHSD", account));
+    if (!seat->round) // else it is repeated, and the others know it
+        tell(*room, account, 制作消息("OL_ZD_HHSD", account));
+    tell_(account, 制作消息("OL_ZD_HHSD", account));
     seat->round = std::move(round);
     seat->knows = std::max(seat->knows, room->round_begins);
-    tell(*room, nobody, 制作消息("OL_ZD_HHSD", account));
     begin_round(*room);
 }
 

@@ -1,6 +1,7 @@
 #include "server/server.h"
 
 #include "engine/lines.h"
+#include "net/typed_text.h"
 #include "server/hall.h"
 
 #include <fstream>
@@ -21,6 +22,19 @@ void write_code_down(const std::string& folder, const std::string& phone, const 
 }
 
 } // namespace
+
+engine::List<std::string> gift_codes(const engine::Settings& settings)
+{
+    const std::string text = settings.text("gift-codes");
+    const auto codes = settings.list("gift-codes");
+    const auto is_code = [](const std::string& code) {
+        const int length = engine::utf16_length(code);
+        return 最短兑换码 <= length && length <= 兑换码框字数;
+    };
+    if (!text.empty() && (codes.size() != std::ranges::count(text, ',') + 1 || !std::ranges::all_of(codes, is_code)))
+        throw std::runtime_error("--gift-codes needs codes of 8 to 30 letters, separated by commas");
+    return codes;
+}
 
 void keep_memory_in_reserve()
 {

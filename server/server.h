@@ -3,6 +3,7 @@
 
 #include "engine/calendar.h"
 #include "engine/containers.h"
+#include "engine/settings.h"
 
 #include <cstdint>
 #include <functional>
@@ -28,6 +29,10 @@ struct ServerOptions {
     bool quick_passwords = false;                     // for tests: hashes that cost next to nothing
     bool spares_memory = false;                       // for a server inside a game: hashes as slowly in a quarter of the memory
 };
+
+// The codes that the setting of this name gives the gifts. Throws std::runtime_error where the game would refuse one, or where an
+// empty entry would give the later gifts each other's codes.
+engine::List<std::string> gift_codes(const engine::Settings& settings);
 
 // `ticks` for a game that does not keep to the clock.
 inline std::int64_t time_stands_still() { return 0; }

@@ -149,7 +149,7 @@ std::unique_ptr<GameServer> find_server(const std::string& folder)
     options.port = 0;
     options.folder = folder + "/server";
     options.spares_memory = true;
-    options.gift_codes = engine::settings().list("gift-codes");
+    options.gift_codes = gift_codes(engine::settings());
     options.privileged_names = engine::settings().list("privileged-names");
     options.third_frame_names = engine::settings().list("third-frame-names");
     if (int seed = engine::settings().number("seed", 0))

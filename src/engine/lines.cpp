@@ -514,12 +514,18 @@ struct LineServer::Implementation {
         });
     }
 
-    // Ends the connections that use the most memory, the largest first.
+    // Ends connections of the address that uses the most memory, the largest first. Whoever spreads over many small ones could
+    // otherwise end everybody's long answers.
     void make_room()
     {
-        while (buffered > most_buffered)
-            find(std::ranges::max_element(connections, {}, [](auto& one) { return one.second->buffered(); })->first)
-                ->end("it takes too much memory");
+        while (buffered > most_buffered) {
+            std::unordered_map<std::string_view, std::size_t> used;
+            for (const auto& [number, connection] : connections)
+                used[connection->address] += connection->buffered();
+            const auto largest = std::ranges::max_element(
+                connections, {}, [&](auto& one) { return std::pair(used[one.second->address], one.second->buffered()); });
+            find(largest->first)->end("it takes too much memory");
+        }
     }
 
     // Returns a copy of the pointer, because a connection that ends removes itself from the list.

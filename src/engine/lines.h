@@ -35,7 +35,8 @@ private:
 };
 
 // Accepts connections and numbers them from 1. The addresses that they come from take turns, one line each. While a client does
-// not read its answers, its lines wait. If all connections together need too much memory, the largest is closed.
+// not read its answers, its lines wait. If all connections together need too much memory, the address that uses the most loses
+// its largest.
 class LineServer {
 public:
     struct Handlers {

@@ -180,14 +180,13 @@ void VKR_角色匹配栏总控制::点击玩家对战button几(int 场地几)
     镜头调控->切换到竞技场(场地几);
 }
 
-// An entry is known by the name that it shows, so a clone's is never found.
+// A clone's entry is never found, and no name counts: two players may have the same.
 VKR_匹配对手栏角色button* VKR_角色匹配栏总控制::查找玩家头像(int 玩家几)
 {
-    VKR_匹配对手栏角色button* 找到 = nullptr;
     for (auto& 头像 : 简化版角色头像控制)
-        if (头像.玩家游戏名称.text == 游戏总头部数据调用->玩家全局信息存储[玩家几].wjmc)
-            找到 = &头像;
-    return 找到;
+        if (头像.当前是玩家几头像 == 玩家几 && 头像.角色头像.state != "clone")
+            return &头像;
+    return nullptr;
 }
 
 void VKR_角色匹配栏总控制::更新金币数据(int 玩家几)

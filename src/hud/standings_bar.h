@@ -35,6 +35,7 @@ public:
     void 关闭点击场景按钮();
     void 点击玩家对战button几(int 场地几);
 
+    VKR_匹配对手栏角色button* 查找玩家头像(int 玩家几); // none while only his clone or nothing of him is shown
     void 更新金币数据(int 玩家几);
     void 更新玩家几的数据信息更新(int 玩家几);
     void 更新玩家几掉血显示(int 玩家几, int 血量变化);
@@ -50,7 +51,6 @@ public:
 private:
     engine::Routine N秒后隐藏();
     engine::Routine 延迟一点判断显示血量(int 玩家几, int 血量变化);
-    VKR_匹配对手栏角色button* 查找玩家头像(int 玩家几);
     bool 是真人玩家(int 玩家几) const;
 
     std::vector<std::string_view> 前缀, 后缀, 模拟英文名称; // what is left of the names

@@ -15,7 +15,6 @@ namespace {
 
 constexpr Words 已领取{"您已经领取过此奖励，无法重复使用。", "You have had this gift already."},
     无效{"兑换码无效，请检查后重新输入。", "This code is not valid. Please check it."};
-constexpr int 最短兑换码 = 8;
 
 void 恭喜(const std::string& gift)
 {

@@ -153,6 +153,8 @@ void 确认返回(回复& r)
     r.总控.收到服务器信息(编号);
     if (编号 == 已收到 && (请求 == "Vkr_LT_PK" || 请求 == "Vkr_TT_PK"))
         r.总控.新擂台数据调用->服务器拒绝挑战();
+    if (编号 == 已收到 && 请求 == "Vkr_DD_PK") // the bet's week has ended while its page was open
+        r.总控.擂台恢复到主页状态调用->设置成结算页面显示({0, 0, 0, 0});
 }
 
 // The opponents of the coming match.

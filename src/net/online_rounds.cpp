@@ -90,11 +90,10 @@ void 同步战况(VKR_角色属性总控& 局, int 玩家, const 网络_回合�
     局.获取随机名称->显示正常血量排序状态();
 }
 
-void 显示为已准备(VKR_角色属性总控& 局, const std::string& 玩家名称)
+void 显示为已准备(VKR_角色属性总控& 局, int 玩家)
 {
-    for (auto& 栏位 : 局.获取随机名称->简化版角色头像控制)
-        if (栏位.玩家游戏名称.text == 玩家名称)
-            return 栏位.设置自身为完成布局或对战胜利();
+    if (auto* 栏位 = 局.获取随机名称->查找玩家头像(玩家))
+        栏位->设置自身为完成布局或对战胜利();
 }
 
 // Takes the winner of each fight from the host's last report, whatever happened in this device's own fights.
@@ -184,10 +183,10 @@ void VKR_角色属性总控::OL_其他玩家准备信息传回(int 玩家ID)
         return;
     if (auto& 已准备 = 网络信息传递模块->房间往来调用->已准备; !已准备.contains(玩家ID))
         已准备.add(玩家ID);
-    显示为已准备(*this, 玩家全局信息存储[位置 - OL_定好其他玩家网络ID.begin()].wjmc);
+    显示为已准备(*this, int(位置 - OL_定好其他玩家网络ID.begin()));
 }
 
-void VKR_角色属性总控::OL_自身点击准备确认() { 显示为已准备(*this, 玩家全局信息存储[0].wjmc); }
+void VKR_角色属性总控::OL_自身点击准备确认() { 显示为已准备(*this, 0); }
 
 void VKR_角色属性总控::联网对战_同步每回合数据(List<网络_回合信息_数据传递> 同步传回来回合信息)
 {

@@ -8,8 +8,8 @@
 #include <span>
 #include <string>
 
-inline constexpr int 最短名字 = 4, 最长名字 = 12;  // a player's name, by its width
-inline constexpr int 最长聊天 = 20, 最长宣言 = 40; // UTF-16 units
+inline constexpr int 最短名字 = 4, 最长名字 = 12;                  // a player's name, by its width
+inline constexpr int 最长聊天 = 20, 最长宣言 = 40, 最短兑换码 = 8; // UTF-16 units
 // What the fields take, in one line: more than is allowed, so that the player is told what is wrong with it.
 inline constexpr int 短框字数 = 16, 聊天框字数 = 30, 兑换码框字数 = 30;
 inline constexpr std::string_view 名字禁用符号 = "!_+-=[]{}|;:,./<>?@#$%^&*()";

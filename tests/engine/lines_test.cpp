@@ -224,6 +224,28 @@ TEST(Lines, ManyBrokenConnectionsDoNotFillTheLog)
     EXPECT_EQ(log_lines().size(), 1u);
 }
 
+TEST(Lines, MemoryIsTakenFromTheAddressThatUsesTheMostAndNotFromTheLongestAnswer)
+{
+    Inbox ended;
+    std::atomic<bool> answered = false;
+    std::unique_ptr<LineServer> server;
+    LineServer::Handlers handlers;
+    handlers.line = [&](int connection, std::string) {
+        server->send(connection, std::string(7 << 20, 'x')); // more than the system takes off its hands
+        answered = true;
+    };
+    handlers.closed = [&](int connection) { ended.add(std::to_string(connection)); };
+    server = std::make_unique<LineServer>("127.0.0.1", 0, handlers);
+    server->run();
+    Player one(server->port(), 2);
+    one.send_bytes("a question\r\n");
+    ASSERT_TRUE(eventually([&] { return bool(answered); }));
+    std::deque<Player> many;
+    for (int i = 0; i < 12; ++i)
+        many.emplace_back(server->port(), 1).send_bytes(std::string(1 << 20, 'x')); // half a line
+    EXPECT_NE(ended.wait_for(1).front(), "1");
+}
+
 TEST(Lines, AConnectionSaysWhyItEndedAndCanBeMadeAgain)
 {
     Inbox at_client;

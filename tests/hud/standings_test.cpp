@@ -83,6 +83,21 @@ TEST_F(Standings, ShowsPairsWithTheirClone)
     EXPECT_EQ(right.金币.text, "120");
 }
 
+TEST_F(Standings, TwoPlayersOfOneNameKeepTheirOwnEntries)
+{
+    governor.玩家全局信息存储[3].wjmc = bar.头像数据字典整理[3].当前玩家名称 = "玩家0";
+    governor.OL_定好其他玩家网络ID[3] = 77;
+    bar.初始设置();
+    auto &own = bar.简化版角色头像控制[0], &other = bar.简化版角色头像控制[3];
+    bar.头像数据字典整理[0].当前玩家金币 = 250;
+    bar.更新金币数据(0);
+    EXPECT_EQ(own.金币.text, "250");
+    EXPECT_EQ(other.金币.text, "0");
+    governor.OL_其他玩家准备信息传回(77);
+    EXPECT_TRUE(other.完成布局or对战胜利.active);
+    EXPECT_FALSE(own.完成布局or对战胜利.active);
+}
+
 TEST_F(Standings, FadesSixSecondsAfterItWasLastShown)
 {
     bar.点击显示自身5秒();

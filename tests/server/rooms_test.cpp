@@ -75,6 +75,21 @@ TEST_F(ServerRoom, AChatLineReachesTheOthersOnceUnderItsSpeakersName)
     EXPECT_EQ(guest.ask("Vkr_ltxx_gx", "1", "Vkr_ltxx_10"), "[]") << "the game still shows it";
 }
 
+TEST_F(ServerRoom, LinesThatAnOutageHasHeldUpAllArriveAndAFloodDoesNot)
+{
+    const auto heard = [&](int lines) {
+        for (int i = 0; i < lines; ++i)
+            host.send("Vkr_ltxx", R"({"ltnr":"你好","jspf":-1})");
+        host.catch_up();
+        return news(guest).size();
+    };
+    for (int minute = 0; minute < 2; ++minute) {
+        let_pass(60);
+        EXPECT_EQ(heard(12), 12) << "what a game sends in a minute";
+        EXPECT_LT(heard(100), 30);
+    }
+}
+
 TEST_F(ServerRoom, TheHostStartsOnceAndEmptySeatsAreFilled)
 {
     open_room();
@@ -103,9 +118,11 @@ TEST_F(ServerRoom, APlayerBringsHisCardAndAPetIfHeOwnsIt)
     open_room();
     host.ask("OL_KS", "0", "OL_KSFH");
     for (Player* player : {&host, &guest})
-        player->send("OL_JSXZ", R"({"stsz":["x","翼"],"intsz":[1,1,0,1,20],"cw":3})");
+        player->send(
+            "OL_JSXZ", R"({"stsz":["x","翼"],"intsz":[1,1,)" + std::string(player == &host ? "0,1" : "5,5") + R"(,20],"cw":3})");
     const auto records = read<List<角色整局信息存储字典>>(guest.wait_for("OL_JSXZFH"));
-    EXPECT_EQ(records[0].pxk, (List<int>{0, 1, 20})) << "two schools at their highest level";
+    EXPECT_EQ(records[0].pxk, (List<int>{0, 1, 2})) << "at the level of his schools, whatever he says";
+    EXPECT_EQ(records[1].pxk, (List<int>{0, 0, 0})) << "there is no such card";
     EXPECT_EQ(records[0].cw, 3);
     EXPECT_EQ(records[1].cw, 0);
 }
@@ -113,8 +130,9 @@ TEST_F(ServerRoom, APlayerBringsHisCardAndAPetIfHeOwnsIt)
 TEST_F(ServerRoom, ARoundWaitsForAllWhoAreInAndOnlyTheHostDecidesIt)
 {
     begin_match();
-    EXPECT_EQ(ready(guest, 0), std::to_string(guest_id));
-    EXPECT_EQ(news(host), List<std::string>{"OL_ZD_HHSD"});
+    for (int time = 0; time < 3; ++time)
+        EXPECT_EQ(ready(guest, 0), std::to_string(guest_id));
+    EXPECT_EQ(news(host), List<std::string>{"OL_ZD_HHSD"}) << "once, however often he says it";
     ready(host, 0);
     auto rounds = echo(guest);
     ASSERT_EQ(rounds.size(), 2);
@@ -183,6 +201,8 @@ TEST_F(ServerRoom, WhoComesBackHearsWhatWasMissedAndARecordSentAgainStartsNothin
     ready(guest, 0);
     ready(host, 1);
     EXPECT_EQ(news(guest), List<std::string>{"OL_ZD_HHSD"});
+    reconnect_guest();
+    EXPECT_TRUE(news(guest).contains("OL_ZD_HHSD")) << "the host is still ready";
     guest.ask("OL_WJTT", "1");
     reconnect_guest();
     EXPECT_FALSE(news(guest).contains("OL_qtwj")) << "its own end is no news";

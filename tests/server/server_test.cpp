@@ -343,6 +343,18 @@ TEST(ServerProcess, KilledInTheMiddleLosesNothingAndBooksNothingTwice)
     kill_now(process);
 }
 
+TEST(GiftCodes, AreThoseThatTheGameTakesInTheGiftsOrder)
+{
+    engine::Settings settings({{"gift-codes", "CODES", ""}});
+    EXPECT_TRUE(gift_codes(settings).empty());
+    settings.set("gift-codes", "WELCOME1, WILDCAT3");
+    EXPECT_EQ(gift_codes(settings), (List<std::string>{"WELCOME1", "WILDCAT3"}));
+    for (const std::string& wrong : {std::string("WELCOME1,GIFT2"), std::string(31, 'X'), std::string("WELCOME1,,WILDCAT3")}) {
+        settings.set("gift-codes", wrong);
+        EXPECT_THROW(gift_codes(settings), std::runtime_error) << wrong;
+    }
+}
+
 TEST_F(Server, SellsForWhatItsOwnBooksSay)
 {
     Player player(server->port());

@@ -309,6 +309,27 @@ TEST_P(ArenaTour, AnOldPageSaysThatItIsOldAndRenewsItself)
     stop("arena renewed", back());
 }
 
+TEST_P(ArenaTour, ABetWhoseWeekHasJustEndedIsNotFoughtAnyMore)
+{
+    set_date(2026, 3, 1, 12);
+    log_in([](账号信息& account) { account.xn = 5000; });
+    open_page();
+    open_gamble();
+    press(gamble().选项变化[1].投票button);
+    set_date(2026, 3, 7, 23, 50);
+    start();
+    log_in_again();
+    press(scene().lobby.每日登陆奖励.确认按钮);
+    open_page();
+    open_gamble();
+    set_date(2026, 3, 8, 0);
+    press(gamble().战斗button);
+    EXPECT_FALSE(gamble().active);
+    stop("gamble too late", back());
+    open_gamble();
+    EXPECT_EQ(gamble().state, "betting");
+}
+
 TEST_P(ArenaTour, ABetIsPlacedFoughtAndPaidOnce)
 {
     set_date(2026, 3, 1, 12);
