@@ -11,7 +11,7 @@ class VKR_角色属性总控;
 // draws come from the day; those of other matches stay as they are.
 class 赌巅抽取 {
 public:
-    explicit 赌巅抽取(const VKR_角色属性总控& 局, int 第几次 = 0);
+    explicit 赌巅抽取(const VKR_角色属性总控& 局, int 第几次 = 0); // the number keeps the draws of one fight apart
 
 private:
     std::optional<engine::SeededDraws> 抽数;
