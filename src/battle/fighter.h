@@ -511,6 +511,7 @@ private:
     engine::Routine 白夜大招触发();
     int 白夜施放次数();
     engine::Routine 灭陨落下();
+    void 记录开战生命();
     void 记录回溯生命();
     int 回溯时刻() const;
     bool 爱丽丝回溯自身();

@@ -121,6 +121,20 @@ TEST_F(Ultimates, ARefillGivesAStatusArrowEvenAtTheHighestDraw)
     }
 }
 
+TEST_F(Ultimates, TimeTurnsBackToTheOpeningAtMost)
+{
+    stand("爱丽丝", "克苏鲁之眼");
+    one.时间回溯技能 = 2;
+    one.开战立即释放大招 = 1;
+    two.提升生命上限 = 3000; // he prepares and opens after her
+    two.克苏鲁之眼废除自身卡转化为属性 = 1;
+    governor.玩家卡牌数据调用->本局玩家卡牌等级判定[1] = {{1, 16, 2}, {1, 17, 2}, {2, 16, 2}};
+    begin();
+    ASSERT_EQ(two.当前生命值, 4000 + 3 * 80);
+    world.run(0.8, 0.02);
+    EXPECT_EQ(two.当前生命值, 4000 + 3 * 80 - 100);
+}
+
 TEST_F(Ultimates, TheSwordsOfABlowStrengthenThatBlow)
 {
     stand("莉莉嗒");
