@@ -135,6 +135,42 @@ TEST_F(Ultimates, TimeTurnsBackToTheOpeningAtMost)
     EXPECT_EQ(two.当前生命值, 4000 + 3 * 80 - 100);
 }
 
+TEST_F(Ultimates, NothingButAStunEndsAnUltimateBeforeItStrikes)
+{
+    const auto cast = [&](double then) { one.角色释放大招通用(), world.run(then, 0.02); };
+    const auto hold_fast = [&] { one.坚守铠甲 = 1, one.坚守铠甲计算累计攻击次数 = 6, one.攻击目标触发效果(1, false); };
+    const struct {
+        const char* 说明;
+        std::function<void()> 发生;
+        int 次数 = 1;
+    } table[] = {
+        {"the seventh hit of the hold-fast armour", [&] { cast(0.3), hold_fast(); }},
+        {"the end of its pause", [&] { hold_fast(), world.run(2.7, 0.02), cast(0); }},
+        {"the end of a stun", [&] { one.释加眩晕控制(1, 0, "测试", -1, -1), world.run(0.7, 0.02), cast(0); }},
+        {"one that a low life sets off",
+            [&] {
+                cast(0.3), one.魔精60生命释放大招 = 1, one.当前生命值 = 500;
+                for (double wait : {1.5, 0.0})
+                    one.角色受伤(1, "神圣", "测试", -1, -1), world.run(wait, 0.02);
+            },
+            2},
+    };
+    for (auto& row : table) {
+        stand("弗利帝");
+        one.变更为攻击回篮 = 1; // no energy comes by itself
+        int strikes = 0, attacks = 0;
+        one.角色_spine动画.on_event = [&, rules = one.角色_spine动画.on_event](const std::string& event, int& number) {
+            strikes += event == "DaZhaoShangHai";
+            attacks += event == "ShangHai";
+            rules(event, number);
+        };
+        row.发生();
+        world.run(4, 0.02);
+        EXPECT_EQ(strikes, row.次数) << row.说明;
+        EXPECT_GT(attacks, 0) << row.说明;
+    }
+}
+
 TEST_F(Ultimates, TheSwordsOfABlowStrengthenThatBlow)
 {
     stand("莉莉嗒");
