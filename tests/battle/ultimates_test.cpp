@@ -85,6 +85,11 @@ TEST_F(Ultimates, ChangeTheirFighters)
         {"史莱姆王", [&] { return float(one.生命上限); }, 600},
         {"虎喵", [&] { return one.护甲值; }, 2 * 30},
         {"醉酒仙", [&] { return float(one.醉酒仙酒量值); }, 300, [&] { one.醉酒仙酒量值 = 500; }},
+        {"醉酒仙", [&] { return float(one.醉酒仙酒量值); }, 0, // a coin of the ultimate has already spent all
+            [&] {
+                one.醉酒仙酒量值 = 500, one.消耗酒获得金币 = one.购买补充酒池并全部清空 = 1;
+                one.金币流特效显示调用.现获得金币数量 = 39;
+            }},
         {"爱丽丝", [&] { return one.当前生命值; }, 900,
             [&] { one.当前生命值 = 400, one.回溯自身生命记录 = {900}, one.回溯对方生命记录 = {5000}; }},
         {"镰刀人", [&] { return two.护甲值; }, -(2 * 30 + 10)},
