@@ -55,6 +55,18 @@ TEST_F(Fight, AStunThatCannotBeRenewedEndsInItsTime)
     EXPECT_FALSE(two.眩晕状态判定);
 }
 
+TEST_F(Fight, TwoWhoBeginCalmlyStunEachOther)
+{
+    stand();
+    one.泰然不惊 = two.泰然不惊 = 1;
+    begin();
+    world.run(5, 0.02);
+    EXPECT_TRUE(one.眩晕状态判定);
+    EXPECT_TRUE(two.眩晕状态判定);
+    world.run(2.5, 0.02);
+    EXPECT_FALSE(one.眩晕状态判定 || two.眩晕状态判定);
+}
+
 TEST_F(Fight, HealingGoesThroughBonusesAndBlocks)
 {
     struct {
