@@ -56,6 +56,17 @@ TEST_F(Fight, SummonsThatFallWithTheirOwnerDoNotReviveHim)
     EXPECT_EQ(one.当前生命值, 0);
 }
 
+TEST_F(Fight, ASummonWhoseLastChargeOutlastsTheFightPaysOnce)
+{
+    stand();
+    one.宠记 = 1;
+    one.宠物[0].宠物初始化(1000, VKR_召唤单位控制::自爆奴仆, 100, 20);
+    world.run(2.1, 0.02);
+    one.战斗结束();
+    world.run(1, 0.02);
+    EXPECT_EQ(governor.局内计算永久提升生命[0], 20);
+}
+
 TEST_F(Fight, TheGunLoadsAndFiresByKind)
 {
     stand();
