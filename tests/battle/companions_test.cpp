@@ -67,6 +67,15 @@ TEST_F(Fight, ASummonWhoseLastChargeOutlastsTheFightPaysOnce)
     EXPECT_EQ(governor.局内计算永久提升生命[0], 20);
 }
 
+TEST_F(Fight, ARevivedSlimeLivesOn)
+{
+    stand();
+    one.召唤阵亡复活生命百分比 = 1;
+    one.宠物[0].宠物初始化(50, VKR_召唤单位控制::攻击史莱姆, 100, 20);
+    one.角色受伤(500, "物理", "测试", -1, -1);
+    EXPECT_TRUE(one.宠物[0].存活());
+}
+
 TEST_F(Fight, TheGunLoadsAndFiresByKind)
 {
     stand();
