@@ -297,7 +297,7 @@ void VKR_战斗UI控制角色::召唤单位分担(一击& 击)
         if (&summon == &宠物[0] && summon.当前血量值 <= damage && 召唤阵亡复活生命百分比 >= 1) {
             if (场地在屏幕上())
                 summon.宠物召唤出现特效();
-            summon.当前血量值 = summon.最大生命值 * float(召唤阵亡复活生命百分比) / 100;
+            summon.当前血量值 = std::max(summon.最大生命值 * float(召唤阵亡复活生命百分比) / 100, 1.0f);
             召唤阵亡复活生命百分比 = 0;
             damage = 0;
         }

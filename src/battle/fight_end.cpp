@@ -201,7 +201,7 @@ void VKR_战斗UI控制角色::战斗结束()
     机械枪属性调用.游戏结束();
     弹道控制脚本->战斗结束消除持续展示特效();
     for (auto& summon : 宠物)
-        if (summon.存活())
+        if (summon.存活() && summon.该单位正在倒计时判定 == 0) // its last charge ends by itself
             summon.宠物阵亡();
     战斗结束玩家初始属性更新();
     if (绑定玩家编号 == 0)

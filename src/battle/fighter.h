@@ -178,6 +178,7 @@ public:
     float 动画攻击速度计算调整();
     void 恢复蓝量(float 恢复数值);
     void 角色释放大招通用();
+    bool 大招进行中() const; // it has still to strike, or to lead back to the attacks
     void 攻击目标触发效果(float 伤害数据, bool 是莉莉塔的触发效果);
     void 宠物每次攻击调用流派通用设定();
     void 召唤宠物代码(int 召唤位置, int 生命上限, int 普通召唤代号);
@@ -514,6 +515,7 @@ private:
     engine::Routine 白夜大招触发();
     int 白夜施放次数();
     engine::Routine 灭陨落下();
+    void 记录开战生命();
     void 记录回溯生命();
     int 回溯时刻() const;
     bool 爱丽丝回溯自身();

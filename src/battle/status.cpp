@@ -92,6 +92,7 @@ void VKR_战斗UI控制角色::释加护甲(int 数值, std::string_view 技能�
     if (控制期间护甲提升百分比 >= 1 && foe.眩晕状态判定)
         数值 = int((1 + float(控制期间护甲提升百分比) / 100) * float(数值));
     if (转化装备 >= 1) {
+        数值 = -int(foe.限制层数(foe.护甲值, float(-数值)));
         foe.护甲值 -= float(数值);
         foe.设置显示buff状态();
         return foe.统计(&统计模块::释加破甲战斗数据, 技能名称, float(数值), 流派几, 技能几);

@@ -103,6 +103,8 @@ Routine 单位::泰然不惊造成眩晕(float 持续时间)
         眩晕状态判定 = false;
         一直进行普通攻击循环(1);
     }
+    if (对方单位数据调用->running(&单位::泰然不惊造成眩晕))
+        co_await wait(0); // the opponent's own calm ends now, too, and he can be stunned after it
     对方单位数据调用->重新眩晕(2.5f);
     对方单位数据调用->统计(&VKR_统计数据面板控制模块::添加控制类型战斗数据, "泰然不惊", 2.5f, 13, 21);
 }
@@ -166,7 +168,7 @@ Routine 单位::开启坚守状态()
     坚守铠甲 = 2;
     co_await wait(3);
     坚守铠甲 = 1;
-    if (!有人阵亡())
+    if (!有人阵亡() && !大招进行中())
         播放动画("VKR_GongJi01", true);
 }
 

@@ -45,6 +45,11 @@ void VKR_战斗UI控制角色::角色释放大招通用()
     start(&VKR_战斗UI控制角色::大招延迟回蓝, std::clamp(大招1动画间隔, 0.6f, 2.0f));
 }
 
+bool VKR_战斗UI控制角色::大招进行中() const
+{
+    return 珂丽娜蓄力阶段判定 == 1 || (角色_spine动画.current().starts_with("VKR_DaZhao") && 角色_spine动画.expects_event());
+}
+
 engine::Routine VKR_战斗UI控制角色::大招延迟回蓝(float 延迟时间)
 {
     放完大招限制回蓝 = true;

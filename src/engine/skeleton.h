@@ -62,6 +62,7 @@ public:
     std::string_view current() const { return clip_ ? std::string_view(clip_->name) : std::string_view(wanted_); }
     float clip_time() const;                         // at the present moment, so that what is drawn moves with each frame
     float clip_seconds(std::string_view clip) const; // 0 when there is none
+    bool expects_event() const { return clip_ && next_event_ < clip_->events.size(); }
 
 private:
     friend struct SkeletonPlayer;

@@ -34,6 +34,7 @@ std::array<int, 2> 两边次序(const VKR_角色属性总控& 局, int 场地)
 struct 参战卡牌 {
     List<卡牌字典等级> 稀有, 传奇;
     int 数量 = 0;
+    bool 有财阀 = false;
 };
 
 参战卡牌 应用卡牌(VKR_角色属性总控& 局, int 位置, int 玩家)
@@ -50,14 +51,13 @@ struct 参战卡牌 {
         else if (是稀有(卡牌.卡牌技能几))
             参战.稀有.add(卡牌);
     }
+    参战.有财阀 = 局.所有玩家控制[位置]->一方财阀 >= 1;
     return 参战;
 }
 
 // A tycoon takes one of the other's cards for this fight: a rich one aims at a legendary card.
 void 拿走对手卡牌(VKR_角色属性总控& 局, int 位置, int 玩家, const 参战卡牌& 对手卡牌)
 {
-    if (局.所有玩家控制[位置]->一方财阀 < 1)
-        return;
     const int 对手位置 = 位置 ^ 1;
     const bool 拿传奇 = 局.战况(玩家).当前玩家金币 >= 1000 && !对手卡牌.传奇.empty();
     const auto& 可拿 = 拿传奇 ? 对手卡牌.传奇 : 对手卡牌.稀有;
@@ -73,6 +73,7 @@ void 拿走对手卡牌(VKR_角色属性总控& 局, int 位置, int 玩家, con
     const auto 消费倍数 = 局.金币累计提升数值; // a card lent for one fight doesn't change what counts in the shops
     局.根据卡牌获得角色提升(位置, 卡牌.卡牌流派, 卡牌.卡牌技能几, 等级, 0);
     局.根据卡牌获得角色提升(对手位置, 卡牌.卡牌流派, 卡牌.卡牌技能几, 0, 等级);
+    局.所有玩家控制[对手位置]->本局累计废除卡牌.add(卡牌); // it is gone already when a hero destroys cards
     局.金币累计提升数值 = 消费倍数;
     if (位置 == 0)
         弹出提示(提示词(提示语::获取对方卡牌) + "[" + 局.名字返回检测->返回彩色名称({卡牌.卡牌流派, 卡牌.卡牌技能几}) + "]");
@@ -94,7 +95,7 @@ void 载入场地(VKR_角色属性总控& 局, int 场地, bool 是测试)
         局.更新所有玩家天赋树属性提升(位置, 玩家, 卡牌[边].数量);
     }
     for (int 边 : 两边次序(局, 场地))
-        if (!是测试)
+        if (卡牌[边].有财阀) // also if the other has just taken that very card
             拿走对手卡牌(局, 2 * (场地 - 1) + 边, 组[边], 卡牌[1 - 边]);
     局.四个斗技场控制_计时等[场地 - 1]->显示即将开战();
 }

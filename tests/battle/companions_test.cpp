@@ -56,6 +56,26 @@ TEST_F(Fight, SummonsThatFallWithTheirOwnerDoNotReviveHim)
     EXPECT_EQ(one.当前生命值, 0);
 }
 
+TEST_F(Fight, ASummonWhoseLastChargeOutlastsTheFightPaysOnce)
+{
+    stand();
+    one.宠记 = 1;
+    one.宠物[0].宠物初始化(1000, VKR_召唤单位控制::自爆奴仆, 100, 20);
+    world.run(2.1, 0.02);
+    one.战斗结束();
+    world.run(1, 0.02);
+    EXPECT_EQ(governor.局内计算永久提升生命[0], 20);
+}
+
+TEST_F(Fight, ARevivedSlimeLivesOn)
+{
+    stand();
+    one.召唤阵亡复活生命百分比 = 1;
+    one.宠物[0].宠物初始化(50, VKR_召唤单位控制::攻击史莱姆, 100, 20);
+    one.角色受伤(500, "物理", "测试", -1, -1);
+    EXPECT_TRUE(one.宠物[0].存活());
+}
+
 TEST_F(Fight, TheGunLoadsAndFiresByKind)
 {
     stand();

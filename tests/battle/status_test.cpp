@@ -17,6 +17,7 @@ TEST_F(Fight, StatusesStopAtTheirBound)
         {&战斗状态::热度值, 1100, [&] { one.释加怒火(300, "测试", -1, -1, true); }, 1200},
         {&战斗状态::热度值, -1100, [&] { one.释加寒冰(300, "测试", -1, -1, false); }, -1200},
         {&战斗状态::中毒值, 1100.5f, [&] { one.释加中毒(300, "测试", -1, -1); }, 1200},
+        {&战斗状态::护甲值, -1100, [&] { two.转化装备 = 1, two.释加护甲(300, "测试", -1, -1, false); }, -1200},
     };
     for (auto& row : table) {
         one.*row.字段 = row.之前;
@@ -52,6 +53,18 @@ TEST_F(Fight, AStunThatCannotBeRenewedEndsInItsTime)
     two.角色受伤(10, "法术", "灭陨", -1, -1);
     world.run(1.1);
     EXPECT_FALSE(two.眩晕状态判定);
+}
+
+TEST_F(Fight, TwoWhoBeginCalmlyStunEachOther)
+{
+    stand();
+    one.泰然不惊 = two.泰然不惊 = 1;
+    begin();
+    world.run(5, 0.02);
+    EXPECT_TRUE(one.眩晕状态判定);
+    EXPECT_TRUE(two.眩晕状态判定);
+    world.run(2.5, 0.02);
+    EXPECT_FALSE(one.眩晕状态判定 || two.眩晕状态判定);
 }
 
 TEST_F(Fight, HealingGoesThroughBonusesAndBlocks)

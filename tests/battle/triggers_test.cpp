@@ -250,6 +250,23 @@ TEST_F(Triggers, TimedStatesTakeBackWhatTheyGave)
     }
 }
 
+TEST_F(Triggers, BootsThatComeLateCountTheirTenDodges)
+{
+    ready();
+    one.闪避率 = 100;
+    two.命中率 = -50;
+    const auto dodge = [&](int times) {
+        for (; times > 0; --times)
+            one.角色受伤(5, "物理", "测试", -1, -1);
+    };
+    dodge(12);
+    one.闪避10次增加1攻击 = 1;
+    dodge(9);
+    EXPECT_EQ(one.基础攻击力, 20);
+    dodge(1);
+    EXPECT_EQ(one.基础攻击力, 21);
+}
+
 TEST_F(Triggers, ARecordedFightIsReplayedSecondBySecond)
 {
     ready();

@@ -85,6 +85,11 @@ TEST_F(Ultimates, ChangeTheirFighters)
         {"史莱姆王", [&] { return float(one.生命上限); }, 600},
         {"虎喵", [&] { return one.护甲值; }, 2 * 30},
         {"醉酒仙", [&] { return float(one.醉酒仙酒量值); }, 300, [&] { one.醉酒仙酒量值 = 500; }},
+        {"醉酒仙", [&] { return float(one.醉酒仙酒量值); }, 0, // a coin of the ultimate has already spent all
+            [&] {
+                one.醉酒仙酒量值 = 500, one.消耗酒获得金币 = one.购买补充酒池并全部清空 = 1;
+                one.金币流特效显示调用.现获得金币数量 = 39;
+            }},
         {"爱丽丝", [&] { return one.当前生命值; }, 900,
             [&] { one.当前生命值 = 400, one.回溯自身生命记录 = {900}, one.回溯对方生命记录 = {5000}; }},
         {"镰刀人", [&] { return two.护甲值; }, -(2 * 30 + 10)},
@@ -118,6 +123,56 @@ TEST_F(Ultimates, ARefillGivesAStatusArrowEvenAtTheHighestDraw)
         one.角色释放大招通用();
         ASSERT_EQ(one.耀_专属机制控制.当前箭数量, 1) << draw;
         EXPECT_EQ(one.耀_专属机制控制.使用箭矢(), kind) << draw;
+    }
+}
+
+TEST_F(Ultimates, TimeTurnsBackToTheOpeningAtMost)
+{
+    stand("爱丽丝", "克苏鲁之眼");
+    one.时间回溯技能 = 2;
+    one.开战立即释放大招 = 1;
+    two.提升生命上限 = 3000; // he prepares and opens after her
+    two.克苏鲁之眼废除自身卡转化为属性 = 1;
+    governor.玩家卡牌数据调用->本局玩家卡牌等级判定[1] = {{1, 16, 2}, {1, 17, 2}, {2, 16, 2}};
+    begin();
+    ASSERT_EQ(two.当前生命值, 4000 + 3 * 80);
+    world.run(0.8, 0.02);
+    EXPECT_EQ(two.当前生命值, 4000 + 3 * 80 - 100);
+}
+
+TEST_F(Ultimates, NothingButAStunEndsAnUltimateBeforeItStrikes)
+{
+    const auto cast = [&](double then) { one.角色释放大招通用(), world.run(then, 0.02); };
+    const auto hold_fast = [&] { one.坚守铠甲 = 1, one.坚守铠甲计算累计攻击次数 = 6, one.攻击目标触发效果(1, false); };
+    const struct {
+        const char* 说明;
+        std::function<void()> 发生;
+        int 次数 = 1;
+    } table[] = {
+        {"the seventh hit of the hold-fast armour", [&] { cast(0.3), hold_fast(); }},
+        {"the end of its pause", [&] { hold_fast(), world.run(2.7, 0.02), cast(0); }},
+        {"the end of a stun", [&] { one.释加眩晕控制(1, 0, "测试", -1, -1), world.run(0.7, 0.02), cast(0); }},
+        {"one that a low life sets off",
+            [&] {
+                cast(0.3), one.魔精60生命释放大招 = 1, one.当前生命值 = 500;
+                for (double wait : {1.5, 0.0})
+                    one.角色受伤(1, "神圣", "测试", -1, -1), world.run(wait, 0.02);
+            },
+            2},
+    };
+    for (auto& row : table) {
+        stand("弗利帝");
+        one.变更为攻击回篮 = 1; // no energy comes by itself
+        int strikes = 0, attacks = 0;
+        one.角色_spine动画.on_event = [&, rules = one.角色_spine动画.on_event](const std::string& event, int& number) {
+            strikes += event == "DaZhaoShangHai";
+            attacks += event == "ShangHai";
+            rules(event, number);
+        };
+        row.发生();
+        world.run(4, 0.02);
+        EXPECT_EQ(strikes, row.次数) << row.说明;
+        EXPECT_GT(attacks, 0) << row.说明;
     }
 }
 

@@ -274,6 +274,35 @@ TEST_F(Rules, ATycoonTakesARareCardOfHisOpponentForTheFight)
     EXPECT_EQ(cards[match.第1组信息[1]][18].卡牌等级, 2);
 }
 
+TEST_F(Rules, ACardThatATycoonHasTakenIsNotDestroyedOnceMore)
+{
+    begin();
+    auto& cards = match.玩家卡牌数据调用->本局玩家卡牌等级判定;
+    cards[0][12 * 23 + 22].卡牌等级 = 1;
+    for (int slot = 1; slot < 8; ++slot)
+        cards[slot][11 * 23 + 19].卡牌等级 = 2;
+    start_round();
+    auto& eater = scene.fighter(0);
+    eater.克苏鲁之眼攻击概率废掉对手技能卡 = 1;
+    eater.运气值 = 100;
+    for (int hit = 0; hit < 20; ++hit)
+        eater.攻击目标触发效果(1, false);
+    EXPECT_EQ(scene.fighter(1).固定护甲减伤效果, 0);
+}
+
+TEST_F(Rules, OfTwoTycoonsBothTakeACard)
+{
+    begin();
+    for (auto& cards : match.玩家卡牌数据调用->本局玩家卡牌等级判定) {
+        cards[12 * 23 + 22].卡牌等级 = 1;
+        cards[11 * 23 + 19].卡牌等级 = 2;
+    }
+    match.发放金币(0, 2000); // the rich one takes the other's legendary card, which is that of the tycoon
+    start_round();
+    EXPECT_EQ(scene.fighter(0).固定护甲减伤效果, 0);
+    EXPECT_EQ(scene.fighter(1).固定护甲减伤效果, 60);
+}
+
 TEST_F(Rules, SpendingGoesOnCountingWhenItsCardIsGoneForAFight)
 {
     begin();

@@ -4,6 +4,16 @@
 #include "engine/world.h"
 #include "match/controller.h"
 
+// Time turns back to the opening at most. Either side's opening changes both lives, so the later one writes them anew.
+void VKR_战斗UI控制角色::记录开战生命()
+{
+    for (auto* unit : {this, &*对方单位数据调用}) {
+        unit->回溯自身生命记录.clear();
+        unit->回溯对方生命记录.clear();
+        unit->记录回溯生命();
+    }
+}
+
 void VKR_战斗UI控制角色::记录回溯生命()
 {
     回溯自身生命记录.add(int(当前生命值));

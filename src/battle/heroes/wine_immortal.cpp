@@ -4,6 +4,7 @@
 
 void VKR_战斗UI控制角色::酒数值变化(int 数值)
 {
+    数值 = std::max(数值, -醉酒仙酒量值); // the coins of his ultimate may have emptied it before
     if (数值 < 0)
         累计减少酒 -= 数值;
     if (消耗酒获得能量值 > 0 && 累计减少酒 >= 100) {
