@@ -1,6 +1,7 @@
 #include "server/server.h"
 
 #include "engine/lines.h"
+#include "engine/log.h"
 #include "net/typed_text.h"
 #include "server/hall.h"
 
@@ -32,7 +33,9 @@ engine::List<std::string> gift_codes(const engine::Settings& settings)
         return 最短兑换码 <= length && length <= 兑换码框字数;
     };
     if (!text.empty() && (codes.size() != std::ranges::count(text, ',') + 1 || !std::ranges::all_of(codes, is_code)))
-        throw std::runtime_error("--gift-codes needs codes of 8 to 30 letters, separated by commas");
+        engine::log_warning(
+            "--gift-codes needs codes of 8 to 30 letters, separated by commas: the game takes no others, and after an "
+            "empty one, the codes stand for the wrong gifts");
     return codes;
 }
 

@@ -30,8 +30,8 @@ struct ServerOptions {
     bool spares_memory = false;                       // for a server inside a game: hashes as slowly in a quarter of the memory
 };
 
-// The codes that the setting of this name gives the gifts. Throws std::runtime_error where the game would refuse one, or where an
-// empty entry would give the later gifts each other's codes.
+// The codes that the setting of this name gives the gifts. The log warns of those that the game would refuse, and of an empty
+// entry, which gives the later gifts each other's codes. Neither is worth a server that does not start.
 engine::List<std::string> gift_codes(const engine::Settings& settings);
 
 // `ticks` for a game that does not keep to the clock.

@@ -343,15 +343,19 @@ TEST(ServerProcess, KilledInTheMiddleLosesNothingAndBooksNothingTwice)
     kill_now(process);
 }
 
-TEST(GiftCodes, AreThoseThatTheGameTakesInTheGiftsOrder)
+TEST(GiftCodes, AWrongOneIsWarnedOfAndKeepsNoServerFromStarting)
 {
     engine::Settings settings({{"gift-codes", "CODES", ""}});
+    engine::clear_log();
     EXPECT_TRUE(gift_codes(settings).empty());
     settings.set("gift-codes", "WELCOME1, WILDCAT3");
     EXPECT_EQ(gift_codes(settings), (List<std::string>{"WELCOME1", "WILDCAT3"}));
+    EXPECT_TRUE(engine::log_lines().empty());
     for (const std::string& wrong : {std::string("WELCOME1,GIFT2"), std::string(31, 'X'), std::string("WELCOME1,,WILDCAT3")}) {
         settings.set("gift-codes", wrong);
-        EXPECT_THROW(gift_codes(settings), std::runtime_error) << wrong;
+        engine::clear_log();
+        EXPECT_FALSE(gift_codes(settings).empty());
+        EXPECT_EQ(engine::log_lines().size(), 1u) << wrong;
     }
 }
 
