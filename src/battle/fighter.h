@@ -178,7 +178,6 @@ public:
     float 动画攻击速度计算调整();
     void 恢复蓝量(float 恢复数值);
     void 角色释放大招通用();
-    bool 大招进行中() const; // it has still to strike, or to lead back to the attacks
     void 攻击目标触发效果(float 伤害数据, bool 是莉莉塔的触发效果);
     void 宠物每次攻击调用流派通用设定();
     void 召唤宠物代码(int 召唤位置, int 生命上限, int 普通召唤代号);
@@ -405,6 +404,7 @@ private:
     engine::Routine 音符弹回(float 延迟时间, std::string 技能名称);
     bool 大招改为补箭();
     void 补足普通箭();
+    bool 大招进行中() const; // it has still to strike, or to lead back to the attacks
     engine::Routine 大招延迟回蓝(float 延迟时间);
     void 大招生效(int 阶段);
     void 大招登场();

@@ -50,6 +50,7 @@ TEST_P(Tour, RelicsThatCostGoldAreRefusedWithoutIt)
             press(slot);
             EXPECT_EQ(dealer.玩家金币(), credit ? 10 - 遗物数值(relic) : 10);
             EXPECT_EQ(slot.次数.text, std::to_string(uses - credit));
+            EXPECT_EQ(slot.主动提示.active, !credit);
         }
     }
 }
