@@ -121,7 +121,7 @@ engine::Routine VKR_战斗UI控制角色::每次攻击结束判断行为()
         co_return;
     const float pause = 攻击后停顿();
     待机期间释放了大招判定 = false;
-    if (pause != 0)
+    if (pause != 0 && !大招进行中()) // a wave's way back may find the next one begun
         播放动画(当前角色 == "黛丝" ? "VKR_GongJi00" : "DaiJi", true);
     co_await wait(pause);
     if (有人阵亡() || 待机期间释放了大招判定)

@@ -47,6 +47,8 @@ void VKR_机械枪控制代码::created()
         view->data = engine::load<engine::SkeletonData>("召唤物/机械枪");
     机械枪SP.on_event = [this](const std::string& event, int&) { 关于用户定义事件(event); };
     激光流派特效编号调用[2].攻击类型 = 激光流派特效编号调用[4].攻击类型 = 1; // these reach the owner
+    for (auto& bullet : 子弹发射特效编号)
+        bullet.active = false; // the end of a match gives everything its first state back
 }
 
 bool VKR_机械枪控制代码::镭射模式() const { return 绑定角色信息->镭射激光 > 0; }

@@ -148,6 +148,7 @@ TEST_F(Ultimates, NothingButAStunEndsAnUltimateBeforeItStrikes)
         const char* 说明;
         std::function<void()> 发生;
         int 次数 = 1;
+        const char* 英雄 = "弗利帝";
     } table[] = {
         {"the seventh hit of the hold-fast armour", [&] { cast(0.3), hold_fast(); }},
         {"the end of its pause", [&] { hold_fast(), world.run(2.7, 0.02), cast(0); }},
@@ -159,14 +160,15 @@ TEST_F(Ultimates, NothingButAStunEndsAnUltimateBeforeItStrikes)
                     one.角色受伤(1, "神圣", "测试", -1, -1), world.run(wait, 0.02);
             },
             2},
+        {"the way back of the wave before it", [&] { one.静蓄反击 = 1, cast(0.9), cast(0); }, 2, "水人"},
     };
     for (auto& row : table) {
-        stand("弗利帝");
+        stand(row.英雄);
         one.变更为攻击回篮 = 1; // no energy comes by itself
         int strikes = 0, attacks = 0;
         one.角色_spine动画.on_event = [&, rules = one.角色_spine动画.on_event](const std::string& event, int& number) {
             strikes += event == "DaZhaoShangHai";
-            attacks += event == "ShangHai";
+            attacks += event == "ShangHai" || event == "TouZhi";
             rules(event, number);
         };
         row.发生();

@@ -261,6 +261,22 @@ TEST_F(Rules, WhatFliesAsThePlayerLeavesTheFightIsGoneBeforeTheNext)
     EXPECT_FALSE(flying());
 }
 
+TEST_F(Rules, NoBulletOfTheLastMatchHangsInTheNext)
+{
+    begin();
+    match.玩家全局信息存储[0].jsmc = "翼";
+    start_round();
+    auto& gun = scene.fighter(0).机械枪属性调用;
+    gun.机械初始化();
+    const auto flying = [&] {
+        return std::ranges::any_of(gun.子弹发射特效编号, [](auto& bullet) { return bullet.active && bullet.playing(); });
+    };
+    ASSERT_TRUE(world.run_until(flying, 5, 0.05));
+    match.恢复到主页面UI();
+    world.run(5, 0.05);
+    EXPECT_FALSE(flying());
+}
+
 TEST_F(Rules, ATycoonTakesARareCardOfHisOpponentForTheFight)
 {
     begin();
