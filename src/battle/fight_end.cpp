@@ -128,7 +128,7 @@ void VKR_战斗UI控制角色::角色胜利()
     战斗结束();
 }
 
-// A copy would change the player who is copied.
+// A copy keeps nothing: it would change the player himself, who fights elsewhere.
 void VKR_战斗UI控制角色::永久提升(int 攻击, int 生命)
 {
     if (当前数据是分身判定)

@@ -123,7 +123,7 @@ public:
     int 场地() const;   // 1 to 4
     int 主机边() const; // 1 or 2: its side on the host's device. On his own, a guest always has side 1
     bool 有人阵亡() const;
-    // What a copy of him does is not his.
+    // Not for a copy of him, whose deeds are nobody's.
     bool 是本地玩家() const { return 绑定玩家编号 == 0 && !当前数据是分身判定; }
     bool 可被控制() const { return !眩晕状态判定 && !免疫控制; }
     bool 眩晕将结束() const; // a stun is running, whose end will set it free

@@ -435,7 +435,7 @@ struct LineServer::Implementation {
     Turns<SlowWork> slow_work;          // for the helper thread
     Turns<std::function<void()>> turns; // for this one
     bool helping = false, taking_turns = false;
-    int quiet_ticks = 0;  // so many more until the log hears of a broken connection again; else they could fill it
+    int quiet_ticks = 0;  // until the log hears of a broken connection again, so that many of them cannot fill it
     bool refused = false; // the last connection could not be accepted, for example for want of file descriptors
 
     void accept()

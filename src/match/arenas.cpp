@@ -73,7 +73,7 @@ void 拿走对手卡牌(VKR_角色属性总控& 局, int 位置, int 玩家, con
     const auto 消费倍数 = 局.金币累计提升数值; // a card lent for one fight doesn't change what counts in the shops
     局.根据卡牌获得角色提升(位置, 卡牌.卡牌流派, 卡牌.卡牌技能几, 等级, 0);
     局.根据卡牌获得角色提升(对手位置, 卡牌.卡牌流派, 卡牌.卡牌技能几, 0, 等级);
-    局.所有玩家控制[对手位置]->本局累计废除卡牌.add(卡牌); // it is gone already when a hero destroys cards
+    局.所有玩家控制[对手位置]->本局累计废除卡牌.add(卡牌); // or a hero could destroy it once more
     局.金币累计提升数值 = 消费倍数;
     if (位置 == 0)
         弹出提示(提示词(提示语::获取对方卡牌) + "[" + 局.名字返回检测->返回彩色名称({卡牌.卡牌流派, 卡牌.卡牌技能几}) + "]");

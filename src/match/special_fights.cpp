@@ -215,7 +215,7 @@ engine::Routine VKR_角色属性总控::延迟更新擂台信息(int 模式几)
     }
     四个斗技场控制_计时等[0]->设置玩家角色入场动效();
     co_await wait(3);
-    co_await wait(0); // from the start of a slice on, or the same fight could end otherwise
+    co_await wait(0); // a fight that began within a slice of time could end otherwise
     四个场地中间阶段数值更新(false);
     co_await wait(0.02);
     四个场地开始战斗控制();
@@ -250,7 +250,7 @@ engine::Routine VKR_角色属性总控::赌巅准备下一场开始()
     播报赌巅场次(*this, 当前赌巅的对手索引是);
     四个斗技场控制_计时等[0]->设置玩家角色入场动效();
     co_await wait(3);
-    co_await wait(0); // from the start of a slice on, or the same fight could end otherwise
+    co_await wait(0); // a fight that began within a slice of time could end otherwise
     四个场地中间阶段数值更新(false);
     co_await wait(0.02);
     四个场地开始战斗控制();

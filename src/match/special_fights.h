@@ -7,8 +7,8 @@
 
 class VKR_角色属性总控;
 
-// A gamble-peak fight ends the same way however often it is fought that day. So while an object of this class exists, its random
-// draws come from the day; those of other matches stay as they are.
+// A gamble-peak fight ends the same way however often it is fought that day. While an object of this class exists, random draws
+// in such a fight give the same results all day. In other matches it changes nothing.
 class 赌巅抽取 {
 public:
     explicit 赌巅抽取(const VKR_角色属性总控& 局, int 第几次 = 0); // the number keeps the draws of one fight apart

@@ -323,7 +323,7 @@ Routine VKR_本地数据存储调用::补报结果()
     co_await wait(0); // until the answer to the login has been handled
     auto& 总控 = *总督调用;
     总控.本场战斗胜利判定 = 总控.战况(0).出局排名第几 == 1;
-    总控.玩家全局信息存储[0].jsjf = 总控.本局帐号信息.jf;   // the server books from these
+    总控.玩家全局信息存储[0].jsjf = 总控.本局帐号信息.jf;   // the server counts from there, too
     总控.网络信息传递模块->更新存档标识符(总控.存档标识符); // it may not know the match's identifier either
     co_await until([&] { return 总控.网络信息传递模块->刚发送的信息内容.lx.empty(); });
     上传对局结果(总控);
