@@ -79,7 +79,11 @@ void VKR_0000_合作页面控制调用::玩家点击领取签到奖励(int 位�
     if (!engine::settings().text("event-page").empty())
         return 玩家点击跳转tap签到页();
     点击声();
-    兑换码->输入的内容更新.text = engine::settings().list("gift-codes").get(位置几, 礼包表[位置几].默认兑换码);
+    const auto codes = engine::settings().list("gift-codes"); // a server with a list of its own takes no other code
+    const std::string code = codes.empty() ? 礼包表[位置几].默认兑换码 : codes.get(位置几);
+    if (code.empty())
+        return 弹出提示(提示语::暂未开放);
+    兑换码->输入的内容更新.text = code;
     弹出提示(双语("兑换码已填入左下方，点击兑换即可领取", "Its code is filled in at the lower left: press Redeem"));
 }
 

@@ -84,6 +84,10 @@ TEST_P(Tour, TheEventsGiveVipAPetAndTheDaysReward)
     stop("reservation", tab(home_tab));
     press(events.按钮颜色[events.合作]);
     stop("event-gifts", tab(home_tab));
+    engine::settings().set("gift-codes", "WELCOME1"); // a server's own, and none for the last gift
+    press(lobby.合作页面.奖励是否领取[4]);
+    EXPECT_EQ(lobby.兑换码.输入的内容更新.text, "");
+    engine::settings().set("gift-codes", "");
     for (engine::Node& gift : lobby.合作页面.奖励是否领取) {
         press(gift, 0.1);
         press(lobby.兑换码.确认按钮, 0.1);
