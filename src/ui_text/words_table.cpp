@@ -123,8 +123,8 @@ const engine::Array<Words, 13> 排行榜页面text{{{
     {"装备选择", "Gear"},
     {"平衡投票", "Balance"},
     {"                  玩家名字                      积分             吃鸡率          前四率                              "
-     "常用英雄(百场)",
-        "               Player Name              Points            1st              Top 4                     Fav.Hs (100 "
+     "常用英雄(全部对局)",
+        "               Player Name              Points            1st              Top 4                     Fav.Hs (All "
         "Games)"},
     {"角色", "Hero"},
     {"遗物", "Rel"},
@@ -307,7 +307,7 @@ const engine::Array<Words, 81> 设置列表里用到的词语整合{{{
     {"卡牌：(绿、紫、彩=1、2、4流派经验)", "Cards: (G, P, R = 1, 2, 4 school exp)"},
     {"流派等级>=10,有概率刷出<color=#FF99F9>紫卡</color>，流派等级>=20有概率出<color=#FF9075>彩卡</color>",
         "Sch Lv >= 10: <color=#FF99F9>P Card</color> chance; >= 20: <color=#FF9075>R Card</color> chance"},
-    {"英雄等级：(英雄等级=所有流派等级相加)", "Hero Lv: (Sum of all school Lvs)"},
+    {"英雄等级：(所有流派阶级相加+1)", "Hero Lv: (Sum of all school tiers + 1)"},
     {"5、10、15级解锁<color=#F08DFF>天赋选择</color>，升级提升<color=#FFF836>生命值</color>=流派阶级*60",
         "Unlock <color=#F08DFF>Talent Sel</color> at 5, 10, 15 Lv, +<color=#FFF836>HP</color> = sch tier * 60"},
     {"胜利伤害：（基础伤害：3）", "Victory Dmg: (Base 3)"},
