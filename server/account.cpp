@@ -205,6 +205,8 @@ int days_after(const engine::Date& day, int days)
     return int(then.year()) * 10000 + int(unsigned(then.month())) * 100 + int(unsigned(then.day()));
 }
 
+int days_since(int day, const engine::Date& today) { return int((on_calendar(today.number()) - on_calendar(day)).count()); }
+
 int monday_of(const engine::Date& day) { return days_after(day, -day.weekday); }
 
 int settlement_minute(const engine::Date& day) { return 30 + int(engine::SeededRandom(std::uint64_t(day.number())).next() % 30); }
@@ -255,8 +257,7 @@ bool renew(Account& account, const engine::Date& today, engine::SeededRandom& di
     if (record.mrdl == 1)
         record.mrdl = 0; // the daily reward can be claimed again
     if (record.vipsyts > 0) {
-        const auto since = on_calendar(today.number()) - on_calendar(last_visit);
-        record.vipsyts = std::max(record.vipsyts - int(since.count()), 0);
+        record.vipsyts = std::max(record.vipsyts - days_since(last_visit, today), 0);
         if (record.vipsyts == 0)
             record.vip = 0;
     }

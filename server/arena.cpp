@@ -386,7 +386,7 @@ void deliver(Hall& hall, Account& account, bool new_day)
     record.ttpm = rank_of(hall, id);
     if (new_day)
         record.ttjsjl += ladder_reward(record.ttpm);
-    record.fwqpm = int(hall.database.number(0, "SELECT count(*) FROM accounts WHERE points > ?", record.jf)) + 1;
+    record.fwqpm = season_rank(hall, record.jf);
 }
 
 const RequestKinds arena_requests{

@@ -42,6 +42,7 @@ void add_favourites(List<int>& row, List<int> hero_matches)
     }
 }
 
+// The sender's own rank follows the rows.
 void best_players(Request& request)
 {
     字体结合数字数组字典 ranking;
@@ -58,6 +59,7 @@ void best_players(Request& request)
     }
     ranking.stsz.resize(ranking_rows); // the game expects that many rows
     ranking.intsz.resize(12 * ranking_rows);
+    ranking.intsz.add(season_rank(request.hall, request.account().record.jf));
     request.reply("Vkr_WanJiaPMFH", ranking);
 }
 
@@ -89,6 +91,11 @@ void vote(Request& request)
 }
 
 } // namespace
+
+int season_rank(Hall& hall, int points)
+{
+    return int(hall.database.number(0, "SELECT count(*) FROM accounts WHERE points > ?", points)) + 1;
+}
 
 const RequestKinds board_requests{
     {"Vkr_JQPM", {recent_results, RequestKind::looks}},

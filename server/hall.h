@@ -96,6 +96,8 @@ void deliver(Hall& hall, Account& account, bool new_day);
 字体结合数字数组字典 champion_card(Hall& hall);
 // A bet of an earlier Sunday pays for the fights that it has won; one that was never fought gives back its stake.
 void close_old_bet(Account& account, const engine::Date& today);
+// How many players have more points, and one.
+int season_rank(Hall& hall, int points);
 // How many matches the player has given up, and the points that are left.
 void tell_escapes(Request& request);
 // The beginning of a player's text, on one line.

@@ -190,7 +190,8 @@ void redeem_code(Request& request)
     account.add_shards(gift.英灵碎片);
     if (gift.VIP天数 > 0) {
         record.vip = 1;
-        record.vipsyts = gift.VIP天数;
+        // The next login takes off all days since the last one, also those before today.
+        record.vipsyts = gift.VIP天数 + std::max(days_since(account.notes.day, hall.now()), 0);
     }
     if (gift.宠物 > 0)
         add_once(record.cw, gift.宠物);

@@ -9,10 +9,18 @@ namespace {
 
 constexpr int seats = 8, host = 0, nobody = 0;
 constexpr int schools = 16;
-constexpr int most_rounds = 200;              // far more than any match has; it limits the size of a room's history
-constexpr std::int64_t longest_silence = 700; // ticks: a line that breaks just before a heartbeat still has its whole minute
+constexpr std::size_t most_history = 512 << 10; // bytes; eight players fill some 2,000 in a round
+constexpr std::int64_t longest_silence = 700;   // ticks: a line that breaks just before a heartbeat still has its whole minute
 
 消息 news(房间动态 kind, int seat = 0) { return 制作消息("OL_qtwj", List<int>{有座位, kind, seat}); }
+
+std::size_t size_of(const std::vector<消息>& history)
+{
+    std::size_t size = 0;
+    for (const 消息& message : history)
+        size += sizeof message + message.xx.size();
+    return size;
+}
 
 // For a device that has lost its seat.
 消息 no_seat() { return 制作消息("OL_qtwj", List<int>{座位已失, 玩家退出, host}); }
@@ -188,8 +196,13 @@ void Rooms::ready(int account, 网络_回合信息_数据传递 round)
     auto [room, seat, number] = seated(account);
     if (!room)
         return;
+    if (size_of(room->history) > most_history) { // else they would wait for a round that never begins
+        tell(*room, nobody, no_seat());
+        rooms_.erase(int(room->number));
+        return;
+    }
     seat->speaks_of = round.DQHH;
-    if (!room->matched || round.DQHH != room->rounds || room->rounds == most_rounds) // the round has begun already
+    if (!room->matched || round.DQHH != room->rounds) // the round has begun already
         return tell_(account, 制作消息("OL_ZD_HHSD", account));
     round.ID = account;
     round.fjh = room->number;

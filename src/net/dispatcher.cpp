@@ -145,13 +145,13 @@ void 设置游戏模式(回复& r)
     r.总控.游戏模式 = 模式;
 }
 
-// The answer to a challenge that is refused. A granted one is answered with the two records.
+// The answer to a challenge or a refresh of the ladder that is refused. What is granted is answered with records.
 void 确认返回(回复& r)
 {
     const std::string 请求 = r.端.刚发送的信息内容.lx;
     const int 编号 = r.读<int>();
     r.总控.收到服务器信息(编号);
-    if (编号 == 已收到 && (请求 == "Vkr_LT_PK" || 请求 == "Vkr_TT_PK"))
+    if (编号 == 已收到 && (请求 == "Vkr_LT_PK" || 请求 == "Vkr_TT_PK" || 请求 == "Vkr_TT_SX"))
         r.总控.新擂台数据调用->服务器拒绝挑战();
     if (编号 == 已收到 && 请求 == "Vkr_DD_PK") // the bet's week has ended while its page was open
         r.总控.擂台恢复到主页状态调用->设置成结算页面显示({0, 0, 0, 0});

@@ -307,8 +307,14 @@ void VKR_00_主页面实战::收起()
 // Repeated, because the language and the opening hour may change while the sign is visible.
 void VKR_00_主页面实战::写招牌()
 {
-    if (展开状态)
+    if (展开状态) {
+        const bool 内容过时 = 展开内容.state.empty() != 比赛开放(), 未入场 = 按钮1.active;
+        if (内容过时 && 未入场) {
+            收起();
+            展开();
+        }
         return;
+    }
     提示内容1.text = 比赛开放() ? 双语("排位争霸赛", "League: open") : 双语("排位争霸赛……未开启", "League: closed");
     提示内容2.text = 双语("19:00 入场", "Entry at 19:00");
 }

@@ -182,6 +182,17 @@ TEST_F(ServerLobby, VipDaysPassWithoutALoginToo)
     EXPECT_EQ(account().vip, 0);
 }
 
+TEST_F(ServerLobby, AVipWeekIsWholeWheneverTheLastLoginWas)
+{
+    for (int day : {5, 8, 11}) { // the clock was wrong, the day of the login, a page that was left open
+        begin(R"({"dhm":[0,0,0,0,0,0,0,0]})");
+        date.day = day;
+        EXPECT_EQ(player.ask("VKR_YCXDHM", R"({"stsz":["GIFT2"],"intsz":[1]})", "Vkr_dhm_fh"), "2");
+        date.day = std::max(day, 8);
+        EXPECT_EQ(account().vipsyts, 7) << day;
+    }
+}
+
 TEST_F(ServerLobby, TheRoadPaysOnlyOpenRewardsAndEachOnce)
 {
     begin(R"({"jf":1200})");

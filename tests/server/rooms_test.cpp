@@ -223,6 +223,29 @@ TEST_F(ServerRoom, AnEarlierRoundIsOverForWhoeverComesBack)
     EXPECT_FALSE(news(guest).contains("OL_JSXZFH")) << "the match would begin again";
 }
 
+TEST_F(ServerRoom, ALongMatchGoesOnAndOneWithoutEndIsClosedForAll)
+{
+    begin_match();
+    网络_回合信息_数据传递 record{.ZJ_PPSX = {0, 1}};
+    // How many of the two hear that the room is closed.
+    const auto play_round = [&](int cards) {
+        record.LPJ = record.JNJ = List<int>::of(cards, 9);
+        int closed = 0;
+        for (Player* player : {&guest, &host}) {
+            player->say("OL_ZD_TBHH", record);
+            closed += news(*player).contains("OL_qtwj");
+        }
+        ++record.DQHH;
+        return closed;
+    };
+    while (record.DQHH < 250)
+        ASSERT_EQ(play_round(20), 0) << record.DQHH;
+    int told = 0;
+    while (told == 0 && record.DQHH < 350)
+        told = play_round(900);
+    EXPECT_EQ(told, 2);
+}
+
 TEST_F(ServerRoom, OutlivesTheLobbyOfAnotherDeviceThatRefreshesItself)
 {
     begin_match();

@@ -309,6 +309,18 @@ TEST_P(ArenaTour, AnOldPageSaysThatItIsOldAndRenewsItself)
     stop("arena renewed", back());
 }
 
+TEST_P(ArenaTour, ARefreshAfterMidnightRenewsThePageAndCostsNothing)
+{
+    log_in_with_records(1, [](账号信息& account) { account.xn = 500; });
+    open_page();
+    const int before = balance();
+    set_date(2025, 6, 12, 0, 1);
+    press(window().换一批按钮显示关闭);
+    wait_until([&] { return fights().没有数据提示.visible(); });
+    EXPECT_EQ(balance(), before);
+    stop("ladder after midnight", back());
+}
+
 TEST_P(ArenaTour, ABetWhoseWeekHasJustEndedIsNotFoughtAnyMore)
 {
     set_date(2026, 3, 1, 12);

@@ -197,6 +197,13 @@ TEST_P(Tour, BoardsShowWhatTheServerHasCounted)
         if (row)
             votes.add(fmt::format("{} {} {} {}", row->返回建议类型, row->返回建议编号, row->点赞次数.text, row->点踩次数.text));
     EXPECT_TRUE(votes.contains("3 1 1 0") && votes.contains("1 80 0 1"));
+
+    EXPECT_TRUE(lobby.玩家排行.当前玩家排名.text.ends_with("：1"));
+    books().run("UPDATE accounts SET points = 20000 WHERE id = 1"); // has overtaken the player
+    press(boards.关闭按钮, 2);
+    press(tab(boards_tab), 2);
+    press(lobby.玩家排行.底色[1]);
+    EXPECT_TRUE(lobby.玩家排行.当前玩家排名.text.ends_with("：2"));
 }
 
 TEST_P(Tour, BoardsListTheFirstVote)

@@ -110,4 +110,20 @@ TEST_P(Tour, TheEventsGiveVipAPetAndTheDaysReward)
     EXPECT_EQ(scene().lobby_ground.state, "rose");
 }
 
+TEST_P(Tour, AVipWeekFromEventsThatWereLeftOpenIsWhole)
+{
+    log_in();
+    auto& lobby = scene().lobby;
+    press(lobby.大页面.签到按钮, 2);
+    press(lobby.多活动.按钮颜色[lobby.多活动.合作]);
+    set_date(2025, 6, 14, 12);
+    press(lobby.合作页面.奖励是否领取[1]);
+    press(lobby.兑换码.确认按钮, 4);
+    press(tab(home_tab));
+    const std::string shown = scene().profile.VIP剩余天数.text;
+    EXPECT_TRUE(shown.starts_with("7"));
+    wait_until([&] { return hand().spot_of(lobby.每日登陆奖励.确认按钮).has_value(); }, 90);
+    EXPECT_EQ(scene().profile.VIP剩余天数.text, shown);
+}
+
 } // namespace

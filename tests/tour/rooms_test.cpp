@@ -335,8 +335,12 @@ TEST_P(Tour, RoomOfTheEveningLeagueFromItsSignToTheFirstReady)
     stop("league-closed", league.收起按钮);
     press(league.收起按钮);
 
-    set_date(2026, 5, 6, 19, 5);
     press(league.框框变化尺寸);
+    for (int hour : {19, 20, 19}) { // it stays open
+        set_date(2025, 6, 11, hour);
+        wait(2);
+        EXPECT_EQ(hand().spot_of(league.按钮1).has_value(), hour == 19) << hour;
+    }
     stop("league-open", league.按钮1);
     press(league.按钮1);
     auto guest = seat_somebody(port());
