@@ -187,10 +187,19 @@ void champion_beaten(Request& request)
         return request.acknowledge(挑战超时);
     end_old_reigns(hall);
     hall.database.run("UPDATE reigns SET over = 1 WHERE over = 0");
+    hall.database.run("DELETE FROM reigns WHERE supports = 0"); // the others may still owe their supporters a reward
     hall.database.run("INSERT INTO reigns (account, record, speech, day) VALUES (?, ?, ?, ?)", request.id, challenge.record,
         speech, next_settlement(hall.now()));
     ++request.account().record.lzcs;
     request.acknowledge();
+}
+
+// What former and present champions have earned since their last login. The caller has to pass it on.
+int take_rewards(Database& database, int account)
+{
+    const auto earned = database.number(0, "SELECT sum(amount) FROM arena_rewards WHERE account = ?", account);
+    database.run("DELETE FROM arena_rewards WHERE account = ?", account);
+    return int(earned);
 }
 
 void champion_defended(Request& request)
@@ -199,7 +208,9 @@ void champion_defended(Request& request)
     auto now = champion(request.hall);
     if (challenge.record != 0 && now && now->reign == challenge.against) {
         request.hall.database.run("UPDATE reigns SET streak = streak + 1 WHERE id = ?", now->reign);
-        request.hall.database.run("INSERT INTO arena_rewards VALUES (?, ?)", now->account, defence_reward);
+        // Added to what he has, since every login looks through all rows.
+        const int earned = take_rewards(request.hall.database, now->account) + defence_reward;
+        request.hall.database.run("INSERT INTO arena_rewards VALUES (?, ?)", now->account, earned);
     }
     if (challenge.conceded)
         request.account().notes.arena_reward += concession_reward;
@@ -220,18 +231,23 @@ void reward_supports(Hall& hall, Account& account)
     notes.supported_reign = notes.supports = notes.wins_before_supports = 0;
 }
 
+// [account, record of the champion on the page]. Older games send only the account, and support whoever is there.
 void support_champion(Request& request)
 {
+    auto now = champion(request.hall);
+    List<int> named;
+    engine::read_json(request.message.xx, named);
+    if (named.size() > 1 && (!now || now->record != named[1]))
+        return request.reply("Vkr_LTZCFH", int(擂主已换));
     Account& account = request.account();
     auto& notes = account.notes;
     // Counted down even if the support is refused below, because the game has done the same.
     int price = --account.record.ttmfcs < 0 ? 支持擂主价格 : 0;
-    auto now = champion(request.hall);
     reward_supports(request.hall, account);
     if (!now || account.record.xn < price)
         return request.acknowledge();
     if (notes.supports >= most_supports)
-        return request.reply("Vkr_LTZCFH", 1);
+        return request.reply("Vkr_LTZCFH", int(支持已满));
     account.add_energy(-price);
     notes.supported_reign = now->reign;
     ++notes.supports;
@@ -240,7 +256,7 @@ void support_champion(Request& request)
     now->supporters.resize(std::min(now->supporters.size(), shown_supporters));
     request.hall.database.run("UPDATE reigns SET supports = supports + 1, supporters = ? WHERE id = ?",
         engine::write_json(now->supporters), now->reign);
-    request.reply("Vkr_LTZCFH", 0);
+    request.reply("Vkr_LTZCFH", int(支持成功));
 }
 
 void supporters(Request& request)
@@ -375,8 +391,7 @@ void deliver(Hall& hall, Account& account, bool new_day)
 {
     auto& [id, record, notes] = account;
     end_old_reigns(hall);
-    record.ltjl += int(hall.database.number(0, "SELECT sum(amount) FROM arena_rewards WHERE account = ?", id));
-    hall.database.run("DELETE FROM arena_rewards WHERE account = ?", id);
+    record.ltjl += take_rewards(hall.database, id);
     reward_supports(hall, account);
     close_old_bet(account, hall.now());
     record.ltjl += std::exchange(notes.arena_reward, 0);

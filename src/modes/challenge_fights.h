@@ -57,6 +57,7 @@ public:
     void 服务器判定当前擂主可以战斗();
     void 服务器判定当前不可以战斗();
     void 服务器拒绝挑战(); // the page was older than the arena
+    void 重新载入擂台();
     void 点击挑战阶梯对手();
     void 擂台双方对战信息收到(const engine::List<角色整局信息存储字典>& 对战数据传递);
     void 天梯双方对战信息收到(const engine::List<角色整局信息存储字典>& 对战数据传递);

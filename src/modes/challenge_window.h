@@ -127,10 +127,12 @@ public:
     void 点击了返回选项();
     void 玩家点击刷新天梯赛();
     void 点击支持当前擂主();
+    void 支持被拒绝(); // the champion on the page has gone
     void 更新天梯赛预制体内容(const engine::List<字体结合数字数组字典>& 组合字典, int 玩家自身排名);
     void 更新擂主预制体内容(const 字体结合数字数组字典& 组合字典);
 
     void 显示擂主席位(bool 有擂主);
+    void 显示擂主(); // on his tab
     void 显示页面();
     void 隐藏页面();
     const engine::SkeletonData* 返回宠物(int 宠物编号) const; // none for 0
@@ -138,7 +140,6 @@ public:
 private:
     void 更新支持次数();
     void 切换标签(bool 是天梯);
-    void 显示擂主();
     void 随机对手说话(int 对手数量);
     bool 有可用数据() const;
     bool 付得起(int 价格) const;

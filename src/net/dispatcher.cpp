@@ -196,7 +196,10 @@ void 擂主可否战斗(回复& r)
 
 void 支持擂主返回(回复& r)
 {
-    if (r.读<int>() != 0)
+    const int 结果 = r.读<int>();
+    if (结果 == 擂主已换)
+        return r.总控.头像框选择状态恢复调用->天梯玩法调用->支持被拒绝();
+    if (结果 != 支持成功)
         return 弹出提示(双语("已支持该擂主10次,不能在支持了！~", "You have backed this champion 10 times, which is the limit."));
     r.总控.擂台预制体调用->增加一次支持();
     if (r.总控.本局帐号信息.ttmfcs >= 0)

@@ -39,6 +39,9 @@ enum 回复码 {
     服务器连接失败 = 83,
 };
 
+// What "Vkr_LTZCFH" answers to whoever backs the champion. Only a game that names him can hear that he has gone.
+enum 支持结果 { 支持成功, 支持已满, 擂主已换 };
+
 struct 字体结合数字数组字典 {
     engine::List<std::string> stsz; // texts
     engine::List<int> intsz;        // numbers

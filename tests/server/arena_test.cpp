@@ -126,10 +126,14 @@ TEST_F(ArenaServer, WhoHoldsTheSeatAtTheNextSettlementIsPaid)
     date = {2026, 3, 31, 22, 0, 0, 1};
     take_the_seat(rival);
     take_the_seat(one);
+    EXPECT_EQ(books().number(0, "SELECT count(*) FROM reigns"), 1) << "nobody has backed the one before";
     EXPECT_EQ(challenge(one, fresh_record(one)), "Vkr_ShouDaoShuJu") << "it is his already";
+    const int owed_by_an_older_server = 2 * 10;
+    books().run("INSERT INTO arena_rewards VALUES (?1, 10), (?1, 10)", one.log_in("player1").ID);
     lose(rival);
     lose(fan, 2); // concedes
-    EXPECT_EQ(one.log_in("player1").ltjl, 20);
+    EXPECT_EQ(books().number(0, "SELECT count(*) FROM arena_rewards"), 1) << "every login looks through them";
+    EXPECT_EQ(one.log_in("player1").ltjl, owed_by_an_older_server + 20);
     date = {2026, 4, 1, 20, 29, 0, 2};
     EXPECT_EQ(arena(fan).lzsj.intsz[2], 2) << "still there, with two wins";
     date.hour = 21;
@@ -137,10 +141,26 @@ TEST_F(ArenaServer, WhoHoldsTheSeatAtTheNextSettlementIsPaid)
     EXPECT_EQ(rival.log_in("rival12").ltjl, 0);
     EXPECT_EQ(fan.log_in("fan1234").ltjl, 50);
     auto evening = one.log_in("player1");
-    EXPECT_EQ(evening.ltjl, 1020);
+    EXPECT_EQ(evening.ltjl, owed_by_an_older_server + 1020);
     one.ask("Vkr_LeiTaiJiangLi", "1");
     one.ask("Vkr_LeiTaiJiangLi", "1");
-    EXPECT_EQ(one.log_in("player1").xn, evening.xn + 1020);
+    EXPECT_EQ(one.log_in("player1").xn, evening.xn + evening.ltjl);
+}
+
+TEST_F(ArenaServer, ASupportForAChampionWhoHasGoneIsRefusedAndCostsNothing)
+{
+    auto support = [&](int champion) { return fan.ask("VKR_LZZC", engine::write_json(List<int>{1, champion}), "Vkr_LTZCFH"); };
+    const int free = fan.log_in("fan1234").ttmfcs;
+    take_the_seat(one);
+    const int first = arena(fan).lzsj.intsz[0];
+    EXPECT_EQ(support(first), "0");
+    take_the_seat(rival);
+    EXPECT_EQ(support(first), "2");
+    const int second = arena(fan).lzsj.intsz[0];
+    EXPECT_EQ(support(second), "0");
+    date.hour = 21;
+    EXPECT_EQ(support(second), "2");
+    EXPECT_EQ(fan.log_in("fan1234").ttmfcs, free - 2);
 }
 
 TEST_F(ArenaServer, SupportsEarnTheWinsAfterThemUnderEveryChampion)

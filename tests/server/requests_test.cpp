@@ -49,7 +49,7 @@ const std::map<std::string_view, std::string> usual{
     {"Vkr_LT_PK", "[25,-1,1,1]"},
     {"Vkr_LT_Win", R"({"stsz":["翼","name","!"],"intsz":[1,25,1]})"},
     {"Vkr_LT_Lose", "25"},
-    {"VKR_LZZC", "1"},
+    {"VKR_LZZC", "[1,25]"},
     {"Vkr_LZ_ZC", ""},
     {"Vkr_LeiTaiPaiMing", "9"},
     {"Vkr_TT_SX", R"("name")"},

@@ -57,14 +57,20 @@ protected:
     }
 
     // The record with which somebody else has a challenge under way.
-    static int challenge_by(Player& rival)
+    static int challenge_by(Player& rival, const std::string& name = "rival")
     {
-        const int account = rival.log_in("rival").ID;
+        const int account = rival.log_in(name).ID;
         rival.play(finished_match(1));
         新版本挑战及擂主天梯数据返回 today;
         engine::read_json(rival.ask("Vkr_LT_SJ", "\"\"", "Vkr_GXLZSJ"), today);
         rival.ask("Vkr_LT_PK", engine::write_json(engine::List<int>{today.zj_sjbh[0], -1, 1, account}), "Vkr_LT_SJFH");
         return today.zj_sjbh[0];
+    }
+
+    static void take_the_seat(Player& rival, const std::string& name, const std::string& speech)
+    {
+        challenge_by(rival, name);
+        rival.ask("Vkr_LT_Win", engine::write_json(字体结合数字数组字典{{"翼", "", speech}, {}}));
     }
 
     void challenge_champion()
@@ -282,9 +288,7 @@ TEST_P(ArenaTour, WhoConcedesToTheChampionLosesAndIsPaid)
     EXPECT_FALSE(hand().spot_of(fights().送擂按钮)) << "the seat is empty";
     press(back(), 2);
     Player rival(port());
-    challenge_by(rival);
-    rival.ask("Vkr_LT_Win",
-        engine::write_json(字体结合数字数组字典{{"翼", "", "你们一个一个来，还是一起上？反正我今天哪儿也不去。"}, {}}));
+    take_the_seat(rival, "rival", "你们一个一个来，还是一起上？反正我今天哪儿也不去。");
 
     open_page();
     press(window().按钮颜色变化擂台赛);
@@ -295,6 +299,35 @@ TEST_P(ArenaTour, WhoConcedesToTheChampionLosesAndIsPaid)
     return_from(*match().游戏失败调用, "champion fight conceded");
     press(page().擂台奖励按钮);
     EXPECT_EQ(balance(), before + 50);
+}
+
+TEST_P(ArenaTour, WhoBacksAChampionWhoHasGoneKeepsHisSupportAndSeesWhoIsThere)
+{
+    log_in();
+    Player first(port()), second(port());
+    take_the_seat(first, "first", "First!");
+    open_page();
+    press(window().按钮颜色变化擂台赛);
+    const int free = match().本局帐号信息.ttmfcs;
+    const std::string label = window().支持次数.text;
+    auto& champion = window().擂台赛唯一预制体;
+    take_the_seat(second, "second", "Second!");
+    press(window().支持按钮);
+    EXPECT_EQ(champion.对玩家说的话窗口.text, "Second!");
+    EXPECT_EQ(window().支持次数.text, label);
+    stop("another champion", window().支持按钮);
+    press(window().支持按钮);
+    EXPECT_TRUE(champion.玩家支持次数.text.starts_with("1"));
+
+    const engine::Date today = engine::today();
+    set_date(today.year, today.month, today.day, 22);
+    press(window().支持按钮);
+    stop("champion gone", back());
+    EXPECT_TRUE(window().席位空缺.visible());
+    EXPECT_EQ(match().本局帐号信息.ttmfcs, free - 1);
+    start();
+    log_in_again();
+    EXPECT_EQ(match().本局帐号信息.ttmfcs, free - 1);
 }
 
 TEST_P(ArenaTour, AnOldPageSaysThatItIsOldAndRenewsItself)
