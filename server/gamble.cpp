@@ -50,7 +50,10 @@ List<int> this_week(Hall& hall)
 // Bets are taken on Sunday until the evening. After that, the fights can be played and their rewards claimed until the next
 // Sunday.
 bool betting(const engine::Date& now) { return now.weekday == sunday && now.hour < closing_hour; }
-bool being_settled(const Bet& placed, const engine::Date& now) { return placed.record != 0 && !betting(now); }
+bool being_settled(const Bet& placed, const engine::Date& now)
+{
+    return placed.record != 0 && (!betting(now) || placed.week != monday_of(now));
+}
 
 // The Monday of the week to which the last Sunday belongs.
 int week_of_bets(const engine::Date& today)
@@ -58,7 +61,8 @@ int week_of_bets(const engine::Date& today)
     return today.weekday == sunday ? monday_of(today) : days_after(today, -today.weekday - 7);
 }
 
-// The player's bet. An old one is closed first, because the game may have been open since then.
+// The player's bet of this week. An old one is closed first, because the game may have been open since then. What settles a bet
+// leaves it open: as long as an old one is there, its page still shows it, and pays for it.
 Bet& bet_of(Request& request)
 {
     close_old_bet(request.account(), request.hall.now());
@@ -71,8 +75,9 @@ List<int> on_show(Request& request)
 {
     if (request.hall.now().weekday == sunday)
         return this_week(request.hall);
-    const Bet& placed = bet_of(request);
-    return placed.record != 0 && !placed.claimed ? contenders_of(request.hall, placed.week) : List<int>();
+    const Bet& placed = request.account().notes.bet;
+    const bool current = placed.week == week_of_bets(request.hall.now());
+    return current && !placed.claimed ? contenders_of(request.hall, placed.week) : List<int>();
 }
 
 List<角色整局信息存储字典> fighters(Hall& hall, const List<int>& ids)
@@ -143,7 +148,7 @@ void fight(Request& request)
 void book_fight(Request& request)
 {
     int result = request.numbers(2)[0];
-    Bet& placed = bet_of(request);
+    Bet& placed = request.account().notes.bet;
     if (being_settled(placed, request.hall.now()) && placed.wins + placed.losses < fights)
         ++(result == 1 ? placed.wins : placed.losses);
     request.acknowledge();
@@ -160,9 +165,10 @@ int payment(Account& account, const Bet& bet)
 void pay_out(Request& request)
 {
     Account& account = request.account();
-    Bet& placed = bet_of(request);
-    if (placed.wins + placed.losses == fights && !std::exchange(placed.claimed, true))
-        account.add_energy(payment(account, placed));
+    Bet& placed = account.notes.bet;
+    if (placed.wins + placed.losses != fights || std::exchange(placed.claimed, true))
+        return request.acknowledge(别处登录); // only another device can have settled what this one still shows
+    account.add_energy(payment(account, placed));
     request.acknowledge();
 }
 

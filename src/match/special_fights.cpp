@@ -18,6 +18,7 @@
 #include "modes/challenge_fights.h"
 #include "modes/greenhouse.h"
 #include "modes/referee_offers.h"
+#include "net/client.h"
 #include "staging/arena_scenery.h"
 #include "staging/camera.h"
 #include "ui_text/feedback.h"
@@ -239,6 +240,7 @@ void VKR_角色属性总控::擂台数据对战前更新一下永久提升数据
 
 engine::Routine VKR_角色属性总控::赌巅准备下一场开始()
 {
+    co_await until([this] { return 网络信息传递模块->刚发送的信息内容.lx.empty(); }); // the next result would take its place
     co_await engine::wait_behind("cross wipe", 8);
     ++当前赌巅的对手索引是;
     赌巅下一场对手开战();

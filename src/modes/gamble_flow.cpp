@@ -1,5 +1,6 @@
 // The Sunday gamble's way through the arena page: contenders, stages, and the entry into the fights.
 
+#include "engine/calendar.h"
 #include "engine/motions.h"
 #include "match/controller.h"
 #include "match/hub.h"
@@ -90,6 +91,7 @@ engine::Routine VKR_00_擂主赛总控::延迟5秒恢复()
 void VKR_00_擂主赛总控::投注阶段画面显示(int 投注编号, int 已投注星能)
 {
     狂赌之癫.cancel(&VKR_00_主页面狂赌之癫总控代码::每秒进行一次);
+    狂赌之癫.投注日期 = engine::today().number();
     狂赌之癫.repeat(&VKR_00_主页面狂赌之癫总控代码::每秒进行一次, 0, 1);
     结算阶段提示显示.active = false;
     狂赌之癫.state = "betting";

@@ -197,13 +197,13 @@ void VKR_00_主页面狂赌之癫总控代码::隐藏显示()
     active = false;
 }
 
-// Bets are taken until nine in the evening.
+// Bets are taken until nine in the evening. A device that has slept may wake up on another day.
 void VKR_00_主页面狂赌之癫总控代码::每秒进行一次()
 {
     constexpr int 截止 = 21 * 3600, 一天 = 24 * 3600;
     engine::Date 现在 = engine::today();
     int 剩余 = 截止 - (现在.hour * 3600 + 现在.minute * 60 + 现在.second);
-    if (剩余 < 0) {
+    if (剩余 <= 0 || 现在.number() != 投注日期) {
         总督调用->擂台恢复到主页状态调用->恢复到主页面状态();
         弹出提示(双语("投注截止，回到豪赌之巅即可开战", "Bets are closed: open the page again to fight"));
         剩余 += 一天;

@@ -60,6 +60,7 @@ public:
     int 当前显示的是位置几 = 3;
     bool 变化中 = false, 当前已投注判定 = false;
     int 当前玩家支持编号 = 0;
+    int 投注日期 = 0;                                      // the Sunday on which the page takes bets
     engine::Array<engine::Vec3, 7> 位置数据调用, 位置角度; // the carousel's places
 
     engine::Node 背景变化{this, "背景变化"};

@@ -82,10 +82,11 @@ TEST_F(StoredFights, TheGambleIsSixFightsWithOneResultEach)
         world.run(0.5, 0.05);
         match.收到场地几玩家几失败(1, 3 - loser); // both may fall in the same moment
         EXPECT_EQ(match.巅峰赛战斗到第几个位置, fight + 1);
-        EXPECT_FALSE(fighting());
+        EXPECT_FALSE(world.run_until([&] { return fighting(); }, 15, 0.05)) << "the next result would replace this one";
+        EXPECT_EQ(match.网络信息传递模块->刚发送的信息内容.lx, "Vkr_DD_Save");
+        match.收到服务器信息(已收到);
     }
     EXPECT_EQ(match.赌巅胜利次数, 4);
-    EXPECT_EQ(match.网络信息传递模块->刚发送的信息内容.lx, "Vkr_DD_Save");
     EXPECT_FALSE(world.run_until([&] { return fighting(); }, 15, 0.05));
 }
 
@@ -108,6 +109,7 @@ TEST_F(StoredFights, AGambleEndsTheSameHoweverOftenItIsFought)
         std::vector<float> lives; // left at the end of each fight
         for (int done = first; done <= last; ++done) {
             EXPECT_TRUE(world.run_until([&] { return match.巅峰赛战斗到第几个位置 > done; }, 200, 0.05));
+            match.收到服务器信息(已收到);
             for (int side : {0, 1})
                 lives.push_back(scene.fighter(side).当前生命值);
         }

@@ -221,7 +221,7 @@ TEST_F(GamblePeak, ClosesAtNineInTheEvening)
     world.run(1);
     EXPECT_TRUE(master.已展开);
     EXPECT_TRUE(page.时间提示倒计时.text.starts_with("投票倒计时：\n00:00:0")) << page.时间提示倒计时.text;
-    world.run(4);
+    world.run(1.5);
     EXPECT_FALSE(master.已展开);
 
     master.投注阶段画面显示(0, 0); // an answer that comes late

@@ -262,6 +262,21 @@ TEST_F(ArenaServer, ABetFightsSixTimesAndPaysOnceAlsoInTheWeekAfterIt)
     EXPECT_EQ(after.ltjl, 0);
 }
 
+TEST_F(ArenaServer, APageLeftOpenSettlesItsBetAlsoAfterTheWeek)
+{
+    bet_on_sunday(one);
+    report_fights(one, {1, 1, 1});
+    date = next_sunday;
+    report_fights(one, {1, 1, 1});
+    date = {2026, 6, 8, 8, 0, 0, 0};
+    EXPECT_EQ(one.ask("Vkr_DD_SJ", "1", "Vkr_DD_WKQ"), "");
+    EXPECT_EQ(one.ask("Vkr_DD_LQJS", "1"), "0");
+    EXPECT_EQ(one.ask("Vkr_DD_LQJS", "1"), "82") << "a second device shows the same prize";
+    const auto after = one.log_in("player1");
+    EXPECT_EQ(after.xn, 1000);
+    EXPECT_EQ(after.ltjl, 0);
+}
+
 TEST_F(ArenaServer, EverySundayHasContendersOfItsOwn)
 {
     List<int> seen;
@@ -298,7 +313,7 @@ TEST_F(ArenaServer, WhatABetStillHasToPayWaitsAsAnArenaRewardFromTheNextSundayOn
     EXPECT_EQ(one.log_in("player1").ltjl, 0) << "the gamble's page still has it";
     date = next_sunday;
     one.log_in("player1");
-    one.ask("Vkr_DD_LQJS", "1");
+    EXPECT_EQ(one.ask("Vkr_DD_LQJS", "1"), "82") << "from a page that another device has left open";
     auto after = one.log_in("player1");
     EXPECT_EQ(after.ltjl, 1000);
     EXPECT_EQ(after.xn, 0);

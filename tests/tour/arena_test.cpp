@@ -375,6 +375,37 @@ TEST_P(ArenaTour, ABetWhoseWeekHasJustEndedIsNotFoughtAnyMore)
     EXPECT_EQ(gamble().state, "betting");
 }
 
+TEST_P(ArenaTour, TheGambleLeftOpenOverMidnightTakesNoBetsAndStillPaysItsPrize)
+{
+    set_date(2026, 3, 1, 12);
+    log_in([](账号信息& account) { account.xn = 5000; });
+    open_page();
+    open_gamble();
+    press(gamble().选项变化[1].投票button);
+    set_date(2026, 3, 2, 8);
+    wait(2);
+    EXPECT_FALSE(gamble().visible()) << "the device has slept until Monday";
+
+    Player same(port());
+    same.log_in(match().当前登陆账号, match().当前登陆密码, "zhmm");
+    for (int fight = 0; fight < 6; ++fight)
+        same.ask("Vkr_DD_Save", "[1,1]");
+    set_date(2026, 3, 7, 23, 50);
+    start();
+    log_in_again();
+    press(scene().lobby.每日登陆奖励.确认按钮);
+    open_page();
+    open_gamble();
+    const int before = balance();
+    set_date(2026, 3, 8, 0);
+    press(gamble().领取按钮);
+    EXPECT_EQ(balance(), before + 2000);
+    start();
+    log_in_again();
+    EXPECT_EQ(match().玩家当前星能, before + 2000);
+    EXPECT_EQ(match().本局帐号信息.ltjl, 0);
+}
+
 TEST_P(ArenaTour, ABetIsPlacedFoughtAndPaidOnce)
 {
     set_date(2026, 3, 1, 12);
