@@ -43,7 +43,7 @@ void VKR_战斗UI控制角色::生命阈值触发(float& 损失生命值)
 {
     auto& foe = *对方单位数据调用;
     const auto below = [this](float share) { return 当前生命值 <= share * float(生命上限); };
-    if (魔精60生命释放大招 >= 1 && below(0.6f) && !大招进行中()) {
+    if (魔精60生命释放大招 >= 1 && below(0.6f) && !大招进行中() && 珂丽娜蓄力阶段判定 == 0) {
         魔精60生命释放大招 = 0;
         角色释放大招通用();
     }

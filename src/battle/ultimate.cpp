@@ -47,7 +47,7 @@ void VKR_战斗UI控制角色::角色释放大招通用()
 
 bool VKR_战斗UI控制角色::大招进行中() const
 {
-    return 珂丽娜蓄力阶段判定 == 1 || (角色_spine动画.current().starts_with("VKR_DaZhao") && 角色_spine动画.expects_event());
+    return 角色_spine动画.current().starts_with("VKR_DaZhao") && 角色_spine动画.expects_event();
 }
 
 engine::Routine VKR_战斗UI控制角色::大招延迟回蓝(float 延迟时间)

@@ -160,6 +160,14 @@ TEST_F(Ultimates, NothingButAStunEndsAnUltimateBeforeItStrikes)
                     one.角色受伤(1, "神圣", "测试", -1, -1), world.run(wait, 0.02);
             },
             2},
+        {"one that a low life sets off while she charges",
+            [&] {
+                one.珂丽娜大招持续时间 = 1;
+                cast(0.3), one.魔精60生命释放大招 = 1, one.当前生命值 = 500;
+                for (double wait : {2.5, 0.0})
+                    one.角色受伤(1, "神圣", "测试", -1, -1), world.run(wait, 0.02);
+            },
+            2, "珂丽娜"},
         {"the way back of the wave before it", [&] { one.静蓄反击 = 1, cast(0.9), cast(0); }, 2, "水人"},
     };
     for (auto& row : table) {
@@ -176,6 +184,21 @@ TEST_F(Ultimates, NothingButAStunEndsAnUltimateBeforeItStrikes)
         EXPECT_EQ(strikes, row.次数) << row.说明;
         EXPECT_GT(attacks, 0) << row.说明;
     }
+}
+
+TEST_F(Ultimates, AChargeThatBeginsBetweenTwoAttacksHoldsNoneBack)
+{
+    stand("珂丽娜");
+    one.珂丽娜大招持续时间 = 2;
+    one.静蓄反击 = 1; // rests between them
+    int attack_ends = 1;
+    one.角色_spine动画.on_event("GongJiJieShu", attack_ends);
+    one.角色释放大招通用();
+    world.run(1.9, 0.02);
+    EXPECT_LT(two.当前生命值, 1000);
+    const float before = two.当前生命值;
+    world.run(1.2, 0.02);
+    EXPECT_LE(two.当前生命值, before - 200);
 }
 
 TEST_F(Ultimates, TheSwordsOfABlowStrengthenThatBlow)

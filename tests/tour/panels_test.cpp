@@ -98,6 +98,18 @@ TEST_P(Tour, PanelOfStandings)
     log_in();
     begin_match(鸡裁判, 0);
     auto& bar = scene().hud.角色匹配栏总控制;
+    auto& dealer = scene().cards.发牌总控;
+    dealer.刷新金币和利息(1000, false);
+    for (int card = 0; card < 4; ++card) {
+        dealer.卡片展开控制.放上卡牌(1, {match().当前可用流派[0], 16});
+        press(dealer.卡片展开控制.四张卡牌控制[1]);
+    }
+    match().玩家获得装备or遗物返回("鼠鼠", 1, int(鼠鼠::战斗鼠), false);
+    const auto& own = *bar.查找玩家头像(0);
+    EXPECT_EQ(own.玩家等级.text, "LV.2");
+    EXPECT_EQ(own.攻击伤害.text, "5");
+    EXPECT_TRUE(own.战斗准备中.active);
+
     press(scene().ready_button, 12);
     press(bar.点击显示按钮, 0.5);
     press(bar.简化版角色头像控制[4], 0.5);

@@ -97,6 +97,25 @@ TEST_P(Tour, RelicOfTheTriangleCountsOnTheSchoolBar)
     stop("triangle-and-gambler", scene().ready_button);
 }
 
+TEST_P(Tour, RelicOfTheTrianglePaysForThreeCardsInARowOnly)
+{
+    log_in();
+    begin_match(鸡裁判, 0);
+    auto& dealer = scene().cards.发牌总控;
+    dealer.刷新金币和利息(5000, false);
+    take(scene(), 遗物::黄金三角);
+    const int one = match().当前可用流派[0], other = match().当前可用流派[1];
+    const auto buy = [&](卡牌字典 card) {
+        dealer.卡片展开控制.放上卡牌(1, card);
+        press(dealer.卡片展开控制.四张卡牌控制[1]);
+    };
+    for (const 卡牌字典& card : {卡牌字典{one, other}, {one, 16}, {other, 16}, {other, 17}})
+        buy(card);
+    EXPECT_EQ(match().黄金三角累计获得金币, 0);
+    buy({other, 16});
+    EXPECT_EQ(match().黄金三角累计获得金币, 遗物数值(遗物::黄金三角, 1));
+}
+
 TEST_P(Tour, SchoolCardsInBriefTellTheirTextOnAPress)
 {
     log_in();
