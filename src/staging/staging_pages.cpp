@@ -16,7 +16,10 @@ void 场地组::created()
         if (engine::fingers().size() < 2)
             当前控制().拖动(移动);
     };
-    on_release = [this](engine::Vec2) { 当前控制().松开(); };
+    on_release = [this](engine::Vec2) {
+        for (auto& 控制 : 镜头控制) // the camera may have moved on since the press
+            控制.松开();
+    };
     each_frame(&场地组::跟随双指);
 }
 

@@ -142,6 +142,18 @@ void Pointer::release(Vec2 at)
     }
 }
 
+// What could be dropped goes back to where it was picked up.
+void Pointer::let_go()
+{
+    Node* node = held_.get();
+    held_ = nullptr;
+    view_.pressed = nullptr;
+    if (!node || !node->on_release)
+        return;
+    call(*node, "drag", node->on_drag, Vec2{start_.x - last_.x, start_.y - last_.y});
+    call(*node, "release", node->on_release, start_);
+}
+
 void Pointer::wheel(Vec2 at, float notches)
 {
     Node* list = dragged_by(view_.frame().hit(view_.on_canvas(at)).handler);

@@ -14,6 +14,7 @@ public:
     void press(engine::Vec2 at);
     void move(engine::Vec2 to);
     void release(engine::Vec2 at);
+    void let_go(); // without a click: the window has lost the pointer
     void wheel(engine::Vec2 at, float notches);
 
     // The keys go to the field that was pressed, or to a dialog's only one.

@@ -91,12 +91,26 @@ void Window::fit_on_screen()
 void Window::take_events(engine::Node& scene, double seconds)
 {
     engine::end_key_frame();
+    find_missed_press();
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
         if (asks_what_lies_where(event))
             view_.look(scene, seconds);
         take(event);
     }
+}
+
+// SDL misses a release over another window. It then takes the next press for the old one, and does not tell.
+void Window::find_missed_press()
+{
+    if (!misses_press_)
+        return;
+    SDL_Event press{.type = SDL_MOUSEBUTTONDOWN};
+    press.button.button = SDL_BUTTON_LEFT;
+    const bool waits = SDL_GetMouseState(&press.button.x, &press.button.y) & SDL_BUTTON_LMASK;
+    misses_press_ = waits && !(SDL_GetGlobalMouseState(nullptr, nullptr) & SDL_BUTTON_LMASK);
+    if (waits && !misses_press_ && SDL_GetMouseFocus() == window_)
+        SDL_PushEvent(&press);
 }
 
 Vec2 Window::in_pixels(int x, int y) const
@@ -115,6 +129,11 @@ void Window::take(const SDL_Event& event)
         if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) { // Wayland ignores text input that was started before
             SDL_StopTextInput();
             SDL_StartTextInput();
+            misses_press_ = SDL_GetMouseState(nullptr, nullptr) & ~SDL_GetGlobalMouseState(nullptr, nullptr) & SDL_BUTTON_LMASK;
+        } else if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) { // it may not hear of the release
+            pointer_.let_go();
+            while (!engine::fingers().empty())
+                engine::lift_finger(engine::fingers().front().id);
         }
         if (hidden_)
             engine::take_shots(); // nobody heard them, and now they would sound all at once

@@ -84,15 +84,23 @@ TEST_F(CameraMoves, TwoFingersZoomWithinLimitsAndOnlyWhileTheyMove)
 
 TEST_F(CameraMoves, APlaceTurnsBackWhenTheDragEnds)
 {
-    camera.切换到自身住处();
-    Hand hand(scene.places, [this](double seconds) { world.frame(seconds); });
-    hand.look();
-    hand.pointer().press(hand.view().in_pixels({100, 0}));
-    hand.pointer().move(hand.view().in_pixels({200, 0}));
-    EXPECT_GT(scene.places.大本营.rotation.y, 0);
-    hand.pointer().release(hand.view().in_pixels({300, 0}));
-    hand.wait(1);
-    EXPECT_EQ(scene.places.大本营.rotation.y, 0);
+    scene.lobby_screen.active = false;
+    Hand hand(scene, [this](double seconds) { world.frame(seconds); });
+    const auto pixel = [&](float x) { return hand.view().in_pixels({x, 300}); };
+    for (int arena = 0; arena <= 4; ++arena) { // 0: the base
+        const engine::Node& place = *scene.places.镜头控制[arena + 1].当前控制场景;
+        arena ? camera.切换到竞技场(arena) : camera.切换到自身住处();
+        hand.wait(1);
+        hand.look();
+        hand.pointer().press(pixel(100));
+        hand.pointer().move(pixel(200));
+        EXPECT_GT(place.rotation.y, 0) << arena;
+        if (arena > 1)
+            camera.切换到自身住处(); // the fight ends while the player still holds it
+        hand.pointer().release(pixel(300));
+        hand.wait(1);
+        EXPECT_EQ(place.rotation.y, 0) << arena;
+    }
 }
 
 } // namespace

@@ -147,6 +147,11 @@ TEST_P(RefereeTour, TheOxGrowsCardsBesideDevices)
     EXPECT_EQ(dealer().返回玩家该张卡牌的技能等级(0, bought), 3);
     stop("ox-greenhouse", greenhouse().关闭按钮);
     const int gold = dealer().玩家金币();
+    const engine::Vec3 bin = greenhouse().回收站调用.world_position();
+    hand().pointer().press(hand().view().in_pixels(*hand().spot_of(plots[35])));
+    hand().pointer().move(hand().view().in_pixels({bin.x, bin.y}));
+    hand().pointer().let_go(); // another window has opened
+    EXPECT_EQ(dealer().玩家金币(), gold);
     drag(35, greenhouse().回收站调用);
     EXPECT_EQ(dealer().玩家金币(), gold + 60);
     EXPECT_EQ(dealer().返回玩家该张卡牌的技能等级(0, bought), 1);

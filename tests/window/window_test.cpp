@@ -2,6 +2,8 @@
 
 #include "window/window.h"
 
+#include "engine/keys.h"
+#include "engine/layout.h"
 #include "engine/world.h"
 
 #include <SDL.h>
@@ -76,6 +78,33 @@ TEST_F(RealWindow, PastesIntoTheFieldThatWasClickedWhateverItsSize)
         SDL_PushEvent(event);
     tell(letter);
     EXPECT_EQ(field.text, "松风竹影м");
+}
+
+TEST_F(RealWindow, WhatIsDraggedGoesBackWhenAnotherWindowTakesTheFocus)
+{
+    const engine::Look look{.press = "area"};
+    auto& card = world.root().spawn<engine::Node>("card");
+    card.look = &look;
+    card.size = {400, 400};
+    std::string dropped;
+    card.on_drag = [&](engine::Vec2 way) { card.position = card.position + engine::Vec3(way); };
+    card.on_release = [&](engine::Vec2) { dropped += card.position == engine::Vec3() ? "at home " : "elsewhere "; };
+    card.on_click = [&] { dropped += "clicked "; };
+
+    SDL_Event press{.type = SDL_MOUSEBUTTONDOWN}, motion{.type = SDL_MOUSEMOTION}, focus{.type = SDL_WINDOWEVENT},
+        finger{.type = SDL_FINGERDOWN};
+    press.button.button = SDL_BUTTON_LEFT;
+    press.button.x = motion.motion.x = 640, press.button.y = 360;
+    focus.window.event = SDL_WINDOWEVENT_FOCUS_LOST;
+    for (const SDL_Event& event : {press, motion, finger, focus})
+        tell(event);
+    EXPECT_EQ(dropped, "at home ");
+    EXPECT_TRUE(engine::fingers().empty());
+    press.type = SDL_MOUSEBUTTONUP; // it may come all the same
+    tell(press);
+    EXPECT_EQ(dropped, "at home ");
+    click(640, 360);
+    EXPECT_EQ(dropped, "at home at home clicked ");
 }
 
 TEST_F(RealWindow, KnowsWhenItIsPutAwayAndClosed)
