@@ -21,13 +21,11 @@ public:
     engine::Link<VKR_游戏登录页面UI_NEW> 登陆的一些信息;
     engine::Link<VKR_角色属性总控> 总督调用;
 
-    bool 当前是否在手机注册页面 = false;
     bool 当前同意协议判断 = false;
     bool 判定是否已激活按钮 = false; // the agreement was read to its end
     bool 是注册 = false;
     int 验证码计时 = 0; // seconds until another code may be asked for
     int 进入初始页面次数 = 0;
-    bool 正在手机登录 = false; // the login under way is by phone
     std::string 当前生成随机密码;
     engine::List<std::string> 手机传递数据;
 
