@@ -54,6 +54,7 @@ void VKR_0000_兑换码功能模块::玩家确认输入丢换码()
             return 领取本地礼包(本地礼包表[i]);
     if (engine::utf16_length(typed) < 最短兑换码)
         return 拒绝输入(输入的内容更新, 双语(无效));
+    已发送 = 输入的内容更新.text;
     总督调用->需要一定收到信息的服务器反馈(制作消息("VKR_YCXDHM", 字体结合数字数组字典{{typed}, {总督调用->玩家登录账号ID}}));
 }
 
@@ -91,6 +92,7 @@ void VKR_0000_兑换码功能模块::服务器返回数据(int 奖励编号)
         account.cw.add(gift.宠物);
         恭喜(双语("宠物：野耳猫", "Pet: wild cat"));
     }
-    初始化();
+    if (输入的内容更新.text.starts_with(已发送)) // what was typed since then begins the next code
+        输入的内容更新.text.erase(0, 已发送.size());
     合作页面->显示礼包();
 }

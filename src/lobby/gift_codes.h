@@ -23,4 +23,6 @@ public:
 
 private:
     void 领取本地礼包(const 本地礼包& 礼包内容);
+
+    std::string 已发送; // as it stood in the field
 };

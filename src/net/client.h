@@ -38,6 +38,7 @@ public:
 
     float 当前版本号 = 1.1f;
     bool 改名为首次更改 = false; // the rename under way is the first one, not the shop's
+    std::string 请求的名字;      // by that rename
     消息 刚发送的信息内容;       // the request that waits for its acknowledgement; empty kind: none
     连接状态 当前状态 = 连接状态::未连接;
     连接模式 当前连接模式 = 连接模式::短连接;

@@ -102,10 +102,10 @@ void VKR_游戏登录页面UI_NEW::记住本次登录()
 {
     const bool 商店登录 = 返回TAP数据内容 && 总督调用->当前登陆账号 == 返回TAP数据内容->union_id;
     save(登录文件, 本服务器的(商店登录键), 商店登录);
-    if (商店登录) // what the dialog's fields hold was not used
+    if (商店登录) // the dialog offers no account of the store
         return;
     读取已登录账号(); // another running game may have added an account
-    const std::string &账号 = 新的登陆设计.输入账号.text, &密码 = 新的登陆设计.输入密码.text;
+    const std::string &账号 = 总督调用->当前登陆账号, &密码 = 总督调用->当前登陆密码;
     auto 位置 = std::find(已登录成功账号.begin(), 已登录成功账号.end(), 账号);
     if (位置 == 已登录成功账号.end())
         位置 = std::find(已登录成功账号.begin(), 已登录成功账号.end(), "");
@@ -142,14 +142,9 @@ void VKR_游戏登录页面UI_NEW::数值变更(int 变更选项)
 
 void VKR_游戏登录页面UI_NEW::校验账号密码成功登陆()
 {
-    auto& 窗口 = 新的登陆设计;
-    if (窗口.当前是否在手机注册页面) {
-        窗口.输入账号.text = 窗口.手机输入账号.text;
-        窗口.输入密码.text = 窗口.当前生成随机密码;
-    }
-    if (std::exchange(窗口.正在手机登录, false)) { // the login after each match uses them
-        总督调用->当前登陆账号 = 窗口.手机输入账号.text;
-        总督调用->当前登陆密码 = 窗口.当前生成随机密码;
+    if (新的登陆设计.当前是否在手机注册页面) {
+        新的登陆设计.输入账号.text = 总督调用->当前登陆账号;
+        新的登陆设计.输入密码.text = 总督调用->当前登陆密码;
     }
     点击声();
     记住本次登录();
@@ -254,7 +249,6 @@ void VKR_游戏登录页面UI_NEW::带着商店账号进入()
     hide(进入游戏页面, 0.2);
     after(等待秒数, &VKR_游戏登录页面UI_NEW::恢复首页);
     当前是登陆界面 = true;
-    新的登陆设计.正在手机登录 = false;
     总督调用->当前登陆账号 = 返回TAP数据内容->union_id;
     总督调用->当前登陆密码 = 商店登录密码();
 }

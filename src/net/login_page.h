@@ -27,7 +27,6 @@ public:
     bool 是注册 = false;
     int 验证码计时 = 0; // seconds until another code may be asked for
     int 进入初始页面次数 = 0;
-    bool 正在手机登录 = false; // the login under way is by phone
     std::string 当前生成随机密码;
     engine::List<std::string> 手机传递数据;
 

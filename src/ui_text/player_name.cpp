@@ -24,5 +24,6 @@ void 请求改名(const std::string& 名字, bool 首次更改)
 {
     VKR_角色属性总控& controller = *调用脚本::总督调用公共;
     controller.网络信息传递模块->改名为首次更改 = 首次更改;
+    controller.网络信息传递模块->请求的名字 = 名字;
     controller.需要一定收到信息的服务器反馈(制作消息("yhm_xg", 字体结合数字数组字典{{名字}, {controller.玩家登录账号ID}}));
 }

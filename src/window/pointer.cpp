@@ -54,9 +54,10 @@ void Pointer::press(Vec2 at)
         return;
     }
     Node* node = view_.frame().hit(start_).handler;
-    if (node && !node->interactable) // a list can also be dragged by a disabled control in it
+    const bool sends = node && node == button_of_field(); // the next line may follow at once
+    if (node && !node->interactable)                      // a list can also be dragged by a disabled control in it
         node = dragged_by(node->parent);
-    if (!node || node != typing())
+    if (!sends && (!node || node != typing()))
         finish_typing();
     held_ = node;
     if (node)
@@ -177,18 +178,24 @@ void Pointer::scroll_to(engine::ScrollView& view, float vertical)
 
 void Pointer::enter()
 {
+    if (Node* button = button_of_field())
+        button->click();
+}
+
+// The button that belongs to the field that takes the keys, or none where a press would not reach it.
+Node* Pointer::button_of_field() const
+{
     const Node* field = typing();
     if (!field || !field->look)
-        return;
+        return nullptr;
     auto is_button = [&](const Touchable& t) {
         return t.kind == Touchable::control && t.node->name == field->look->enter
-            && view_.node_at(t.on_canvas().middle()) == t.node;
+            && view_.frame().hit(t.on_canvas().middle()).handler == t.node;
     };
     for (const Sheet& sheet : view_.frame().sheets)
-        if (const auto button = std::ranges::find_if(sheet.touchables, is_button); button != sheet.touchables.end()) {
-            button->handler->click();
-            return;
-        }
+        if (const auto button = std::ranges::find_if(sheet.touchables, is_button); button != sheet.touchables.end())
+            return button->handler;
+    return nullptr;
 }
 
 // Goes to the next input field, and from the last one to the first.

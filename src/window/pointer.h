@@ -28,6 +28,7 @@ public:
     void read_on(float openings);                                       // scrolls what lies on top
 
 private:
+    engine::Node* button_of_field() const;
     void take(engine::Node& node, engine::Vec2 point);
     void slide(engine::Slider& slider, engine::Vec2 point);
     void grip_bar(engine::ScrollView& view, engine::Vec2 point);

@@ -22,8 +22,8 @@ std::size_t byte_of(std::string_view text, int letter)
 
 bool is_control(std::string_view letter)
 {
-    return letter < " " || letter == "\x7F" || (letter >= "\u0080" && letter < "\u00A0") || letter == "\u2028"
-        || letter == "\u2029";
+    return letter < " " || letter == "\x7F" || (letter >= "\u0080" && letter < "\u00A0")
+        || (letter >= "\u2028" && letter <= "\u202E") || (letter >= "\u2066" && letter <= "\u2069");
 }
 
 // Leaves out bytes that are no UTF-8, too: the clipboard may hold any.

@@ -35,6 +35,9 @@ SDL_Keycode latin(const SDL_Keysym& key)
     return foreign && letter >= 0 && letter < 26 ? 'a' + letter : key.sym;
 }
 
+// Held down, such a key would ask the server again after each answer, or let the window flicker.
+bool counts_once(SDL_Keycode key) { return key == SDLK_RETURN || key == SDLK_KP_ENTER || key == SDLK_F11; }
+
 bool asks_what_lies_where(const SDL_Event& event)
 {
     return event.type == SDL_MOUSEBUTTONDOWN || event.type == SDL_MOUSEBUTTONUP || event.type == SDL_MOUSEWHEEL
@@ -175,7 +178,8 @@ void Window::take(const SDL_Event& event)
         control_ = event.key.keysym.mod & (KMOD_CTRL | KMOD_GUI) && event.key.keysym.scancode < SDL_SCANCODE_LCTRL;
         if (!pointer_.typing())
             engine::set_key(game_key(latin(event.key.keysym)), true);
-        take_key(latin(event.key.keysym));
+        if (!event.key.repeat || !counts_once(event.key.keysym.sym))
+            take_key(latin(event.key.keysym));
         break;
     case SDL_KEYUP:
         control_ = false;

@@ -118,6 +118,7 @@ TEST_P(FirstHourTour, ANewcomerRegistersHearsTheStoryAndIsLedToTheHeroes)
     stop("naming", naming.确认按钮);
     hand().pointer().type("阿\n满"); // a dialog's lone field has the keys, and it has one line
     hand().pointer().enter();
+    hand().pointer().type("1"); // before the answer is there
     wait(1);
     EXPECT_EQ(match().游戏本局玩家名称, "阿满");
 
@@ -163,9 +164,12 @@ TEST_P(FirstHourTour, ATakenAccountIsCalledSoAndASkippedNameIsNotAskedForAfterAM
     EXPECT_NE(dialog().输入密码.text, "another1") << "its own password comes back";
     type(dialog().输入账号, "somebody");
     choose_saved_account();
-    press(dialog().进入游戏按钮, 4);
+    enter(dialog().输入密码);
+    wait(3);
     EXPECT_NE(match().玩家登录账号ID, 0);
     EXPECT_FALSE(scene().texts.首次改名.active);
+    open_dialog();
+    EXPECT_EQ(dialog().输入密码.text, "secret1");
 }
 
 TEST_P(FirstHourTour, TheGamesOwnServerShowsThePhoneCode)
@@ -182,8 +186,9 @@ TEST_P(FirstHourTour, TheGamesOwnServerShowsThePhoneCode)
         stop("phone login", dialog().返回按钮);
         const std::string message = engine::without_tags(dialog().短信.text);
         type(dialog().手机输入验证码, message.substr(message.size() - 6));
-        press(dialog().手机登陆按钮);
+        enter(dialog().手机输入账号);
         EXPECT_NE(match().玩家登录账号ID, 0);
+        EXPECT_EQ(match().当前登陆账号, "13800000000") << "the game logs in with it after each match";
     }
     open_dialog();
     type(dialog().输入账号, "somebody");

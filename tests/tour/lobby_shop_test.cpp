@@ -90,7 +90,8 @@ TEST_P(Tour, TheEventsGiveVipAPetAndTheDaysReward)
     engine::settings().set("gift-codes", "");
     for (engine::Node& gift : lobby.合作页面.奖励是否领取) {
         press(gift, 0.1);
-        press(lobby.兑换码.确认按钮, 0.1);
+        enter(lobby.兑换码.输入的内容更新);
+        EXPECT_EQ(lobby.兑换码.输入的内容更新.text, "1") << "the next code was begun";
     }
     press(lobby.合作页面.跳转按钮);
     EXPECT_TRUE(hand().spot_of(lobby.周登录.功能详情button));

@@ -359,7 +359,7 @@ TEST_P(Tour, ASavedMatchGoesOnUnderTheNameAndThePictureThatWereChosenSince)
     press(tab(shop_tab));
     press(scene().lobby.店铺.单例显示关闭控制[10]);
     type(scene().lobby.改名.当前输入名字, "Puppet");
-    press(scene().lobby.改名.确认按钮);
+    enter(scene().lobby.改名.当前输入名字);
     press(tab(home_tab));
     go_on();
     EXPECT_GE(match().当前匹配难度等级, 3) << "the results page shows it";

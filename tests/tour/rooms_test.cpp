@@ -463,11 +463,14 @@ TEST_P(Tour, ChatInTheLobby)
     stop("chat-sharing", window.大厅返回按钮);
     press(window.所有单例[27], 5.5);
     EXPECT_EQ(window.展开聊天窗口保留控制[2]->分享角色卡牌评分.text, "64");
-    type(window.输入框, "hello");
+    press(window.输入框);
+    hand().pointer().type("hello");
     wait(0.1);
     EXPECT_FALSE(window.输入提示.visible());
     press(window.发送按钮);
     stop("chat-lines", window.大厅返回按钮);
+    hand().pointer().type("again");
+    EXPECT_EQ(window.输入框.text, "again");
     for (const char* line : {"你好", "gg", "到我登场了", "Who is up for a match?"})
         window.有其他玩家输入聊天信息("neighbour", 3, line, 4200, 0, "", -1);
     window.有其他玩家输入聊天信息("neighbour", 3, "", 4200, 0, "克苏鲁之眼", 120);

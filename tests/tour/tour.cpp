@@ -247,6 +247,15 @@ void Tour::type(engine::InputField& field, const std::string& text)
     hand().type(field, text);
 }
 
+void Tour::enter(engine::InputField& field)
+{
+    press(field, 0);
+    hand().pointer().move_caret(100);
+    hand().pointer().enter();
+    hand().pointer().type("1");
+    wait(1);
+}
+
 void Tour::wait_until(const std::function<bool()>& condition, double limit)
 {
     require(hand().wait_until(condition, limit), [&] { return fmt::format("It did not happen within {} seconds.", limit); });

@@ -45,6 +45,7 @@ protected:
     void double_click(engine::Node& control); // the second press meets whatever has come to that place
     void double_click(engine::Vec2 spot);
     void type(engine::InputField& field, const std::string& text);
+    void enter(engine::InputField& field); // and one more key, before the answer is there
     void wait(double seconds) { hand().wait(seconds); }
     void wait_until(const std::function<bool()>& condition, double limit = 30);
 

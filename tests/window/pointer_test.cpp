@@ -2,6 +2,7 @@
 
 #include "engine/layout.h"
 #include "engine/world.h"
+#include "net/typed_text.h"
 #include "window/blocks.h"
 
 #include <gtest/gtest.h>
@@ -236,6 +237,16 @@ TEST_F(Pointer, TypesNoByteThatIsNoUtf8)
     }
 }
 
+TEST_F(Pointer, TypesNothingThatTheServerRefuses)
+{
+    auto& field = world.root().spawn<engine::InputField>("name");
+    click({0, 0});
+    for (const 字符段& refused : 控制字符)
+        for (std::string_view letter : {refused.首, refused.末})
+            pointer.type(std::string(letter));
+    EXPECT_EQ(field.text, "");
+}
+
 TEST_F(Pointer, EnterPressesTheFieldsButtonWhereAPressWouldReachIt)
 {
     auto& field = world.root().spawn<engine::InputField>("name");
@@ -249,6 +260,23 @@ TEST_F(Pointer, EnterPressesTheFieldsButtonWhereAPressWouldReachIt)
     pointer.enter();
     EXPECT_EQ(clicked, "confirm ");
     EXPECT_EQ(pointer.typing(), &field);
+}
+
+TEST_F(Pointer, APressOnTheFieldsButtonDoesNotEndTyping)
+{
+    auto& field = world.root().spawn<engine::InputField>("line");
+    field.position = {0, 500};
+    field.look = &looks.emplace_back(engine::Look{.enter = "send"});
+    auto& send = button("send", {0, 0});
+    button("other", {900, 0});
+    click({0, 500});
+    click({0, 0});
+    send.interactable = false; // until the next line may go out
+    click({0, 0});
+    EXPECT_EQ(pointer.typing(), &field);
+    click({900, 0});
+    EXPECT_EQ(pointer.typing(), nullptr);
+    EXPECT_EQ(clicked, "send other ");
 }
 
 TEST_F(Pointer, ADialogsLoneFieldTakesTheKeysWhenItOpens)

@@ -34,13 +34,15 @@ protected:
             tell(event);
         }
     }
-    void press_v(int held)
+    void press(SDL_Keycode key, int held = KMOD_NONE, bool again = false)
     {
         SDL_Event event{.type = SDL_KEYDOWN};
-        event.key.keysym.sym = SDLK_v;
+        event.key.keysym.sym = key;
         event.key.keysym.mod = Uint16(held);
+        event.key.repeat = again;
         tell(event);
     }
+    void press_v(int held) { press(SDLK_v, held); }
 
     engine::World world;
     window::Window window = open();
@@ -105,6 +107,27 @@ TEST_F(RealWindow, WhatIsDraggedGoesBackWhenAnotherWindowTakesTheFocus)
     EXPECT_EQ(dropped, "at home ");
     click(640, 360);
     EXPECT_EQ(dropped, "at home at home clicked ");
+}
+
+TEST_F(RealWindow, OfAHeldKeyEnterAndFullScreenCountOnce)
+{
+    const engine::Look looks[] = {{.enter = "send"}, {.press = "area"}};
+    auto& field = world.root().spawn<engine::InputField>("field");
+    field.look = &looks[0];
+    field.text = "secret";
+    auto& send = world.root().spawn<engine::Node>("send");
+    send.look = &looks[1];
+    send.position = {900, 0};
+    send.size = {200, 200};
+    int sent = 0;
+    send.on_click = [&] { ++sent; };
+    click(640, 360);
+    for (const SDL_Keycode key : {SDLK_RETURN, SDLK_KP_ENTER, SDLK_F11, SDLK_BACKSPACE})
+        for (const bool again : {false, true, true, true})
+            press(key, KMOD_NONE, again);
+    EXPECT_EQ(sent, 2);
+    EXPECT_TRUE(SDL_GetWindowFlags(SDL_GetWindowFromID(1)) & SDL_WINDOW_FULLSCREEN_DESKTOP);
+    EXPECT_EQ(field.text, "se");
 }
 
 TEST_F(RealWindow, KnowsWhenItIsPutAwayAndClosed)

@@ -1,6 +1,7 @@
 #include "ui_text/guide/first_naming.h"
 
 #include "match/controller.h"
+#include "net/client.h"
 #include "net/profile.h"
 #include "net/typed_text.h"
 #include "ui_text/feedback.h"
@@ -51,7 +52,7 @@ void VKR_00_主页面首次登陆改名::服务器返回该名字已存在() { �
 
 void VKR_00_主页面首次登陆改名::服务器数据返回可以更改()
 {
-    总督调用->头像框选择状态恢复调用->玩家名字修改统一调整(当前输入名字.text);
+    总督调用->头像框选择状态恢复调用->玩家名字修改统一调整(总督调用->网络信息传递模块->请求的名字);
     弹出提示(提示语::改名成功);
     回到大厅();
 }
