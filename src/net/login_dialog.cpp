@@ -308,8 +308,10 @@ void VKR_新登陆窗口::点击手机注册登陆()
         return 展开提示框({"手机号格式错误!", "That is no phone number!"}, &手机输入账号);
     if (!判断验证码规范问题(手机输入验证码.text))
         return 展开提示框({"验证码格式错误!", "The code has six digits!"}, &手机输入验证码);
+    if (当前生成随机密码.empty()) // the code is older than this start of the game, which has lost its password
+        return 展开提示框({"请重新获取验证码!", "Please get a new code!"}, &手机输入验证码);
     手机传递数据 = {手机输入账号.text, 手机输入验证码.text};
-    总督调用->当前登陆账号 = 手机输入账号.text;
+    总督调用->当前登陆账号 = 去空白(手机输入账号.text); // a pasted number may have spaces
     总督调用->当前登陆密码 = 当前生成随机密码;
     总督调用->需要一定收到信息的服务器反馈(制作消息("sjyzm", 手机传递数据));
 }

@@ -180,7 +180,10 @@ TEST_P(FirstHourTour, TheGamesOwnServerShowsThePhoneCode)
         if (first)
             agree();
         press(dialog().手机注册按钮);
-        type(dialog().手机输入账号, "13800000000");
+        type(dialog().手机输入账号, " 13800000000 ");
+        type(dialog().手机输入验证码, "123456"); // asked for before the game was closed
+        press(dialog().手机登陆按钮);
+        EXPECT_EQ(match().当前登陆账号, "");
         press(dialog().获取验证码按钮, 0);
         wait_until([&] { return !dialog().短信.text.empty(); }, 300);
         stop("phone login", dialog().返回按钮);
