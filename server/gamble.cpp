@@ -61,8 +61,8 @@ int week_of_bets(const engine::Date& today)
     return today.weekday == sunday ? monday_of(today) : days_after(today, -today.weekday - 7);
 }
 
-// The player's bet of this week. An old one is closed first, because the game may have been open since then. What settles a bet
-// leaves it open: as long as an old one is there, its page still shows it, and pays for it.
+// The player's bet of this week. An old one is closed first, because the game may have been open since then. Only results and
+// claims still count for an old one, because they come from a page that has been open since its week.
 Bet& bet_of(Request& request)
 {
     close_old_bet(request.account(), request.hall.now());
@@ -167,7 +167,7 @@ void pay_out(Request& request)
     Account& account = request.account();
     Bet& placed = account.notes.bet;
     if (placed.wins + placed.losses != fights || std::exchange(placed.claimed, true))
-        return request.acknowledge(别处登录); // only another device can have settled what this one still shows
+        return show_account(request); // a login, perhaps on another device, has settled what the page still shows
     account.add_energy(payment(account, placed));
     request.acknowledge();
 }
