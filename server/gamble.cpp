@@ -120,15 +120,14 @@ void place_bet(Request& request)
     Bet& placed = bet_of(request);
     int place = betting(request.hall.now()) ? this_week(request.hall).index_of(record) : -1;
     int price = place == dark_one ? 单次投注 / 2 : 单次投注;
-    if (place >= 0 && (placed.record == 0 || placed.record == record) && placed.clicks < most_clicks
-        && account.record.xn >= price) {
-        placed.week = monday_of(request.hall.now());
-        placed.record = record;
-        placed.units += 单次投注;
-        placed.paid += price;
-        ++placed.clicks;
-        account.add_energy(-price);
-    }
+    if (place < 0 || (placed.record != 0 && placed.record != record) || placed.clicks >= most_clicks || account.record.xn < price)
+        return show_account(request); // the game has taken the price already: its clock may be slow, or another device has bet
+    placed.week = monday_of(request.hall.now());
+    placed.record = record;
+    placed.units += 单次投注;
+    placed.paid += price;
+    ++placed.clicks;
+    account.add_energy(-price);
     request.acknowledge();
 }
 

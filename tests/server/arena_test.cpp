@@ -59,7 +59,8 @@ protected:
         auto contenders = read<List<int>>(player.ask("Vkr_DD_SJ", "1", "Vkr_DD_SJFH"));
         EXPECT_EQ(contenders.size(), 7);
         std::string dark = std::to_string(contenders[4]);
-        player.ask("Vkr_DD_TZ", "[1," + std::to_string(contenders[0]) + ",1000]");
+        const auto refused = player.ask("Vkr_DD_TZ", "[1," + std::to_string(contenders[0]) + ",1000]", "zhmm");
+        EXPECT_EQ(read<账号信息>(refused).xn, 500) << "the game has taken 1000 already";
         player.ask("Vkr_DD_TZ", "[1," + dark + ",500]");
         player.ask("Vkr_DD_Save", "[1,1]"); // too early to count
         EXPECT_EQ(player.ask("Vkr_DD_JDPD", "1", "Vkr_DD_TPJD"), "[" + dark + ",1000]");
