@@ -61,8 +61,8 @@ int week_of_bets(const engine::Date& today)
     return today.weekday == sunday ? monday_of(today) : days_after(today, -today.weekday - 7);
 }
 
-// The player's bet of this week. An old one is closed first, because the game may have been open since then. What settles a bet
-// leaves it open: as long as an old one is there, its page still shows it, and pays for it.
+// The player's bet of this week. An old one is closed first, because the game may have been open since then. Only results and
+// claims still count for an old one, because they come from a page that has been open since its week.
 Bet& bet_of(Request& request)
 {
     close_old_bet(request.account(), request.hall.now());
@@ -120,15 +120,14 @@ void place_bet(Request& request)
     Bet& placed = bet_of(request);
     int place = betting(request.hall.now()) ? this_week(request.hall).index_of(record) : -1;
     int price = place == dark_one ? 单次投注 / 2 : 单次投注;
-    if (place >= 0 && (placed.record == 0 || placed.record == record) && placed.clicks < most_clicks
-        && account.record.xn >= price) {
-        placed.week = monday_of(request.hall.now());
-        placed.record = record;
-        placed.units += 单次投注;
-        placed.paid += price;
-        ++placed.clicks;
-        account.add_energy(-price);
-    }
+    if (place < 0 || (placed.record != 0 && placed.record != record) || placed.clicks >= most_clicks || account.record.xn < price)
+        return show_account(request); // the game has taken the price already: its clock may be slow, or another device has bet
+    placed.week = monday_of(request.hall.now());
+    placed.record = record;
+    placed.units += 单次投注;
+    placed.paid += price;
+    ++placed.clicks;
+    account.add_energy(-price);
     request.acknowledge();
 }
 
@@ -167,7 +166,7 @@ void pay_out(Request& request)
     Account& account = request.account();
     Bet& placed = account.notes.bet;
     if (placed.wins + placed.losses != fights || std::exchange(placed.claimed, true))
-        return request.acknowledge(别处登录); // only another device can have settled what this one still shows
+        return show_account(request); // a login, perhaps on another device, has settled what the page still shows
     account.add_energy(payment(account, placed));
     request.acknowledge();
 }

@@ -92,6 +92,8 @@ struct RequestKind {
 using RequestKinds = std::map<std::string_view, RequestKind>;
 // Gives an account what the arena, the ladder and the season owe it, at a login.
 void deliver(Hall& hall, Account& account, bool new_day);
+// Answers as a login does, so that the game shows its lobby anew, with all that the account has.
+void show_account(Request& request);
 // The card of the arena's champion. Its texts are empty if there is none.
 字体结合数字数组字典 champion_card(Hall& hall);
 // A bet of an earlier Sunday pays for the fights that it has won; one that was never fought gives back its stake.

@@ -48,18 +48,7 @@ std::string phone_login(const std::string& phone) { return " " + phone; }
 void let_in(Request& request, int account)
 {
     request.sign_in(account);
-    bool new_day = renew(request.account(), request.hall.now(), request.hall.dice);
-    deliver(request.hall, request.account(), new_day);
-    const ServerOptions& options = request.hall.options;
-    const auto& record = request.account().record;
-    const 登录权限 rights{.ltgl = options.admins.contains(account),
-        .tqzh = options.privileged_names.contains(record.zhm),
-        .lzsj = champion_card(request.hall),
-        .fwqbh = int(request.hall.database.number(0, "SELECT number FROM server"))};
-    std::string reply = engine::write_json(rights); // one object holds the fields of both
-    reply.back() = ',';
-    reply += engine::write_json(record).substr(1);
-    request.reply_text("zhmm", reply);
+    show_account(request);
 }
 
 void turn_away(Request& request) { request.reply_text("zhycz", ""); }
@@ -198,6 +187,22 @@ void Logins::tick(std::int64_t now)
     const auto tick_all = [now](auto&... tries) { (tries.tick(now), ...); };
     tick_all(by_address, new_accounts, wrong_passwords, codes_sent, wrong_codes, wrong_gift_codes, log_lines, joins);
     std::erase_if(waiting, [now](const auto& one) { return one.second.until <= now; });
+}
+
+void show_account(Request& request)
+{
+    bool new_day = renew(request.account(), request.hall.now(), request.hall.dice);
+    deliver(request.hall, request.account(), new_day);
+    const ServerOptions& options = request.hall.options;
+    const auto& record = request.account().record;
+    const 登录权限 rights{.ltgl = options.admins.contains(request.id),
+        .tqzh = options.privileged_names.contains(record.zhm),
+        .lzsj = champion_card(request.hall),
+        .fwqbh = int(request.hall.database.number(0, "SELECT number FROM server"))};
+    std::string reply = engine::write_json(rights); // one object holds the fields of both
+    reply.back() = ',';
+    reply += engine::write_json(record).substr(1);
+    request.reply_text("zhmm", reply);
 }
 
 const RequestKinds login_requests{

@@ -74,7 +74,7 @@ void VKR_00_擂主赛总控::标题闪光()
 void VKR_00_擂主赛总控::点击进入擂主赛()
 {
     更新文字();
-    if (已展开 && 隐藏显示开关.active) { // a login may have put it away
+    if (已展开) {
         恢复到主页面状态();
         return;
     }

@@ -59,7 +59,8 @@ protected:
         auto contenders = read<List<int>>(player.ask("Vkr_DD_SJ", "1", "Vkr_DD_SJFH"));
         EXPECT_EQ(contenders.size(), 7);
         std::string dark = std::to_string(contenders[4]);
-        player.ask("Vkr_DD_TZ", "[1," + std::to_string(contenders[0]) + ",1000]");
+        const auto refused = player.ask("Vkr_DD_TZ", "[1," + std::to_string(contenders[0]) + ",1000]", "zhmm");
+        EXPECT_EQ(read<账号信息>(refused).xn, 500) << "the game has taken 1000 already";
         player.ask("Vkr_DD_TZ", "[1," + dark + ",500]");
         player.ask("Vkr_DD_Save", "[1,1]"); // too early to count
         EXPECT_EQ(player.ask("Vkr_DD_JDPD", "1", "Vkr_DD_TPJD"), "[" + dark + ",1000]");
@@ -243,7 +244,7 @@ TEST_F(ArenaServer, ABetFightsSixTimesAndPaysOnceAlsoInTheWeekAfterIt)
     std::string dark = bet_on_sunday(one);
     EXPECT_EQ(one.ask("Vkr_DD_JDPD", "1", "Vkr_DD_JSJD"), "[0,0," + dark + ",500]");
     report_fights(one, {1, 1, 2});
-    one.ask("Vkr_DD_LQJS", "1"); // before the last fight
+    one.ask("Vkr_DD_LQJS", "1", "zhmm"); // before the last fight
     date = saturday;
     one.log_in("player1");
     const auto contenders = read<List<int>>(one.ask("Vkr_DD_SJ", "1", "Vkr_DD_SJFH"));
@@ -255,7 +256,7 @@ TEST_F(ArenaServer, ABetFightsSixTimesAndPaysOnceAlsoInTheWeekAfterIt)
     EXPECT_EQ(std::to_string(fighters[0].sjbh), dark);
     report_fights(one, {1, 1, 1, 1}); // the seventh does not count
     one.ask("Vkr_DD_LQJS", "1");
-    one.ask("Vkr_DD_LQJS", "1");
+    one.ask("Vkr_DD_LQJS", "1", "zhmm");
     EXPECT_EQ(one.ask("Vkr_DD_SJ", "1", "Vkr_DD_WKQ"), "");
     auto after = one.log_in("player1");
     EXPECT_EQ(after.xn, 850);
@@ -271,8 +272,7 @@ TEST_F(ArenaServer, APageLeftOpenSettlesItsBetAlsoAfterTheWeek)
     date = {2026, 6, 8, 8, 0, 0, 0};
     EXPECT_EQ(one.ask("Vkr_DD_SJ", "1", "Vkr_DD_WKQ"), "");
     EXPECT_EQ(one.ask("Vkr_DD_LQJS", "1"), "0");
-    EXPECT_EQ(one.ask("Vkr_DD_LQJS", "1"), "82") << "a second device shows the same prize";
-    const auto after = one.log_in("player1");
+    const auto after = read<账号信息>(one.ask("Vkr_DD_LQJS", "1", "zhmm")); // a second device shows the same prize
     EXPECT_EQ(after.xn, 1000);
     EXPECT_EQ(after.ltjl, 0);
 }
@@ -313,8 +313,7 @@ TEST_F(ArenaServer, WhatABetStillHasToPayWaitsAsAnArenaRewardFromTheNextSundayOn
     EXPECT_EQ(one.log_in("player1").ltjl, 0) << "the gamble's page still has it";
     date = next_sunday;
     one.log_in("player1");
-    EXPECT_EQ(one.ask("Vkr_DD_LQJS", "1"), "82") << "from a page that another device has left open";
-    auto after = one.log_in("player1");
+    const auto after = read<账号信息>(one.ask("Vkr_DD_LQJS", "1", "zhmm")); // from a page that was left open
     EXPECT_EQ(after.ltjl, 1000);
     EXPECT_EQ(after.xn, 0);
     EXPECT_EQ(rival.log_in("rival12").ltjl, 500) << "never fought, so the stake comes back";

@@ -85,6 +85,23 @@ protected:
         wait_until([&] { return gamble().active && !gamble().state.empty(); });
         wait(1);
     }
+
+    void log_in_elsewhere(Player& device) { device.log_in(match().当前登陆账号, match().当前登陆密码, "zhmm"); }
+
+    // That of a bet on the first of March, in the last minutes of its week.
+    void open_prize()
+    {
+        Player device(port());
+        log_in_elsewhere(device);
+        for (int fight = 0; fight < 6; ++fight)
+            device.ask("Vkr_DD_Save", "[1,1]");
+        set_date(2026, 3, 7, 23, 50);
+        start();
+        log_in_again();
+        press(scene().lobby.每日登陆奖励.确认按钮);
+        open_page();
+        open_gamble();
+    }
 };
 
 INSTANTIATE_TEST_SUITE_P(In, ArenaTour, testing::Values(0, 1), language_name);
@@ -386,16 +403,7 @@ TEST_P(ArenaTour, TheGambleLeftOpenOverMidnightTakesNoBetsAndStillPaysItsPrize)
     wait(2);
     EXPECT_FALSE(gamble().visible()) << "the device has slept until Monday";
 
-    Player same(port());
-    same.log_in(match().当前登陆账号, match().当前登陆密码, "zhmm");
-    for (int fight = 0; fight < 6; ++fight)
-        same.ask("Vkr_DD_Save", "[1,1]");
-    set_date(2026, 3, 7, 23, 50);
-    start();
-    log_in_again();
-    press(scene().lobby.每日登陆奖励.确认按钮);
-    open_page();
-    open_gamble();
+    open_prize();
     const int before = balance();
     set_date(2026, 3, 8, 0);
     press(gamble().领取按钮);
@@ -404,6 +412,30 @@ TEST_P(ArenaTour, TheGambleLeftOpenOverMidnightTakesNoBetsAndStillPaysItsPrize)
     log_in_again();
     EXPECT_EQ(match().玩家当前星能, before + 2000);
     EXPECT_EQ(match().本局帐号信息.ltjl, 0);
+}
+
+TEST_P(ArenaTour, APrizeThatALoginHasSettledWaitsInTheArena)
+{
+    set_date(2026, 3, 1, 12);
+    log_in([](账号信息& account) { account.xn = 5000; });
+    open_page();
+    open_gamble();
+    press(gamble().选项变化[1].投票button);
+    set_date(2026, 3, 1, 22);
+    open_prize();
+    const int before = balance();
+    wait(12); // its connection closes, so the game does not hear of the login
+    set_date(2026, 3, 8, 0);
+    Player device(port());
+    log_in_elsewhere(device);
+    press(gamble().领取按钮);
+    press(scene().lobby.每日登陆奖励.确认按钮);
+    const int stars = match().玩家当前星能;
+    EXPECT_LT(stars, before + 2000);
+    open_page();
+    EXPECT_FALSE(gamble().visible());
+    press(page().擂台奖励按钮);
+    EXPECT_EQ(balance(), stars + 2000);
 }
 
 TEST_P(ArenaTour, ABetIsPlacedFoughtAndPaidOnce)
