@@ -196,7 +196,7 @@ void Rooms::ready(int account, 网络_回合信息_数据传递 round)
     auto [room, seat, number] = seated(account);
     if (!room)
         return;
-    if (size_of(room->history) > most_history) { // else they would wait for a round that never begins
+    if (size_of(room->history) > most_history) { // no match is that long: somebody fills the memory
         tell(*room, nobody, no_seat());
         rooms_.erase(int(room->number));
         return;
