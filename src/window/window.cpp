@@ -3,6 +3,7 @@
 #include "engine/keys.h"
 
 #include <SDL.h>
+#include <SDL_syswm.h>
 #include <cstring>
 #include <stdexcept>
 
@@ -41,7 +42,7 @@ bool counts_once(SDL_Keycode key) { return key == SDLK_RETURN || key == SDLK_KP_
 bool asks_what_lies_where(const SDL_Event& event)
 {
     return event.type == SDL_MOUSEBUTTONDOWN || event.type == SDL_MOUSEBUTTONUP || event.type == SDL_MOUSEWHEEL
-        || event.type == SDL_KEYDOWN;
+        || event.type == SDL_KEYDOWN || (event.type == SDL_SYSWMEVENT && event.syswm.msg->msg.x11.event.type == ButtonPress);
 }
 
 } // namespace
@@ -94,26 +95,12 @@ void Window::fit_on_screen()
 void Window::take_events(engine::Node& scene, double seconds)
 {
     engine::end_key_frame();
-    find_missed_press();
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
         if (asks_what_lies_where(event))
             view_.look(scene, seconds);
         take(event);
     }
-}
-
-// SDL misses a release over another window. It then takes the next press for the old one, and does not tell.
-void Window::find_missed_press()
-{
-    if (!misses_press_)
-        return;
-    SDL_Event press{.type = SDL_MOUSEBUTTONDOWN};
-    press.button.button = SDL_BUTTON_LEFT;
-    const bool waits = SDL_GetMouseState(&press.button.x, &press.button.y) & SDL_BUTTON_LMASK;
-    misses_press_ = waits && !(SDL_GetGlobalMouseState(nullptr, nullptr) & SDL_BUTTON_LMASK);
-    if (waits && !misses_press_ && SDL_GetMouseFocus() == window_)
-        SDL_PushEvent(&press);
 }
 
 Vec2 Window::in_pixels(int x, int y) const
@@ -132,7 +119,9 @@ void Window::take(const SDL_Event& event)
         if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) { // Wayland ignores text input that was started before
             SDL_StopTextInput();
             SDL_StartTextInput();
-            misses_press_ = SDL_GetMouseState(nullptr, nullptr) & ~SDL_GetGlobalMouseState(nullptr, nullptr) & SDL_BUTTON_LMASK;
+            // SDL missed a release over another window, and would keep the next press to itself. X11 tells of it, too.
+            if (SDL_GetMouseState(nullptr, nullptr) & ~SDL_GetGlobalMouseState(nullptr, nullptr) & SDL_BUTTON_LMASK)
+                SDL_EventState(SDL_SYSWMEVENT, SDL_ENABLE);
         } else if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) { // it may not hear of the release
             pointer_.let_go();
             while (!engine::fingers().empty())
@@ -143,6 +132,13 @@ void Window::take(const SDL_Event& event)
         exposed_ = true;
         hidden_ = event.window.event == SDL_WINDOWEVENT_MINIMIZED
             || (hidden_ && event.window.event != SDL_WINDOWEVENT_RESTORED && event.window.event != SDL_WINDOWEVENT_SHOWN);
+        break;
+    case SDL_SYSWMEVENT:
+        if (const XEvent& told = event.syswm.msg->msg.x11.event; told.type == ButtonPress && told.xbutton.button == Button1) {
+            if (!SDL_HasEvent(SDL_MOUSEBUTTONDOWN)) // else SDL tells of it after all
+                pointer_.press(in_pixels(told.xbutton.x, told.xbutton.y));
+            SDL_EventState(SDL_SYSWMEVENT, SDL_IGNORE);
+        }
         break;
     case SDL_MOUSEBUTTONDOWN:
         if (event.button.button == SDL_BUTTON_LEFT)

@@ -26,7 +26,6 @@ public:
 private:
     void take(const SDL_Event& event);
     void take_key(int key);
-    void find_missed_press();
     engine::Vec2 in_pixels(int x, int y) const; // a window's own points may be coarser
     void show_where_typed();
 
@@ -37,9 +36,8 @@ private:
     Speaker speaker_;
     engine::Vec2 typed_at_; // in the window's own points
     bool closed_ = false, hidden_ = false;
-    bool control_ = false;      // is held with another key
-    bool misses_press_ = false; // SDL will not tell of the next one
-    bool exposed_ = true;       // the screen may have lost what was there
+    bool control_ = false; // is held with another key
+    bool exposed_ = true;  // the screen may have lost what was there
 };
 
 } // namespace window

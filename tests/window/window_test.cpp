@@ -7,6 +7,7 @@
 #include "engine/world.h"
 
 #include <SDL.h>
+#include <SDL_syswm.h>
 #include <cstring>
 #include <gtest/gtest.h>
 
@@ -107,6 +108,21 @@ TEST_F(RealWindow, WhatIsDraggedGoesBackWhenAnotherWindowTakesTheFocus)
     EXPECT_EQ(dropped, "at home ");
     click(640, 360);
     EXPECT_EQ(dropped, "at home at home clicked ");
+
+    SDL_SysWMmsg x11{}; // a press that SDL keeps to itself, and one that it does not
+    x11.msg.x11.event.type = ButtonPress;
+    x11.msg.x11.event.xbutton = {.type = ButtonPress, .x = 640, .y = 360, .button = Button1};
+    SDL_Event told{.type = SDL_SYSWMEVENT};
+    told.syswm.msg = &x11;
+    int presses = 0;
+    card.on_press = [&](engine::Vec2) { ++presses; };
+    tell(told);
+    tell(press);
+    EXPECT_EQ(presses, 1);
+    EXPECT_EQ(dropped, "at home at home clicked at home clicked ");
+    SDL_PushEvent(&told);
+    click(640, 360);
+    EXPECT_EQ(presses, 2);
 }
 
 TEST_F(RealWindow, OfAHeldKeyEnterAndFullScreenCountOnce)
