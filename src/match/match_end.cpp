@@ -217,6 +217,7 @@ engine::Routine VKR_角色属性总控::延迟恢复到主页面(bool 是否直�
     show(*头像框选择状态恢复调用);
     if (是否直接跳转至擂台赛) {
         co_await wait(1);
+        co_await until([this] { return 网络信息传递模块->刚发送的信息内容.lx.empty(); }); // the login closes the arena
         擂台恢复到主页状态调用->点击进入擂主赛();
     }
 }

@@ -110,6 +110,8 @@ void 登录返回(回复& r)
     auto 账号 = r.读<std::optional<账号信息>>();
     if (!账号)
         return r.端.返回注册成功or失败->校验账号密码失败();
+    if (账号->ID == r.总控.玩家登录账号ID)
+        r.总控.存档读档数据调用->一定的存档内容(); // what follows reads the settings back
     auto 权限 = r.读<登录权限>();
     r.总控.聊天管理员 = 权限.ltgl == 1;
     r.总控.头像框选择状态恢复调用->特权账号 = 权限.tqzh == 1;

@@ -88,6 +88,12 @@ TEST_F(StoredFights, TheGambleIsSixFightsWithOneResultEach)
     }
     EXPECT_EQ(match.赌巅胜利次数, 4);
     EXPECT_FALSE(world.run_until([&] { return fighting(); }, 15, 0.05));
+
+    match.直接跳转至擂台赛界面();
+    EXPECT_FALSE(world.run_until([&] { return page.已展开; }, 10, 0.05)) << "the login would close it again";
+    match.收到服务器信息(已答复);
+    world.run(0.1, 0.05);
+    EXPECT_TRUE(page.已展开);
 }
 
 // Otherwise whoever leaves a losing fight could try again until he wins.

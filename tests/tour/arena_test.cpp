@@ -1,6 +1,7 @@
 // The arena's page, from the lobby's button through the fights to the rewards and back.
 
 #include "tests/tour/tour.h"
+#include "ui_text/settings/stored_settings.h"
 
 namespace {
 
@@ -423,12 +424,19 @@ TEST_P(ArenaTour, APrizeThatALoginHasSettledWaitsInTheArena)
     press(gamble().选项变化[1].投票button);
     set_date(2026, 3, 1, 22);
     open_prize();
+    press(back(), 2);
+    press(tab(settings_tab));
+    press(scene().texts.界面设置.帧数按钮颜色[1]);
+    press(tab(home_tab));
+    open_page();
+    open_gamble();
     const int before = balance();
     wait(12); // its connection closes, so the game does not hear of the login
     set_date(2026, 3, 8, 0);
     Player device(port());
     log_in_elsewhere(device);
     press(gamble().领取按钮);
+    EXPECT_EQ(match().设置按钮[设置项::帧数], 1) << "the settings are those of a moment ago";
     press(scene().lobby.每日登陆奖励.确认按钮);
     const int stars = match().玩家当前星能;
     EXPECT_LT(stars, before + 2000);
