@@ -104,7 +104,7 @@ void refill_double_points(Account& account, std::int64_t minute);
 // The arena is settled this many minutes after 20:00.
 int settlement_minute(const engine::Date& day);
 // Days before it when `days` is negative.
-int days_after(const engine::Date& day, int days); // yyyymmdd
+int days_after(const engine::Date& day, int days);  // yyyymmdd
 int days_since(int day, const engine::Date& today); // yyyymmdd; negative when the clock was set back
 // The Monday of a day's week, as yyyymmdd.
 int monday_of(const engine::Date& day);
