@@ -404,7 +404,7 @@ private:
     engine::Routine 音符弹回(float 延迟时间, std::string 技能名称);
     bool 大招改为补箭();
     void 补足普通箭();
-    bool 大招进行中() const; // after any charge: it has still to strike, or to lead back to the attacks
+    bool 大招进行中() const; // it has still to strike, or to lead back to the attacks; a charge before it does not count
     engine::Routine 大招延迟回蓝(float 延迟时间);
     void 大招生效(int 阶段);
     void 大招登场();

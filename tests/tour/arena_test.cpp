@@ -89,19 +89,33 @@ protected:
 
     void log_in_elsewhere(Player& device) { device.log_in(match().当前登陆账号, match().当前登陆密码, "zhmm"); }
 
-    // That of a bet on the first of March, in the last minutes of its week.
-    void open_prize()
+    void bet_on_sunday()
     {
-        Player device(port());
-        log_in_elsewhere(device);
-        for (int fight = 0; fight < 6; ++fight)
-            device.ask("Vkr_DD_Save", "[1,1]");
+        set_date(2026, 3, 1, 12);
+        log_in([](账号信息& account) { account.xn = 5000; });
+        open_page();
+        open_gamble();
+        press(gamble().选项变化[1].投票button);
+    }
+
+    void come_back_before_the_week_ends()
+    {
         set_date(2026, 3, 7, 23, 50);
         start();
         log_in_again();
         press(scene().lobby.每日登陆奖励.确认按钮);
         open_page();
         open_gamble();
+    }
+
+    // All six fights were won on another device.
+    void open_prize()
+    {
+        Player device(port());
+        log_in_elsewhere(device);
+        for (int fight = 0; fight < 6; ++fight)
+            device.ask("Vkr_DD_Save", "[1,1]");
+        come_back_before_the_week_ends();
     }
 };
 
@@ -374,17 +388,8 @@ TEST_P(ArenaTour, ARefreshAfterMidnightRenewsThePageAndCostsNothing)
 
 TEST_P(ArenaTour, ABetWhoseWeekHasJustEndedIsNotFoughtAnyMore)
 {
-    set_date(2026, 3, 1, 12);
-    log_in([](账号信息& account) { account.xn = 5000; });
-    open_page();
-    open_gamble();
-    press(gamble().选项变化[1].投票button);
-    set_date(2026, 3, 7, 23, 50);
-    start();
-    log_in_again();
-    press(scene().lobby.每日登陆奖励.确认按钮);
-    open_page();
-    open_gamble();
+    bet_on_sunday();
+    come_back_before_the_week_ends();
     set_date(2026, 3, 8, 0);
     press(gamble().战斗button);
     EXPECT_FALSE(gamble().active);
@@ -395,11 +400,7 @@ TEST_P(ArenaTour, ABetWhoseWeekHasJustEndedIsNotFoughtAnyMore)
 
 TEST_P(ArenaTour, TheGambleLeftOpenOverMidnightTakesNoBetsAndStillPaysItsPrize)
 {
-    set_date(2026, 3, 1, 12);
-    log_in([](账号信息& account) { account.xn = 5000; });
-    open_page();
-    open_gamble();
-    press(gamble().选项变化[1].投票button);
+    bet_on_sunday();
     set_date(2026, 3, 2, 8);
     wait(2);
     EXPECT_FALSE(gamble().visible()) << "the device has slept until Monday";
@@ -417,11 +418,7 @@ TEST_P(ArenaTour, TheGambleLeftOpenOverMidnightTakesNoBetsAndStillPaysItsPrize)
 
 TEST_P(ArenaTour, APrizeThatALoginHasSettledWaitsInTheArena)
 {
-    set_date(2026, 3, 1, 12);
-    log_in([](账号信息& account) { account.xn = 5000; });
-    open_page();
-    open_gamble();
-    press(gamble().选项变化[1].投票button);
+    bet_on_sunday();
     set_date(2026, 3, 1, 22);
     open_prize();
     press(back(), 2);
